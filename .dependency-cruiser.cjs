@@ -1,0 +1,60 @@
+// The house rules of ARCHITECTURE.md: imports run down the floors, never in a circle, and only to a feature's top shelf.
+// SIDE=web checks the browser's files, otherwise the phones'.
+const floors = ['platform', 'core', 'api', 'i18n', 'services', 'ui'];
+const features = [
+  'accounts',
+  'locations',
+  'search',
+  'map',
+  'detail',
+  'favourites',
+  'bookings',
+  'offline',
+  'routes',
+  'journeys',
+];
+const above = (n) => [...floors.slice(n + 1), ...features, 'app'].join('|');
+const side = process.env.SIDE === 'web' ? 'web' : 'native';
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-circles',
+      severity: 'error',
+      from: {pathNot: '^src/api/[^/]+/'},
+      to: {circular: true},
+    },
+    ...floors.map((floor, n) => ({
+      name: `${floor}-imports-downwards`,
+      severity: 'error',
+      from: {path: `^src/${floor}/`},
+      to: {path: `^src/(${above(n)})/`},
+    })),
+    {
+      name: 'features-dont-know-the-roof',
+      severity: 'error',
+      from: {path: `^src/(${features.join('|')})/`},
+      to: {path: '^src/app/'},
+    },
+    {
+      name: 'only-the-top-shelf',
+      comment:
+        'What lies in a subfolder of a feature is its own business; journeys/editor is a feature of its own.',
+      severity: 'error',
+      from: {path: '^src/([^/]+)/'},
+      to: {
+        path: `^src/(${features.join('|')})/[^/]+/`,
+        pathNot: ['^src/$1/', '^src/journeys/editor/[^/]+$'],
+      },
+    },
+  ],
+  options: {
+    doNotFollow: {path: 'node_modules'},
+    exclude: {path: '\\.test\\.tsx?$'},
+    tsPreCompilationDeps: 'specify',
+    tsConfig: {fileName: 'tsconfig.json'},
+    enhancedResolveOptions: {
+      extensions: [`.${side}.ts`, `.${side}.tsx`, '.ts', '.tsx', '.js', '.json'],
+    },
+  },
+};

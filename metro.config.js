@@ -1,0 +1,23 @@
+const {getDefaultConfig} = require('expo/metro-config');
+const {withUniwindConfig} = require('uniwind/metro');
+
+const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('wasm'); // SQLite in the browser
+
+// Build settings are written into the code, so what was built with others is no use.
+const settings = Object.entries(process.env).map(([name, value]) => `${name}=${value}`);
+config.cacheVersion = settings
+  .filter((setting) => setting.startsWith('EXPO_PUBLIC_'))
+  .sort()
+  .join();
+
+// With live reload, app and backend share the address of Expo's own server.
+config.server.enhanceMiddleware = (app) => {
+  const {withBackend} = require('tsx/cjs/api').require('./backend/withBackend.ts', __filename);
+  return withBackend(app);
+};
+
+module.exports = withUniwindConfig(config, {
+  cssEntryFile: './src/global.css',
+  dtsFile: './uniwind-types.d.ts',
+});
