@@ -1,0 +1,1 @@
+export {indexedDBLocalPersistence as persistence} from '@firebase/auth';

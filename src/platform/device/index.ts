@@ -1,0 +1,18 @@
+import {applicationId, nativeApplicationVersion} from 'expo-application';
+import {Platform, Settings} from 'react-native';
+import {bestLanguage, country} from './languages';
+import type {Device} from './types';
+
+const os = Platform.OS === 'ios' ? 'ios' : 'android';
+
+export const device: Device = {
+  os,
+  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL,
+  country,
+  bestLanguage,
+  async setSystemLanguage(code) {
+    if (os === 'ios') Settings.set({AppleLanguages: [code]});
+  },
+  appVersion: () => nativeApplicationVersion ?? '',
+  applicationId: () => applicationId ?? '',
+};

@@ -1,0 +1,14 @@
+export interface Device {
+  /** The phone system. In a browser the app takes the part of one. */
+  os: 'ios' | 'android';
+  /** Where our own backend is: in a browser it served the page, on phones the build names it. */
+  backendUrl: string | undefined;
+  /** The phone's region setting, such as "NL". */
+  country: () => string | undefined;
+  /** The candidate that fits the phone's preferred languages best. */
+  bestLanguage: <Code extends string>(candidates: readonly Code[]) => Code | undefined;
+  /** Hands the app's language to the system, where the system keeps one for each app. */
+  setSystemLanguage: (code: string) => Promise<void>;
+  appVersion: () => string;
+  applicationId: () => string;
+}

@@ -1,0 +1,37 @@
+import {ActionSheetIOS, Alert as SystemAlert, Platform, type AlertButton} from 'react-native';
+import type {Alert, Choose} from './types';
+
+export const alert: Alert = (title, message, buttons, options) =>
+  SystemAlert.alert(title, message, buttons, options);
+
+export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
+  new Promise((resolve) => {
+    if (Platform.OS === 'ios') {
+      ActionSheetIOS.showActionSheetWithOptions(
+        {
+          title: title || undefined,
+          options: [...entries, cancel],
+          cancelButtonIndex: entries.length,
+        },
+        (index) => resolve(index < entries.length ? index : undefined),
+      );
+      return;
+    }
+    const backOut = () => resolve(undefined);
+    const buttons = entries.map((text, index): AlertButton => ({
+      text,
+      onPress: () => resolve(index),
+    }));
+    SystemAlert.alert(
+      title,
+      undefined,
+      [{text: cancel, style: 'cancel', onPress: backOut}, ...buttons],
+      {
+        cancelable: true,
+        onDismiss: backOut,
+      },
+    );
+  });
+
+/** Phones draw their dialogs themselves. */
+export const DialogHost = () => null;

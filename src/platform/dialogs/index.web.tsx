@@ -1,0 +1,69 @@
+import {useSyncExternalStore} from 'react';
+import {Modal, Pressable, Text, View, type AlertButton} from 'react-native';
+import {queue} from './queue';
+import type {Alert, Choose} from './types';
+
+// React Native's own alert does nothing in a browser.
+export const alert: Alert = (
+  title,
+  message,
+  buttons = [{text: 'OK'}],
+  {cancelable, onDismiss = () => {}} = {},
+) => queue.add({title, message, buttons, onDismiss: cancelable ? onDismiss : undefined});
+
+export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
+  new Promise((resolve) => {
+    const backOut = () => resolve(undefined);
+    const buttons = entries.map((text, index): AlertButton => ({
+      text,
+      onPress: () => resolve(index),
+    }));
+    queue.add({
+      title,
+      buttons: [...buttons, {text: cancel, style: 'cancel', onPress: backOut}],
+      onDismiss: backOut,
+      isSheet: true,
+    });
+  });
+
+/** Once, last in the root component. */
+export function DialogHost() {
+  const dialog = useSyncExternalStore(queue.subscribe, queue.first);
+  if (!dialog) return null;
+  const {title, message, buttons, onDismiss, isSheet} = dialog;
+  const close = (then?: () => void) => {
+    queue.removeFirst();
+    then?.();
+  };
+  const dismiss = onDismiss && (() => close(onDismiss));
+  return (
+    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+      <Pressable
+        accessible={false}
+        onPress={dismiss}
+        className={`flex-1 items-center bg-black/40 p-6 ${isSheet ? 'justify-end' : 'justify-center'}`}
+      >
+        <View
+          role="alertdialog"
+          aria-label={title}
+          // Keeps presses on the dialog from closing it.
+          onStartShouldSetResponder={() => true}
+          className="w-full max-w-80 gap-2 rounded-3xl bg-white p-5"
+        >
+          {title !== '' && <Text className="text-xl font-semibold">{title}</Text>}
+          {message !== undefined && <Text className="text-base">{message}</Text>}
+          {buttons.map(({text, onPress}, index) => (
+            <Pressable
+              key={index}
+              role="button"
+              className="min-h-11 items-center justify-center"
+              onPress={() => close(() => onPress?.())}
+            >
+              <Text className="text-base font-semibold text-ui-text-link">{text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}

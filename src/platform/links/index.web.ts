@@ -1,0 +1,49 @@
+import Constants from 'expo-constants';
+import type {Links} from './types';
+
+const ownScheme = `${String(Constants.expoConfig?.scheme)}:`;
+const listeners = new Set<(url: string) => void>();
+// Taken at once: navigation rewrites the address.
+const {href, pathname, search, hash} = location;
+
+/** How each kind of address is opened; whatever is missing here (scripts above all) is refused. */
+const openers: Partial<Record<string, (url: string) => void>> = {
+  'http:': openTab,
+  'https:': openTab,
+  'mailto:': handOver,
+  'tel:': handOver,
+  'sms:': handOver,
+  'geo:': handOver,
+  // A phone brings these back to the app; a browser would not know them.
+  [ownScheme]: (url) => listeners.forEach((listener) => listener(url)),
+};
+
+export const links: Links = {
+  async openUrl(url) {
+    const open = openerOf(url);
+    if (!open) throw new Error('This address cannot be opened');
+    open(url);
+  },
+  canOpenUrl: async (url) => openerOf(url) !== undefined,
+  initialUrl: async () => (pathname + search + hash === '/' ? null : href),
+  onUrl(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  openAppSettings: async () => {
+    throw new Error('A browser has no settings page for the app');
+  },
+};
+
+const openerOf = (url: string) => (URL.canParse(url) ? openers[new URL(url).protocol] : undefined);
+
+function openTab(url: string) {
+  const tab = window.open(url);
+  if (!tab) throw new Error('The browser blocked a new tab');
+  // The other page must not be able to steer this one.
+  tab.opener = null;
+}
+
+function handOver(url: string) {
+  location.assign(url);
+}

@@ -1,0 +1,12 @@
+import type {Stop} from '../stop';
+
+export interface Links {
+  /** Rejects an address that cannot be opened. */
+  openUrl: (url: string) => Promise<void>;
+  canOpenUrl: (url: string) => Promise<boolean>;
+  /** The link that opened the app. */
+  initialUrl: () => Promise<string | null>;
+  /** Links that reach the running app. */
+  onUrl: (listener: (url: string) => void) => Stop;
+  openAppSettings: () => Promise<void>;
+}

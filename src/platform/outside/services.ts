@@ -1,0 +1,53 @@
+import {createCrashes} from './crashes';
+import {createMessaging, type SystemPush} from './messaging';
+import {record} from './recorder';
+import {createRemoteConfig} from './remoteConfig';
+import type {Analytics, Attribution, Outside, Performance} from './types';
+
+/**
+ * These services exist only as accounts with kits for phones. Until a build has them, a recorder
+ * hands each call to the stand-in backend, where tests read it.
+ */
+export const createOutside = (push: SystemPush): Outside => ({
+  analytics,
+  crashes: createCrashes(),
+  performance,
+  remoteConfig: createRemoteConfig(),
+  messaging: createMessaging(push),
+  attribution,
+});
+
+const recorded = async (service: string, call: string, params: unknown) => {
+  await record(service, call, params);
+};
+
+const analytics: Analytics = {
+  logEvent: (name, params) => recorded('analytics', 'logEvent', {name, params}),
+  logScreenView: (name) => recorded('analytics', 'logScreenView', {name}),
+  setUserProperties: (properties) => recorded('analytics', 'setUserProperties', properties),
+  setUserId: (id) => recorded('analytics', 'setUserId', {id}),
+  setEnabled: (on) => recorded('analytics', 'setEnabled', {on}),
+};
+
+const attribution: Attribution = {
+  start: (apps) => recorded('attribution', 'start', apps),
+  send: (name) => recorded('attribution', 'send', {name}),
+};
+
+const performance: Performance = {
+  async startHttpMetric(url, method) {
+    const startedAt = Date.now();
+    const metric: {status?: number; contentType?: string} = {};
+    return {
+      setStatus: (code) => void (metric.status = code),
+      setContentType: (type) => void (metric.contentType = type),
+      stop: () =>
+        recorded('performance', 'httpMetric', {
+          url,
+          method,
+          ...metric,
+          durationMs: Date.now() - startedAt,
+        }),
+    };
+  },
+};

@@ -1,0 +1,70 @@
+import type {ComponentType} from 'react';
+import type {Stop} from '../stop';
+
+type Fields = Record<string, unknown>;
+
+export interface Analytics {
+  logEvent: (name: string, params?: Fields) => Promise<void>;
+  logScreenView: (name: string) => Promise<void>;
+  setUserProperties: (properties: Record<string, string | null>) => Promise<void>;
+  setUserId: (id: string | null) => Promise<void>;
+  setEnabled: (on: boolean) => Promise<void>;
+}
+
+export interface Crashes {
+  start: (options: {dsn: string; environment: string; sampleRate: number}) => void;
+  wrap: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
+  setTag: (name: string, value: string) => void;
+  setExtras: (extras: Fields) => void;
+  /** Goes along with reports, to show what led to them. */
+  log: (level: string, parts: unknown[]) => void;
+  capture: (error: unknown) => string;
+}
+
+export interface HttpMetric {
+  setStatus: (code: number) => void;
+  setContentType: (type: string) => void;
+  stop: () => Promise<void>;
+}
+export interface Performance {
+  startHttpMetric: (url: string, method: string) => Promise<HttpMetric>;
+}
+
+export interface RemoteValue {
+  asString: () => string;
+  asBoolean: () => boolean;
+  asNumber: () => number;
+}
+export interface RemoteConfig {
+  setMinimumFetchInterval: (ms: number) => Promise<void>;
+  fetchAndActivate: () => Promise<void>;
+  value: (key: string) => RemoteValue;
+}
+
+export type PushStatus = 'granted' | 'denied' | 'not-determined';
+export type InAppAction = {name: string; value: string};
+export interface Messaging {
+  start: (options: {cdpApiKey: string; siteId?: string; debug: boolean}) => Promise<void>;
+  identify: (userId: string, traits?: Fields) => Promise<void>;
+  track: (name: string, params?: Fields) => Promise<void>;
+  screen: (name: string) => Promise<void>;
+  onInAppAction: (listener: (action: InAppAction) => void) => Stop;
+  dismissInAppMessage: () => void;
+  pushStatus: () => Promise<PushStatus>;
+  askPush: () => Promise<PushStatus>;
+}
+
+export interface Attribution {
+  start: (apps: {androidId?: string; iosId?: string}) => Promise<void>;
+  send: (name: string) => Promise<void>;
+}
+
+/** Services that measure, report and message. Each call may fail; none may disturb the app. */
+export interface Outside {
+  analytics: Analytics;
+  crashes: Crashes;
+  performance: Performance;
+  remoteConfig: RemoteConfig;
+  messaging: Messaging;
+  attribution: Attribution;
+}

@@ -1,0 +1,4 @@
+import {getRandomBytes, randomUUID} from 'expo-crypto';
+import type {Random} from './types';
+
+export const random: Random = {randomBytes: getRandomBytes, uuid: randomUUID};

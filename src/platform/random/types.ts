@@ -1,0 +1,4 @@
+export interface Random {
+  randomBytes: (count: number) => Uint8Array;
+  uuid: () => string;
+}

@@ -1,0 +1,41 @@
+import type {Settings} from './types';
+
+/** Where the texts lie on this system. */
+export interface Backend {
+  get(key: string): Promise<string | null>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+/** Calls for one key take effect in the order in which they were made, however long each one takes. */
+export const createSettings = (backend: Backend): Settings => {
+  const inTurn = createQueues();
+  const read = async (key: string): Promise<unknown> => {
+    const text = await backend.get(key);
+    return text === null ? null : JSON.parse(text);
+  };
+  return {
+    get: (key) => inTurn(key, () => read(key)),
+    set: (key, value) => {
+      const text = encode(value);
+      return inTurn(key, () => backend.set(key, text));
+    },
+    update: (key, change) =>
+      inTurn(key, async () => backend.set(key, encode(change(await read(key))))),
+    remove: (key) => inTurn(key, () => backend.remove(key)),
+  };
+};
+
+/** What JSON has no text for is stored as null, which reads like an absent key. */
+const encode = (value: unknown) => JSON.stringify(value ?? null);
+
+/** One queue a key: a task starts when the one before it has ended, well or badly. */
+const createQueues = () => {
+  const ends = new Map<string, Promise<void>>();
+  return <Result>(key: string, task: () => Promise<Result>): Promise<Result> => {
+    const result = (ends.get(key) ?? Promise.resolve()).then(task);
+    const end = () => {};
+    ends.set(key, result.then(end, end));
+    return result;
+  };
+};

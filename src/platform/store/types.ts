@@ -1,0 +1,4 @@
+export interface AppStore {
+  askReview: () => Promise<void>;
+  storeHasNewerVersion: () => Promise<boolean>;
+}
