@@ -1,0 +1,50 @@
+import {Environment} from './configRegistry';
+
+const originalEnv = process.env;
+afterEach(() => {
+  process.env = originalEnv;
+});
+
+/** Settings are read while the module loads. */
+function load(settings: Record<string, string>) {
+  process.env = {...originalEnv, ...settings};
+  let registry!: typeof import('./configRegistry');
+  jest.isolateModules(() => {
+    registry = require('./configRegistry');
+  });
+  return registry;
+}
+
+test.each([
+  [Environment.PRODUCTION, ['isProductionBuild']],
+  [Environment.ACCEPTANCE, ['isNonProductionBuild', 'isAcceptanceBuild']],
+  [Environment.TEST, ['isNonProductionBuild', 'isDevelopmentBuild']],
+  ['', ['isNonProductionBuild']],
+])('the flavour "%s"', (flavour, expected) => {
+  const registry = load({EXPO_PUBLIC_ENVIRONMENT: flavour});
+  const checks = [
+    'isProductionBuild',
+    'isNonProductionBuild',
+    'isAcceptanceBuild',
+    'isDevelopmentBuild',
+  ] as const;
+  expect(checks.filter((check) => registry[check]())).toEqual(expected);
+});
+
+test('a service is looked for at our own backend unless the build names its address', () => {
+  const {get, set} = load({
+    EXPO_PUBLIC_BACKEND_URL: 'http://10.0.2.2:8080',
+    EXPO_PUBLIC_API_URL: 'https://api.example',
+  });
+  expect(get('API_URL')).toBe('https://api.example');
+  expect(get('API_URL_V2')).toBe('http://10.0.2.2:8080/services/api-v2');
+  expect(get('FAQ_URL')).toBe('http://10.0.2.2:8080/services/website/en/content/help/faq');
+
+  set('FAQ_URL', 'https://other.example');
+  expect(get('FAQ_URL')).toBe('https://other.example');
+});
+
+test('without any address a key has no value', () => {
+  const {get} = load({});
+  expect([get('API_URL'), get('FAQ_URL')]).toEqual([undefined, undefined]);
+});

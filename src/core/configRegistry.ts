@@ -1,0 +1,68 @@
+import {device} from '@/platform/device';
+
+export enum Environment {
+  PRODUCTION = 'Production',
+  ACCEPTANCE = 'Alpha',
+  TEST = 'Development',
+}
+
+/** Services without an address in the build settings are looked for at our own backend. */
+const own = (service: string) => device.backendUrl && `${device.backendUrl}/services/${service}`;
+
+const website = process.env.EXPO_PUBLIC_WEBSITE_BASE_URL ?? own('website');
+const page = (path: string) => website && website + path;
+
+// Build settings are put in when the app is bundled, so each has to be named in full.
+const values = {
+  ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  APP_VERSION: process.env.EXPO_PUBLIC_APP_VERSION ?? device.appVersion(),
+  ELASTIC_BASE_URL: process.env.EXPO_PUBLIC_ELASTIC_BASE_URL ?? own('elastic'),
+  ELASTIC_CLOUDID: process.env.EXPO_PUBLIC_ELASTIC_CLOUDID,
+  API_URL: process.env.EXPO_PUBLIC_API_URL ?? own('api-v1'),
+  API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 ?? own('api-v2'),
+  OAUTH_GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_OAUTH_GOOGLE_WEB_CLIENT_ID,
+  TYPEFORM_URL: process.env.EXPO_PUBLIC_TYPEFORM_URL,
+  STATIC_API_URL: process.env.EXPO_PUBLIC_STATIC_API_URL,
+  BEXORA_BASE_URL: process.env.EXPO_PUBLIC_BEXORA_BASE_URL ?? own('bexora'),
+  SEARCH_PROXY_BASE_URL: process.env.EXPO_PUBLIC_SEARCH_PROXY_BASE_URL ?? own('search'),
+  OFFLINE_BASE_URL: process.env.EXPO_PUBLIC_OFFLINE_BASE_URL ?? own('offline'),
+  BEXORA_PRIVATE_KEY: process.env.EXPO_PUBLIC_BEXORA_PRIVATE_KEY,
+  API_LAYER_TOKEN: process.env.EXPO_PUBLIC_API_LAYER_TOKEN,
+  MAPBOX_DIRECTIONS_BASE_URL:
+    process.env.EXPO_PUBLIC_MAPBOX_DIRECTIONS_BASE_URL ?? own('directions'),
+  MAPBOX_ACCESS_TOKEN: process.env.EXPO_PUBLIC_MAPBOX_ACCESS_TOKEN,
+  CDP_API_KEY: process.env.EXPO_PUBLIC_CDP_API_KEY,
+  CUSTOMERIO_SITE_ID: process.env.EXPO_PUBLIC_CUSTOMERIO_SITE_ID,
+  CUSTOMERIO_EMAIL_TRACKING_URL:
+    process.env.EXPO_PUBLIC_CUSTOMERIO_EMAIL_TRACKING_URL ?? own('outside/email'),
+  BACKEND_BASE_URL: device.backendUrl,
+  WEBSITE_BASE_URL: website,
+  FAQ_URL: page('/en/content/help/faq'),
+  PRIVACY_POLICY_URL: page('/en/content/privacy-statement'),
+  TERMS_OF_USE_URL: page('/en/content/terms-and-conditions'),
+  BENEFITS_URL: page('/en/content/voordelen-app'),
+  ADD_POI_URL: page('/embed/new-location'),
+  PROFILE_URL: page('/embed/profile'),
+  ACCOUNT_URL: page('/embed/account'),
+  EDIT_POI_URL: page('/embed/edit-location'),
+  DEPLOYTEQ_INTERGRATION_ID: process.env.EXPO_PUBLIC_DEPLOYTEQ_INTERGRATION_ID,
+  DEPLOYTEQ_API_URL: process.env.EXPO_PUBLIC_DEPLOYTEQ_API_URL,
+};
+
+export type ConfigKey = keyof typeof values;
+
+const registry: Record<ConfigKey, string | undefined> = values;
+
+/** Service addresses, keys and the build's flavour. Complete as soon as this file has loaded. */
+export const get = (key: ConfigKey) => registry[key];
+export const set = (key: ConfigKey, value: string | undefined) => {
+  registry[key] = value;
+};
+
+export const getCurrentEnvironment = () => get('ENVIRONMENT');
+export const isProductionBuild = () => getCurrentEnvironment() === Environment.PRODUCTION;
+export const isNonProductionBuild = () => !isProductionBuild();
+export const isAcceptanceBuild = () => getCurrentEnvironment() === Environment.ACCEPTANCE;
+export const isDevelopmentBuild = () => getCurrentEnvironment() === Environment.TEST;
+export const isDebugBuild = () => false;
+export const isReleaseBuild = () => true;

@@ -1,0 +1,69 @@
+import {createResolvableActionsDomain, type ActionOf} from '../store/actions';
+import {createDraftReducer, getSlice, type RootState} from '../store/draftReducer';
+
+export type Locale = 'nl' | 'en' | 'de' | 'fr' | 'es' | 'it';
+
+/** What outlives a restart. */
+export type Configs = {
+  isOnboarded: boolean;
+  locale: Locale;
+  isFirstLogin: boolean;
+  appOpenedCounter: number;
+  /** Set once and for good when the counter wraps. */
+  reachedFiveInCounter?: boolean;
+};
+
+export const CONFIGS_FILE_KEY = 'configs';
+/** The language of the search drivers when neither request nor record gives one. */
+export const DEFAULT_LOCALE: Locale = 'nl';
+export const LOCALES: readonly Locale[] = ['en', 'es', 'de', 'fr', 'it', 'nl'];
+
+export const initialState: Configs = {
+  isOnboarded: false,
+  locale: 'en',
+  isFirstLogin: true,
+  appOpenedCounter: 0,
+};
+
+const createRequest = createResolvableActionsDomain('configs');
+const reject = (error: unknown) => ({error});
+
+export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
+  init: () => ({}),
+  resolve: (configs: Partial<Configs>) => ({configs}),
+  reject,
+});
+export const [updateConfigs, updateConfigsSuccess, updateConfigsFail] = createRequest('update', {
+  init: (configs: Partial<Configs>) => ({configs}),
+  resolve: (configs: Partial<Configs>) => ({configs}),
+  reject,
+});
+export const [updateAppOpenedCounter, updateAppOpenedCounterSuccess, updateAppOpenedCounterFail] =
+  createRequest('updateAppOpenedCounter', {
+    init: () => ({}),
+    resolve: (configs: Configs) => ({configs}),
+    reject,
+  });
+
+type Carrier = ActionOf<typeof updateConfigsSuccess>;
+const copyFields = (draft: Configs, {configs}: Carrier) => void Object.assign(draft, configs);
+
+export const reducer = createDraftReducer<Configs>(
+  'configs',
+  {
+    [String(initializeSuccess)]: copyFields,
+    [String(updateConfigsSuccess)]: copyFields,
+    [String(updateAppOpenedCounterSuccess)]: copyFields,
+    [String(initializeFail)]: (draft) => {
+      draft.isOnboarded = initialState.isOnboarded;
+      draft.locale = initialState.locale;
+    },
+  },
+  initialState,
+);
+
+export const getConfigs = getSlice(reducer);
+export const getIsOnboarded = (state: RootState) => getConfigs(state).isOnboarded;
+export const getLocale = (state: RootState) => getConfigs(state).locale;
+export const getIsFirstLogin = (state: RootState) => getConfigs(state).isFirstLogin;
+export const getAppOpenedCounter = (state: RootState) => getConfigs(state).appOpenedCounter;

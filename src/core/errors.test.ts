@@ -1,0 +1,54 @@
+import {outside} from '@/platform/outside';
+import {BaseError, GeoLocationError, NetworkError, ValidationError} from './errors';
+
+const invalid = new ValidationError({
+  message: 'not an address',
+  friendlyDescription: 'forms.email',
+});
+
+it.each([
+  ['nothing given', new NetworkError(), /^failed to specify the error/, 'NetworkError'],
+  ['a message', new GeoLocationError({message: 'denied'}), 'denied', 'GeoLocationError'],
+  [
+    'a failure',
+    new NetworkError({error: new Error('timeout'), message: 'x'}),
+    'timeout',
+    'NetworkError',
+  ],
+  [
+    'a failure without words',
+    new NetworkError({error: new Error(), message: 'x'}),
+    'x',
+    'NetworkError',
+  ],
+  [
+    'one of its own, twice wrapped',
+    new NetworkError({error: new NetworkError({error: invalid})}),
+    'not an address',
+    'ValidationError',
+  ],
+])('takes message and type from %s', (_, error, message, type) => {
+  expect(error).toBeInstanceOf(BaseError);
+  expect(error.message).toMatch(message);
+  expect(error).toMatchObject({
+    type,
+    friendlyDescription: '',
+    technicalDescription: '',
+    errorKey: '',
+  });
+});
+
+it('reports its type and descriptions, but not its extras', () => {
+  const setTag = jest.spyOn(outside.crashes, 'setTag').mockReturnValue();
+  const setExtras = jest.spyOn(outside.crashes, 'setExtras').mockReturnValue();
+  const capture = jest.spyOn(outside.crashes, 'capture').mockReturnValue('report 1');
+  const error = new NetworkError({technicalDescription: 'could not post', extras: {date: 'today'}});
+
+  expect(error.report()).toBe('report 1');
+  expect(setTag).toHaveBeenCalledWith('errorType', 'NetworkError');
+  expect(setExtras).toHaveBeenCalledWith({
+    friendlyDescription: '',
+    technicalDescription: 'could not post',
+  });
+  expect(capture).toHaveBeenCalledWith(error);
+});

@@ -1,0 +1,63 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {useRequestState} from './useRequestState';
+import {useResettableReducer} from './useResettableReducer';
+import {useStableCallback} from './useStableCallback';
+
+it('useRequestState forgets the error when loading starts anew, and keeps its setters', () => {
+  const {result} = renderHook(() => useRequestState(true));
+  const [, , setters] = result.current;
+  expect(result.current).toEqual([true, undefined, setters]);
+  act(() => setters.doSetError('offline'));
+  expect(result.current).toEqual([false, 'offline', setters]);
+  act(() => setters.doSetLoading(true));
+  expect(result.current).toEqual([true, undefined, setters]);
+  expect(result.current[2]).toBe(setters);
+});
+
+it('useStableCallback stays the same and calls the function of the last change', () => {
+  const {result, rerender} = renderHook(
+    ({text, version}: {text: string; version: number}) => useStableCallback(() => text, [version]),
+    {initialProps: {text: 'first', version: 1}},
+  );
+  const callback = result.current;
+  rerender({text: 'second', version: 1});
+  expect(callback()).toBe('first');
+  rerender({text: 'third', version: 2});
+  expect(callback()).toBe('third');
+  expect(result.current).toBe(callback);
+});
+
+it('useResettableReducer changes a draft and starts anew for another list', () => {
+  let renders = 0;
+  const {result, rerender} = renderHook(
+    ({list, names}: {list: number; names: string[]}) => {
+      renders++;
+      return useResettableReducer(
+        (draft: string[], name: string) => {
+          if (!draft.includes(name)) draft.push(name);
+        },
+        names,
+        [list],
+      );
+    },
+    {initialProps: {list: 1, names: ['Delft']}},
+  );
+  const [, add] = result.current;
+  act(() => {
+    add('Gouda');
+    add('Breda');
+  });
+  expect(result.current).toEqual([['Delft', 'Gouda', 'Breda'], add]);
+
+  const before = renders;
+  act(() => add('Gouda'));
+  expect(renders).toBe(before);
+
+  rerender({list: 1, names: ['Leiden']});
+  expect(result.current[0]).toHaveLength(3);
+  rerender({list: 2, names: ['Leiden']});
+  expect(result.current[0]).toEqual(['Leiden']);
+  act(() => add('Gouda'));
+  expect(result.current).toEqual([['Leiden', 'Gouda'], add]);
+  expect(result.current[1]).toBe(add);
+});

@@ -1,0 +1,17 @@
+import {useMemo, useState} from 'react';
+
+type RequestState = {isLoading: boolean; error?: unknown};
+
+/** Loading and error of one request. The setters never change, so they can stand in dependencies. */
+export function useRequestState(isInitiallyLoading = false) {
+  const [{isLoading, error}, setState] = useState<RequestState>({isLoading: isInitiallyLoading});
+  const setters = useMemo(
+    () => ({
+      /** Also forgets an earlier error. */
+      doSetLoading: (next: boolean) => setState({isLoading: next}),
+      doSetError: (next: unknown) => setState({isLoading: false, error: next}),
+    }),
+    [],
+  );
+  return [isLoading, error, setters] as const;
+}

@@ -1,0 +1,26 @@
+import {useCallback, useRef} from 'react';
+import {useHeld} from './useHeld';
+
+type Callback<Args extends unknown[], Result> = (...args: Args) => Result;
+
+/**
+ * A function that never changes and calls the latest `callback`: the one given
+ * when `dependencies` last changed, or without them that of the last render.
+ */
+export function useStableCallback<Args extends unknown[], Result>(
+  callback: Callback<Args, Result>,
+  dependencies?: readonly unknown[],
+): Callback<Args, Result>;
+export function useStableCallback<Args extends unknown[], Result>(
+  callback: Callback<Args, Result> | undefined,
+  dependencies?: readonly unknown[],
+): Callback<Args, Result | undefined>;
+export function useStableCallback<Args extends unknown[], Result>(
+  callback: Callback<Args, Result> | undefined,
+  dependencies: readonly unknown[] = [callback],
+) {
+  const latest = useRef(callback);
+  // oxlint-disable-next-line react/refs -- not in an effect: children may call it in this very render
+  latest.current = useHeld(callback, dependencies);
+  return useCallback((...args: Args) => latest.current?.(...args), []);
+}

@@ -1,0 +1,79 @@
+import {useCallback, useEffect, type ComponentType} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useIsLoggedInOrLoading} from '../auth';
+import {useStableCallback} from '../hooks/useStableCallback';
+import {log} from '../log';
+import {NetworkMode} from '../network/networkSlice';
+import {useNetworkInfo} from '../network/useNetworkInfo';
+import {NAVIGATORS, SCREENS} from '../screens';
+import {getRedirectTarget, useAuthRedirect} from './AuthRedirectContext';
+import {giveWayTo, type NavigationHandle} from './levels';
+import type {Routes} from './routes';
+import {useScreenTable} from './screenTable';
+
+export type Guard = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
+
+/** Wraps a screen in guards; the first one decides first. */
+export const withGuards =
+  (...guards: Guard[]): Guard =>
+  (Screen) =>
+    guards.reduceRight((Guarded, guard) => guard(Guarded), Screen);
+
+/** Sends travellers without an account to sign in; `name` tells that screen what they wanted. */
+export const authGuard =
+  ({name}: {name?: keyof Routes} = {}): Guard =>
+  (Screen) =>
+    function AuthGuard(props) {
+      const isLoggedIn = useIsLoggedInOrLoading();
+      const {setRedirectTo} = useAuthRedirect();
+      const canSignIn = SCREENS.onboarding in useScreenTable();
+
+      useEffect(() => {
+        if (isLoggedIn !== undefined) return;
+        log.info('[authGuard] User authentication state is loading, waiting...');
+      }, [isLoggedIn]);
+      useRedirect(isLoggedIn === false, (navigation) => {
+        const target = getRedirectTarget(navigation);
+        log.info('[authGuard] User is not logged in, redirecting to onboarding');
+        log.info('[authGuard] Setting redirectTo:', target.name);
+        setRedirectTo(target);
+        if (canSignIn) {
+          giveWayTo(navigation, SCREENS.onboarding, name && {destinationRouteName: name});
+        } else {
+          navigation.goBack();
+        }
+      });
+      return isLoggedIn ? <Screen {...props} /> : <Waiting />;
+    };
+
+/** Shows the offline notice instead of the screen while the app lives from the countries on the phone. */
+export const onlineGuard = (): Guard => (Screen) =>
+  function OnlineGuard(props) {
+    const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+
+    useRedirect(isOffline, (navigation) => {
+      log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');
+      giveWayTo(navigation, NAVIGATORS.app, {screen: SCREENS.unavailableOffline});
+    });
+    return isOffline ? <Waiting /> : <Screen {...props} />;
+  };
+
+type Handle = NavigationHandle & {goBack(): void};
+
+/** Only the screen in front is led away; a covered one waits until the traveller comes back to it. */
+function useRedirect(isDue: boolean, redirect: (navigation: Handle) => void) {
+  const navigation = useNavigation<Handle>();
+  const leave = useStableCallback(() => redirect(navigation));
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue) leave();
+    }, [isDue, leave]),
+  );
+}
+
+const Waiting = () => (
+  <View className="flex-1 items-center justify-center bg-white">
+    <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+  </View>
+);

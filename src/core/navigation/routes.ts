@@ -1,0 +1,24 @@
+import type {NAVIGATORS, RouteName, RouteParams} from '../screens';
+
+type NavigatorName = (typeof NAVIGATORS)[keyof typeof NAVIGATORS];
+
+/** For a navigator: which screen inside it to open, named level by level. */
+export type NestedRoute =
+  | {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]; initial?: boolean}}[keyof Routes]
+  | undefined;
+
+type ParamsOf<Name> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Name extends NavigatorName
+    ? NestedRoute
+    : undefined;
+
+/** Every route with its parameters; `useNavigation()` knows them all. */
+export type Routes = {[Name in RouteName | keyof RouteParams]: ParamsOf<Name>};
+
+declare global {
+  // oxlint-disable-next-line typescript/no-namespace -- the navigation kit reads its types from there
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}

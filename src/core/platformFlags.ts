@@ -1,0 +1,7 @@
+import {device} from '@/platform/device';
+
+/** The phone system; in a browser the one that the app takes the part of. */
+export const IS_IOS = device.os === 'ios';
+export const IS_ANDROID = device.os === 'android';
+
+export const APP_URL_SCHEME = 'tarvio://';

@@ -1,0 +1,67 @@
+import {useEffect, useMemo, useState} from 'react';
+import {device} from '@/platform/device';
+import {outside} from '@/platform/outside';
+import type {RemoteValue} from '@/platform/outside/types';
+import {log} from './log';
+
+/** The camper routes on offer while the service names none. */
+const ROUTE_IDS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'];
+const TWO_HOURS_MS = 7_200_000;
+
+export const useShowMicroCampings = () => useRemoteConfigValue('showMicroCampings', false);
+export const useMinimalAppVersion = () =>
+  useRemoteConfigValue('minimalAppVersion', device.appVersion(), 'string');
+export const useIsUpdateButtonEnabled = () => useRemoteConfigValue('showUpdateButton', true);
+export const useShowJourneys = () => useRemoteConfigValue('showJourneys', false);
+export function useSupportedRouteIds(): string[] {
+  const ids = useRemoteConfigValue('supportedRouteIdsNew', ROUTE_IDS, 'json');
+  return useMemo(() => (Array.isArray(ids) ? ids.map(String) : ROUTE_IDS), [ids]);
+}
+
+/** No hook, despite its name: part of the start. Reads within two hours share one fetch from then on. */
+export const useSetupRemoteConfig = () =>
+  outside.remoteConfig.setMinimumFetchInterval(TWO_HOURS_MS);
+
+type FlagTypes = {boolean: boolean; string: string; number: number; json: unknown};
+type FlagType = keyof FlagTypes;
+
+const readAs: {[Type in FlagType]: (value: RemoteValue) => FlagTypes[Type]} = {
+  boolean: (value) => value.asBoolean(),
+  string: (value) => value.asString(),
+  number: (value) => value.asNumber(),
+  json: (value) => JSON.parse(value.asString()),
+};
+
+/** The default holds until the service has answered, and whenever it fails. It must keep its identity. */
+export function useRemoteConfigValue<Type extends FlagType = 'boolean'>(
+  key: string,
+  defaultValue: FlagTypes[Type],
+  type: Type = 'boolean' as Type,
+): FlagTypes[Type] {
+  const [value, setValue] = useState(defaultValue);
+  useEffect(() => {
+    let isAsked = true;
+    void fetchValue(key, defaultValue, type).then((next) => isAsked && setValue(next));
+    return () => {
+      isAsked = false;
+    };
+  }, [key, defaultValue, type]);
+  return value;
+}
+
+async function fetchValue<Type extends FlagType>(
+  key: string,
+  defaultValue: FlagTypes[Type],
+  type: Type,
+) {
+  try {
+    await outside.remoteConfig.fetchAndActivate();
+    const value = readAs[type](outside.remoteConfig.value(key));
+    const isEmpty = type === 'string' && !String(value).trim();
+    if (!isEmpty) return value;
+    log.warn(`Remote config value for ${key} is empty`);
+  } catch (error) {
+    log.error(`Error getting remote config value for ${key}:`, error);
+  }
+  return defaultValue;
+}

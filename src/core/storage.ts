@@ -1,0 +1,41 @@
+import {plain, secret} from '@/platform/settings';
+import type {Settings} from '@/platform/settings/types';
+import {log} from './log';
+
+/** Keeps small values on the device, plain and encrypted ones apart. Each comes back with its type. */
+export class Driver {
+  getItem = (key: string) => readPresent(plain, key);
+  setItem = (key: string, value: unknown) => plain.set(key, value);
+  removeItem = (key: string) => plain.remove(key);
+  getItemOrDefault = async <Value>(key: string, fallback: Value) =>
+    ((await plain.get(key)) ?? fallback) as Value;
+
+  getSecureItem = (key: string) => readPresent(secret, key);
+  setSecureItem = (key: string, value: unknown) => secret.set(key, value);
+  removeSecureItem = (key: string) => secret.remove(key);
+}
+
+const driver = new Driver();
+
+/** Reading an absent key rejects, removing one succeeds. */
+export const {getItem, setItem, removeItem, getSecureItem, setSecureItem} = driver;
+export const getItemorDefault = driver.getItemOrDefault;
+export const removeSecureItem = (key: string) => {
+  log.info('removeSecureItem', key);
+  return driver.removeSecureItem(key);
+};
+
+export default Object.freeze({
+  getItem,
+  setItem,
+  removeItem,
+  getSecureItem,
+  setSecureItem,
+  removeSecureItem,
+});
+
+async function readPresent(settings: Settings, key: string) {
+  const value = await settings.get(key);
+  if (value === null) throw new Error(`Nothing is stored under "${key}"`);
+  return value;
+}

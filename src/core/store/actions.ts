@@ -1,0 +1,128 @@
+import type {Middleware} from 'redux';
+
+export type Action = {readonly type: string};
+
+/** Makes actions of one type; as text it is that type, wherever a type is needed. */
+export interface ActionCreator<Args extends unknown[], Fields> {
+  (...args: Args): Action & Fields;
+  toString(): string;
+}
+export type AnyActionCreator = ActionCreator<never[], unknown>;
+export type ActionOf<Creator extends AnyActionCreator> = ReturnType<Creator>;
+
+declare const result: unique symbol;
+/** Marks an action whose dispatch gives something else than the action itself. */
+export type Giving<Result> = {readonly [result]: Result};
+/** Marks an action whose dispatch gives a promise of the success action. */
+export type Request<Success> = Giving<Promise<Success>>;
+export type Dispatched<A> = A extends Giving<infer Result> ? Result : A;
+
+/** What workflows see of a request: the callers wait until one of the two was called. */
+type Answers<Resolve extends unknown[], Success, Reject extends unknown[], Fail> = {
+  resolve: (...args: Resolve) => Action & Success;
+  reject: (...args: Reject) => Action & Fail;
+};
+
+export type Dispatch = <A extends Action>(action: A) => Dispatched<A>;
+
+type Payload<Args extends unknown[], Fields> = (...args: Args) => Fields;
+
+/** A factory of plain action creators; types of different domains never collide. */
+export const createActionDomain =
+  (domain: string) =>
+  <Args extends unknown[], Fields>(
+    name: string,
+    payload: Payload<Args, Fields>,
+  ): ActionCreator<Args, Fields> => {
+    const type = `${domain}/${name}`;
+    const create = (...args: Args) => ({...payload(...args), type});
+    return Object.assign(create, {toString: () => type});
+  };
+
+type Payloads = Record<string, Payload<never[], unknown>>;
+type Creators<P extends Payloads> = {
+  [Name in keyof P]: ActionCreator<Parameters<P[Name]>, ReturnType<P[Name]>>;
+};
+
+/** Several plain action creators of one domain, under their names. */
+export const createActions = <P extends Payloads>(domain: string, payloads: P) => {
+  const create = createActionDomain(domain);
+  const entries = Object.entries(payloads).map(([name, payload]) => [name, create(name, payload)]);
+  return Object.fromEntries(entries) as Creators<P>;
+};
+
+type AnswerCreators = {
+  success: ActionCreator<unknown[], unknown>;
+  fail: ActionCreator<unknown[], unknown>;
+};
+/** How each request is answered, by its type: `resolvableMiddleware` knows requests by it. */
+const answersByType = new Map<string, AnswerCreators>();
+
+/** A factory of requests: each comes as [request, success, fail]. */
+export const createResolvableActionsDomain = (domain: string) => {
+  const create = createActionDomain(domain);
+  return <
+    Init extends unknown[],
+    Fields,
+    Resolve extends unknown[],
+    Success,
+    Reject extends unknown[],
+    Fail,
+  >(
+    name: string,
+    payloads: {
+      init: Payload<Init, Fields>;
+      resolve: Payload<Resolve, Success>;
+      reject: Payload<Reject, Fail>;
+    },
+  ) => {
+    const request = create(name, payloads.init);
+    const success = create(`${name}/success`, payloads.resolve);
+    const fail = create(`${name}/fail`, payloads.reject);
+    answersByType.set(String(request), {success, fail} as unknown as AnswerCreators);
+    return [request, success, fail] as unknown as [
+      ActionCreator<
+        Init,
+        Fields & Answers<Resolve, Success, Reject, Fail> & Request<Action & Success>
+      >,
+      ActionCreator<Resolve, Success>,
+      ActionCreator<Reject, Fail>,
+    ];
+  };
+};
+
+export const isAction = (value: unknown): value is Action =>
+  typeof value === 'object' && value !== null && typeof (value as Action).type === 'string';
+
+/** What went wrong. Awaiting a refused request throws its fail action, which carries the error. */
+export const errorOf = (failure: unknown) =>
+  isAction(failure) && 'error' in failure ? failure.error : failure;
+
+/**
+ * Gives the dispatch of a request a promise, which the request's `resolve` or `reject` settles.
+ * A rejection that nobody awaits stays silent: workflows send many requests without waiting.
+ */
+export const resolvableMiddleware: Middleware = () => (next) => (action) => {
+  const answers = isAction(action) ? answersByType.get(action.type) : undefined;
+  if (!answers) return next(action);
+  let request = action;
+  const answer = new Promise((fulfil, refuse) => {
+    request = {
+      ...(action as Action),
+      resolve: settling(answers.success, fulfil),
+      reject: settling(answers.fail, refuse),
+    };
+  });
+  answer.catch(() => {});
+  // Outside the promise: what a reducer throws reaches the dispatcher, as for every other action.
+  next(request);
+  return answer;
+};
+
+const settling =
+  (create: AnswerCreators[keyof AnswerCreators], settle: (answer: Action) => void) =>
+  (...args: unknown[]) => {
+    const answer = create(...args);
+    settle(answer);
+    return answer;
+  };

@@ -1,0 +1,83 @@
+import {put, takeEvery} from 'typed-redux-saga';
+import {log} from '../log';
+import {createStore, createRootReducer, createRootWorkflow} from './createStore';
+
+const ping = {type: 'ping'};
+
+it.each([
+  [{initialState: 1}, '"initialState" must be an object'],
+  [{reducer: undefined}, '"reducer" must be a function'],
+  [{workflow: {}}, '"workflow" must be a function'],
+  [{middlewares: {}}, '"middlewares" must be an array'],
+])('refuses the option %j', (option, message) => {
+  const create = () => createStore({reducer: (state = {}) => state, ...option} as never);
+  expect(create).toThrow(message);
+});
+
+it('lets own reducers replace shared ones in their place', () => {
+  const reducer = createRootReducer(
+    {auth: () => 'shared', map: () => 'shared'},
+    {auth: () => 'own', filters: () => 'own'},
+  );
+  const {store, workflowTask} = createStore({reducer});
+  expect(Object.entries(store.getState())).toEqual([
+    ['auth', 'own'],
+    ['map', 'shared'],
+    ['filters', 'own'],
+    ['test', 'test'],
+  ]);
+  expect(workflowTask).toBeUndefined();
+  expect(() => createRootReducer(1 as never)).toThrow('Reducers must be a plain object');
+});
+
+it('lets own workflows replace shared ones in their place', () => {
+  const started: string[] = [];
+  const start = (name: string) =>
+    function* (suffix: string) {
+      yield started.push(name + suffix);
+    };
+  const workflow = createRootWorkflow(
+    {search: start('shared search'), photos: start('photos')},
+    {search: start('own search'), app: start('app')},
+    '!',
+  );
+  createStore({reducer: createRootReducer(), workflow});
+  expect(started).toEqual(['own search!', 'photos!', 'app!']);
+});
+
+it('keeps the other workflows going when one fails at its start or later', () => {
+  const logged = jest.spyOn(log, 'error').mockReturnValue();
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const workflow = createRootWorkflow({
+    failsAtOnce: function* () {
+      yield fail();
+    },
+    failsWhenAsked: function* () {
+      yield* takeEvery('ping', fail);
+    },
+    answers: function* () {
+      yield* takeEvery('ping', function* () {
+        yield* put({type: 'pong'});
+      });
+    },
+  });
+  let pongs = 0;
+  const {store, workflowTask} = createStore({
+    reducer: (state = {}, {type}) => {
+      if (type === 'pong') pongs++;
+      return state;
+    },
+    workflow,
+  });
+  store.dispatch(ping);
+  store.dispatch(ping);
+
+  expect(pongs).toBe(2);
+  expect(workflowTask?.isRunning()).toBe(true);
+  expect(logged.mock.calls).toEqual([
+    ['@workflow/failsAtOnce', new Error('broken')],
+    ['@workflow/failsWhenAsked', new Error('broken')],
+  ]);
+});

@@ -1,0 +1,33 @@
+import {produce, type Draft} from 'immer';
+import type {Action} from './actions';
+
+/** Changes the draft in place, or gives a whole new state. */
+// eslint-disable-next-line typescript/no-explicit-any -- each handler names the action it is for
+export type Handlers<State> = Record<string, (draft: Draft<State>, action: any) => State | void>;
+
+/** A reducer whose text form is the key of its slice. */
+export interface SliceReducer<State> {
+  (state: State | undefined, action: Action): State;
+  toString(): string;
+}
+
+export type RootState = Readonly<Record<string, unknown>>;
+
+/** The handlers lie under the types of their actions: `[String(updateConfigs)]: (draft, …) => …`. */
+export const createDraftReducer = <State>(
+  name: string,
+  handlers: Handlers<State>,
+  initialState: State,
+): SliceReducer<State> => {
+  const reduce = (state: State = initialState, action: Action) => {
+    const handler = handlers[action.type];
+    return handler ? (produce(state, (draft) => handler(draft, action) as never) as State) : state;
+  };
+  return Object.assign(reduce, {toString: () => name});
+};
+
+/** The slice that a reducer keeps. */
+export const getSlice =
+  <State>(reducer: SliceReducer<State>) =>
+  (state: RootState) =>
+    state[String(reducer)] as State;

@@ -1,0 +1,40 @@
+import {useCallback} from 'react';
+import {useDispatch as useReduxDispatch, useSelector as useReduxSelector} from 'react-redux';
+import {useHeld} from '../hooks/useHeld';
+import type {ActionCreator, Dispatch} from './actions';
+import type {RootState} from './draftReducer';
+import {arrayContentEquals} from './selectors';
+
+export const useDispatch = useReduxDispatch as () => Dispatch;
+
+/** The creator as a function that also dispatches, and gives what the dispatch gives. */
+export function useBoundDispatch<Args extends unknown[], Fields>(
+  actionCreator: ActionCreator<Args, Fields>,
+) {
+  const dispatch = useDispatch();
+  return useCallback(
+    (...args: Args) => dispatch(actionCreator(...args)),
+    [dispatch, actionCreator],
+  );
+}
+
+type Equal<Value> = (previous: Value, next: Value) => boolean;
+
+/** Keeps its first selector until one of `dependencies` changes. */
+export function useSelector<Value>(
+  selector: (state: RootState) => Value,
+  dependencies: readonly unknown[] = [],
+  equal: Equal<Value> = arrayContentEquals,
+) {
+  return useReduxSelector(useHeld(selector, dependencies), equal);
+}
+
+/** Keeps the props of the first render until one of `dependencies` changes. */
+export function useSelectorWithProps<Value, Props>(
+  selector: (state: RootState, props: Props) => Value,
+  props: Props,
+  dependencies: readonly unknown[] = [],
+  equal: Equal<Value> = arrayContentEquals,
+) {
+  return useSelector((state) => selector(state, props), dependencies, equal);
+}

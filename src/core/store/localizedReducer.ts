@@ -1,0 +1,57 @@
+import {initializeSuccess, updateConfigsSuccess, type Locale} from '../configs/configsSlice';
+import type {Action, ActionOf, AnyActionCreator} from './actions';
+import {createDraftReducer, type Handlers, type RootState, type SliceReducer} from './draftReducer';
+
+/** One sub-state a language, so that switching back shows what was loaded before. */
+export type LocalizedState<State> = {readonly currentLocale: Locale} & {
+  readonly [Code in Locale]?: State;
+};
+
+type Options = {
+  /** Actions that empty every language; all others reach one language only. */
+  clearedBy?: readonly AnyActionCreator[];
+};
+
+/**
+ * Handlers are written as for `createDraftReducer` and see the sub-state of one language:
+ * that of the action's `locale`, or else the current one.
+ */
+export const createLocalizedDraftReducer = <State>(
+  name: string,
+  handlers: Handlers<State>,
+  initialState: State,
+  {clearedBy = []}: Options = {},
+): SliceReducer<LocalizedState<State>> => {
+  const reduceOne = createDraftReducer(name, handlers, initialState);
+  const clearing = new Set(clearedBy.map(String));
+  const nothingLoaded: LocalizedState<State> = {currentLocale: 'en'};
+
+  const reduce = (state = nothingLoaded, action: Action): LocalizedState<State> => {
+    const currentLocale = configuredLocale(action) ?? state.currentLocale;
+    const target = (action as {locale?: Locale}).locale ?? currentLocale;
+    const kept = clearing.has(action.type) ? {currentLocale} : state;
+    const result = reduceOne(kept[target], action);
+    const isUnchanged = kept[target] === result && kept.currentLocale === currentLocale;
+    return isUnchanged ? kept : {...kept, currentLocale, [target]: result};
+  };
+  return Object.assign(reduce, {toString: () => name});
+};
+
+const followed = new Set([String(initializeSuccess), String(updateConfigsSuccess)]);
+/** The language that the stored configuration or a change of it brings. */
+const configuredLocale = (action: Action) =>
+  followed.has(action.type)
+    ? (action as ActionOf<typeof updateConfigsSuccess>).configs.locale
+    : undefined;
+
+type Current<State> = State extends LocalizedState<infer SubState> ? SubState : State;
+const EMPTY = Object.freeze({});
+
+/** The slice in the current language; a slice without languages as it is. */
+export const getLocalizedStateSelector =
+  <State>(reducer: SliceReducer<State>) =>
+  (state: RootState) => {
+    const slice = state[String(reducer)] as Partial<LocalizedState<unknown>> | undefined;
+    const current = slice?.currentLocale ? slice[slice.currentLocale] : slice;
+    return (current ?? EMPTY) as Current<State>;
+  };

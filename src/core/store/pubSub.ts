@@ -1,0 +1,79 @@
+import {useEffect} from 'react';
+import type {Middleware} from 'redux';
+import {useStableCallback} from '../hooks/useStableCallback';
+import {
+  createActions,
+  isAction,
+  type Action,
+  type ActionOf,
+  type AnyActionCreator,
+  type Giving,
+} from './actions';
+import {useBoundDispatch} from './hooks';
+
+type Subscriber = (action: never) => void;
+type Subscription = {topic: string; callback: Subscriber};
+
+/** A topic is an action type. The dispatch of `subscribe` gives a function that ends the subscription. */
+export const {subscribe, unsubscribe} = createActions('pubsub', {
+  subscribe: (topic: string, callback: Subscriber) =>
+    ({topic, callback}) as Subscription & Giving<() => void>,
+  unsubscribe: (topic: string, callback: Subscriber): Subscription => ({topic, callback}),
+});
+
+/**
+ * Tells subscribers of each action after reducers and workflows have handled it, never during a dispatch.
+ * What a subscriber throws is dropped, so that it disturbs neither the others nor later actions.
+ */
+export const createPubSubMiddleware = (): Middleware => {
+  const subscribers = new Map<string, Set<Subscriber>>();
+  const queue: Action[] = [];
+
+  const add = ({topic, callback}: Subscription) => {
+    subscribers.set(topic, (subscribers.get(topic) ?? new Set()).add(callback));
+  };
+  const remove = ({topic, callback}: Subscription) => {
+    const callbacks = subscribers.get(topic);
+    callbacks?.delete(callback);
+    if (callbacks?.size === 0) subscribers.delete(topic);
+  };
+  const deliver = () => {
+    // Actions that subscribers dispatch join the queue while this loop runs, and are delivered by it.
+    for (const action of queue)
+      subscribers.get(action.type)?.forEach((tell) => attempt(tell, action));
+    queue.length = 0;
+  };
+
+  return (store) => (next) => (action) => {
+    const result = next(action);
+    if (!isAction(action)) return result;
+    if (queue.push(action) === 1) setTimeout(deliver, 0);
+    if (isOf(unsubscribe, action)) remove(action);
+    if (!isOf(subscribe, action)) return result;
+    add(action);
+    return () => void store.dispatch(unsubscribe(action.topic, action.callback));
+  };
+};
+
+const isOf = <Creator extends AnyActionCreator>(
+  creator: Creator,
+  action: Action,
+): action is ActionOf<Creator> => action.type === String(creator);
+
+const attempt = (tell: Subscriber, action: Action) => {
+  try {
+    tell(action as never);
+  } catch {}
+};
+
+/** Calls back with each action of this type while the component is mounted. */
+export function useSubscribe<Creator extends AnyActionCreator>(
+  topic: Creator | string,
+  callback: (action: ActionOf<Creator>) => void,
+  dependencies: readonly unknown[],
+) {
+  const type = String(topic);
+  const doSubscribe = useBoundDispatch(subscribe);
+  const tell = useStableCallback(callback, dependencies);
+  useEffect(() => doSubscribe(type, tell), [doSubscribe, type, tell]);
+}
