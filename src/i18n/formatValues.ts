@@ -1,0 +1,77 @@
+import type {Locale} from '@/core/configs/configsSlice';
+
+export type Moment = Date | number | string;
+type TimeOptions = Omit<Intl.DateTimeFormatOptions, 'dateStyle' | 'timeStyle'>;
+
+/** What isn't a date stays as given. */
+export const formatDate = (
+  locale: Locale,
+  moment: Moment,
+  options: Intl.DateTimeFormatOptions = {},
+) => {
+  const date = new Date(moment);
+  if (Number.isNaN(date.getTime())) return String(moment);
+  // A format keeps the time zone it was made in, but travellers cross into others.
+  return dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
+};
+
+export const formatTime = (locale: Locale, moment: Moment, options?: TimeOptions) =>
+  formatDate(locale, moment, {hour: 'numeric', minute: 'numeric', ...options});
+
+/** Counts in days: -1 is yesterday. */
+export const formatRelativeTime = (
+  locale: Locale,
+  days: number | string,
+  options: Intl.RelativeTimeFormatOptions = {},
+) => {
+  // Phones don't have it: the date itself says the same there.
+  if (Intl.RelativeTimeFormat) {
+    return relativeFormat(locale, {numeric: 'auto', ...options}).format(Number(days), 'day');
+  }
+  const date = new Date();
+  return formatDate(locale, date.setDate(date.getDate() + Number(days)));
+};
+
+export const formatNumber = (
+  locale: Locale,
+  value: number | string,
+  options: Intl.NumberFormatOptions = {},
+) => numberFormat(locale, options).format(Number(value));
+
+/** Without `fractionDigits` an amount has as many as are usual for its currency. */
+export const formatCurrency = (
+  locale: Locale,
+  value: number,
+  currency: string,
+  fractionDigits?: number,
+) => {
+  const digits =
+    fractionDigits === undefined
+      ? undefined
+      : {minimumFractionDigits: fractionDigits, maximumFractionDigits: fractionDigits};
+  // Services send currencies as free text, and all but three letters would throw.
+  return /^[a-z]{3}$/i.test(currency)
+    ? formatNumber(locale, value, {style: 'currency', currency, ...digits})
+    : `${formatNumber(locale, value, digits)} ${currency}`;
+};
+
+/** Making a format of Intl costs far more than using it, so each is made once. */
+const makeOnce = <Options, Format>(make: (locale: Locale, options: Options) => Format) => {
+  const formats = new Map<string, Format>();
+  return (locale: Locale, options: Options, ...conditions: unknown[]) => {
+    const key = JSON.stringify([locale, options, conditions]);
+    const format = formats.get(key) ?? make(locale, options);
+    formats.set(key, format);
+    return format;
+  };
+};
+
+const dateFormat = makeOnce(
+  (locale, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options),
+);
+const numberFormat = makeOnce(
+  (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
+);
+const relativeFormat = makeOnce(
+  (locale, options: Intl.RelativeTimeFormatOptions) => new Intl.RelativeTimeFormat(locale, options),
+);

@@ -1,0 +1,17 @@
+import type {Locale} from '@/core/configs/configsSlice';
+import {createResolvableActionsDomain} from '@/core/store/actions';
+
+const createRequest = createResolvableActionsDomain('i18n');
+const reject = (error: unknown) => ({error});
+
+/** Settles the language of this start. */
+export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
+  init: () => ({}),
+  resolve: (language: Locale) => ({language}),
+  reject,
+});
+export const [setLocale, setLocaleSuccess, setLocaleFail] = createRequest('setLocale', {
+  init: (locale: Locale) => ({locale}),
+  resolve: () => ({}),
+  reject,
+});

@@ -1,0 +1,77 @@
+import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
+import {get, set} from '@/core/configRegistry';
+import {getLocale, updateConfigs} from '@/core/configs/configsSlice';
+import {log} from '@/core/log';
+import {getItem, setItem} from '@/core/storage';
+import {errorOf, type ActionOf} from '@/core/store/actions';
+import {takeLatestRequest} from '@/core/store/workflows';
+import {device} from '@/platform/device';
+import {initialize, initializeSuccess, setLocale, setLocaleSuccess} from './i18nActions';
+import {locales, supportedLanguages} from './supportedLanguages';
+
+/** Holds the language that was chosen; from then on the phone's languages are not asked again. */
+export const INITIAL_OS_LANGUAGE = 'INITIAL_OS_LANGUAGE';
+const TAG = '@domain/i18n';
+
+/** Settles the language at start and changes it later. Its texts are loaded before it comes into force. */
+export function* i18nWorkflow() {
+  yield* takeLatestRequest(initialize, onI18nInitialize);
+  yield* takeLatestRequest(setLocale, onSetLocale);
+  yield* takeLatest([String(initializeSuccess), String(setLocaleSuccess)], setLocalizedURLs);
+  yield* takeLatest(String(setLocaleSuccess), rememberChoice);
+}
+
+function* onI18nInitialize(request: ActionOf<typeof initialize>) {
+  try {
+    if (!(yield* call(readChoice))) yield* call(setPreferredLanguage);
+    const language = yield* select(getLocale);
+    yield* call(supportedLanguages[language].messages);
+    yield* put(request.resolve(language));
+  } catch (failure) {
+    const error = errorOf(failure);
+    log.error(TAG, error);
+    yield* put(request.reject(error));
+  }
+}
+
+const readChoice = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
+
+function* setPreferredLanguage() {
+  const match = device.bestLanguage(locales);
+  const locale = match ?? (yield* select(getLocale));
+  yield* call(supportedLanguages[locale].messages);
+  // Also without a match: this first update is what writes the record, and the app counts its starts there.
+  yield* putResolve(updateConfigs({locale}));
+  if (!match) throw new Error('The phone speaks none of our languages');
+  yield* call(setItem, INITIAL_OS_LANGUAGE, match);
+}
+
+function* onSetLocale({locale, resolve, reject}: ActionOf<typeof setLocale>) {
+  try {
+    yield* call(supportedLanguages[locale].messages);
+    yield* call([device, 'setSystemLanguage'], locale);
+    yield* putResolve(updateConfigs({locale}));
+    yield* put(resolve());
+  } catch (failure) {
+    const error = errorOf(failure);
+    log.error(TAG, error);
+    yield* put(reject(error));
+  }
+}
+
+/** The terms of use stay English. */
+function* setLocalizedURLs() {
+  const website = get('WEBSITE_BASE_URL');
+  if (!website) return;
+  const paths = supportedLanguages[yield* select(getLocale)].configs();
+  set('FAQ_URL', website + paths['url.faq']);
+  set('PRIVACY_POLICY_URL', website + paths['url.privacy-policy']);
+}
+
+function* rememberChoice() {
+  try {
+    yield* call(setItem, INITIAL_OS_LANGUAGE, yield* select(getLocale));
+  } catch (error) {
+    log.error(TAG, error);
+  }
+}

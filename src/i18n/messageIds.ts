@@ -1,0 +1,14 @@
+import type english from './messages/en';
+
+export type MessageId = keyof typeof english;
+export type Messages = Readonly<Record<MessageId, string>>;
+
+declare const dynamic: unique symbol;
+/** An id that only the running app knows. */
+export type DynamicId = string & {readonly [dynamic]: true};
+
+/**
+ * For ids that data completes or that travel as plain text: the compiler can't check these.
+ * Where the values are a closed list, a template text does without: `language.${locale}`.
+ */
+export const dynamicId = (text: string) => text as DynamicId;

@@ -1,0 +1,67 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {Provider} from 'react-redux';
+import {reducer, updateConfigs} from '@/core/configs/configsSlice';
+import {configsWorkflow} from '@/core/configs/configsWorkflow';
+import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
+import {setLocale} from './i18nActions';
+import {i18nWorkflow} from './i18nWorkflow';
+import {IntlProvider, useIntl} from './IntlProvider';
+import {useLoadedMessages} from './supportedLanguages';
+import {useI18n} from './useI18n';
+
+const shown: string[] = [];
+
+function SearchTitle() {
+  const {formatMessage} = useIntl();
+  const title = formatMessage('app.tab-nav.search');
+  if (shown.at(-1) !== title) shown.push(title);
+  return <Text>{title}</Text>;
+}
+
+function App() {
+  const {locale, messages} = useI18n();
+  return (
+    <IntlProvider locale={locale} messages={messages}>
+      {messages && <SearchTitle />}
+    </IntlProvider>
+  );
+}
+
+const startApp = () => {
+  const {store} = createStore({
+    reducer: createRootReducer({configs: reducer}),
+    workflow: createRootWorkflow({configsWorkflow, i18nWorkflow}),
+  });
+  render(
+    <Provider store={store}>
+      <App />
+    </Provider>,
+  );
+  return store;
+};
+
+beforeEach(() => {
+  shown.length = 0;
+  useLoadedMessages.setState({}, true);
+});
+
+it('goes from one language to the next without ids or gaps', async () => {
+  const store = startApp();
+  expect(screen.toJSON()).toBeNull();
+  await act(() => store.dispatch(setLocale('de')));
+  await act(() => store.dispatch(setLocale('fr')));
+  expect(shown).toEqual(['Suche', 'Rechercher']);
+  expect(Object.keys(useLoadedMessages.getState())).toEqual(['de', 'fr']);
+});
+
+it('shows texts in the end when the start hangs, and keeps them while others are missing', async () => {
+  jest.useFakeTimers();
+  const store = startApp();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(shown).toEqual(['Search']);
+  await act(() => store.dispatch(updateConfigs({locale: 'nl'})));
+  expect(screen.getByText('Search')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(shown).toEqual(['Search', 'Zoeken']);
+});
