@@ -1,0 +1,19 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {Heading} from './text/Heading';
+
+type Side = ReactNode | (() => ReactNode);
+type Props = {title: string; headerLeft?: Side; headerRight?: Side};
+
+/** The bar of screens that come up as modals; the title is a finished text. */
+export const ModalHeader = ({title, headerLeft, headerRight}: Props) => (
+  <View className="bg-white">
+    <Heading size="h5" className="py-6 text-center">
+      {title}
+    </Heading>
+    <View className="absolute inset-y-0 left-4 justify-center">{draw(headerLeft)}</View>
+    <View className="absolute inset-y-0 right-4 justify-center">{draw(headerRight)}</View>
+  </View>
+);
+
+const draw = (side: Side) => (typeof side === 'function' ? side() : side);

@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react';
+import {FullWindowOverlay} from 'react-native-screens';
+import {IS_IOS} from '@/core/platformFlags';
+
+/** Lifts its children over everything else, modals of the system included. */
+export const OverWindow = ({children}: {children: ReactNode}) =>
+  // Android has no such layer.
+  IS_IOS ? <FullWindowOverlay {...sharesVoiceOver}>{children}</FullWindowOverlay> : children;
+
+// By default VoiceOver reads nothing but this layer, even while it is empty.
+const sharesVoiceOver = {unstable_accessibilityContainerViewIsModal: false};

@@ -1,0 +1,87 @@
+import {Pressable, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useGetLocalisedValues} from '@/core/navigation/AppContext';
+import type {Routes} from '@/core/navigation/routes';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {Icon} from './Icon';
+import {H3} from './text/H3';
+
+/** Puts the app's own header on a screen. A text that the screen sets as `headerTitle` replaces the title. */
+export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOptions => ({
+  header: ({navigation, options: {headerTitle}}) => (
+    <CustomHeader
+      navigation={navigation}
+      title={typeof headerTitle === 'string' ? headerTitle : titleId}
+    />
+  ),
+});
+
+type HeaderProps = {title?: string; navigation: {goBack(): void}};
+
+export function CustomHeader({title, navigation}: HeaderProps) {
+  const {top} = useSafeAreaInsets();
+  const {formatMessage} = useIntl();
+  const {textValues} = useGetLocalisedValues();
+  return (
+    <View className="border-b border-ui-outline bg-white" style={{paddingTop: top}}>
+      <View className="h-16 flex-row items-center">
+        <Pressable
+          role="button"
+          aria-label={formatMessage('general.button.back')}
+          className="h-full w-14 items-center justify-center"
+          onPress={() => navigation.goBack()}
+        >
+          <Icon name="backLeft" />
+        </Pressable>
+        <View className="mr-14 flex-1 items-center">
+          {title && (
+            <H3 numberOfLines={1} values={textValues}>
+              {title}
+            </H3>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+type ButtonProps = {
+  type?: 'x' | 'arrow';
+  canGoBack?: boolean;
+  /** Where to go when there is nothing to go back to. */
+  navigateTo?: keyof Routes;
+  onPress?: () => void;
+};
+
+/** The small button at either end of a header. */
+export function CustomNavBackButton({type, canGoBack, navigateTo, onPress}: ButtonProps) {
+  const navigation = useNavigation<{goBack(): void; navigate(name: string): void}>();
+  const {formatMessage} = useIntl();
+  const leave = () => {
+    if (onPress) onPress();
+    else if (canGoBack) navigation.goBack();
+    else if (navigateTo) navigation.navigate(navigateTo);
+  };
+  const isClose = type === 'x';
+  return (
+    <Pressable
+      role="button"
+      aria-label={formatMessage(isClose ? 'general.button.close' : 'general.button.back')}
+      className="size-11 items-center justify-center rounded-[18px] bg-white tr-shadow"
+      onPress={leave}
+    >
+      <Icon name={isClose ? 'newClose' : 'backLeft'} />
+    </Pressable>
+  );
+}
+
+/** For the left or right side of the navigation kit's header: pass on what the kit hands in, with a `type`. */
+export const renderCustomNavBackButton = (props: ButtonProps) => (
+  // Phones keep their distance from the edge by themselves.
+  <View className="web:mx-4">
+    <CustomNavBackButton {...props} />
+  </View>
+);

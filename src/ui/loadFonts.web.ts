@@ -1,0 +1,27 @@
+import {Asset} from 'expo-asset';
+import {log} from '@/core/log';
+import bold from './fonts/RadioCanadaBig-Bold.ttf';
+import medium from './fonts/RadioCanadaBig-Medium.ttf';
+import regular from './fonts/RadioCanadaBig-Regular.ttf';
+import semiBold from './fonts/RadioCanadaBig-SemiBold.ttf';
+import {fonts} from './theme/palette';
+
+const LONGEST_WAIT = 3000;
+const files = {400: regular, 500: medium, 600: semiBold, 700: bold};
+
+/** Ends when text can be drawn without jumping later, or when the app should rather open without the fonts. */
+export async function loadFonts(): Promise<void> {
+  const loading = Promise.all(
+    Object.entries(files).map(([weight, file]) => loadFace(weight, Asset.fromModule(file).uri)),
+  );
+  const timeout = new Promise((resolve) => {
+    setTimeout(resolve, LONGEST_WAIT);
+  });
+  await Promise.race([loading, timeout]).catch((error) => log.error('loadFonts', error));
+}
+
+async function loadFace(weight: string, address: string) {
+  const face = new FontFace(fonts.radioCanada, `url("${address}")`, {weight});
+  document.fonts.add(face);
+  await face.load();
+}

@@ -1,0 +1,20 @@
+import {Dimensions} from 'react-native';
+
+// The screens are drawn for a window of 375 by 667 points.
+const DESIGN_SHORT_SIDE = 375;
+const DESIGN_LONG_SIDE = 667;
+
+// Style sheets are made once, so a later rotation must not change what is scaled after it.
+const {width, height} = Dimensions.get('window');
+const horizontalFactor = Math.min(width, height) / DESIGN_SHORT_SIDE;
+const verticalFactor = Math.max(width, height) / DESIGN_LONG_SIDE;
+
+/** For horizontal margins and insets. */
+export const horizontalScale = (size: number) => horizontalFactor * size;
+
+/** For vertical margins and insets. */
+export const verticalScale = (size: number) => verticalFactor * size;
+
+/** For fonts, radii, icons and spacing on all sides: grows by `factor` of what the window grows. */
+export const moderateScale = (size: number, factor = 0.5) =>
+  size + (horizontalScale(size) - size) * factor;

@@ -1,0 +1,103 @@
+import {useEffect, useSyncExternalStore} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeInDown,
+  FadeInUp,
+  FadeOut,
+  ReduceMotion,
+  useReducedMotion,
+} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {IS_IOS} from '@/core/platformFlags';
+import type {DynamicId, MessageId} from '@/i18n/messageIds';
+import {OverWindow} from './OverWindow';
+import {PlainToast, Toast, type ToastProps} from './ToastCard';
+
+export type ToastOptions = {
+  text2?: string;
+  /** Goes away by itself, unless false. */
+  autoHide?: boolean;
+  position?: 'top' | 'bottom';
+  /** For the card of the app's own two types. */
+  props?: Partial<ToastProps>;
+} & (
+  | {type: 'TarvioToastType'; text1?: MessageId | DynamicId}
+  | {type?: 'LocalizedTarvioToastType' | 'success' | 'error'; text1?: string}
+);
+
+/** One short message at a time over every screen; a new one takes the place of the last. */
+export const toast = {
+  show: (options: ToastOptions) => set({...options, id: ++count}),
+  hide: () => set(undefined),
+};
+
+/** Stands once, beside the navigator. */
+export function ToastHost() {
+  const shown = useSyncExternalStore(subscribe, () => current);
+  useEffect(() => {
+    if (!shown || shown.autoHide === false) return;
+    const timer = setTimeout(toast.hide, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  const insets = useSafeAreaInsets();
+  const isAtBottom = shown?.position === 'bottom';
+  const place = isAtBottom ? {bottom: insets.bottom + 20} : {top: insets.top + (IS_IOS ? 0 : 20)};
+  const isCalm = useReducedMotion();
+  const entering = isCalm ? fadeIn : isAtBottom ? fromBelow : fromAbove;
+  const swipe = Gesture.Pan().runOnJS(true).activeOffsetY([-10, 10]).onStart(toast.hide);
+  return (
+    <OverWindow>
+      <View role="alert" aria-live="polite" style={[styles.host, place]}>
+        {shown && (
+          <GestureDetector gesture={swipe}>
+            <Animated.View key={shown.id} entering={entering} exiting={fadeOut}>
+              <Card {...shown} />
+            </Animated.View>
+          </GestureDetector>
+        )}
+      </View>
+    </OverWindow>
+  );
+}
+
+function Card({type, text1, text2, props}: ToastOptions) {
+  switch (type) {
+    case 'TarvioToastType':
+      return <Toast text1={text1} onClose={toast.hide} {...props} />;
+    case 'LocalizedTarvioToastType':
+      return <Toast text1={text1} localized onClose={toast.hide} {...props} />;
+    default:
+      return <PlainToast type={type} text1={text1} text2={text2} onClose={toast.hide} />;
+  }
+}
+
+const SHOWN_FOR = 4000;
+
+const easeOut = Easing.bezier(0, 0, 0.58, 1);
+const calmly = ReduceMotion.Never; // fading is no motion
+const fadeIn = FadeIn.duration(200).reduceMotion(calmly);
+const fadeOut = FadeOut.duration(200).reduceMotion(calmly);
+const fromAbove = FadeInUp.duration(200).easing(easeOut);
+const fromBelow = FadeInDown.duration(200).easing(easeOut);
+
+const styles = StyleSheet.create({
+  host: {position: 'absolute', left: 0, right: 0, zIndex: 10_000, pointerEvents: 'box-none'},
+});
+
+let current: (ToastOptions & {id: number}) | undefined;
+let count = 0;
+const listeners = new Set<() => void>();
+
+const set = (next: typeof current) => {
+  current = next;
+  listeners.forEach((listener) => listener());
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
