@@ -1,0 +1,4 @@
+import {useSelector} from '@/core/store/hooks';
+import {getPermissionStatus} from './notificationsSlice';
+
+export const useNotifications = () => ({permissionStatus: useSelector(getPermissionStatus)});

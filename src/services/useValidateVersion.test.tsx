@@ -1,0 +1,52 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {device} from '@/platform/device';
+import {alert} from '@/platform/dialogs';
+import {links} from '@/platform/links';
+import {outside} from '@/platform/outside';
+import {useValidateVersion} from './useValidateVersion';
+
+/** The check of version 4.9.12 against the remote minimum, once that has arrived. */
+const validate = async (minimum: string) => {
+  jest.spyOn(device, 'appVersion').mockReturnValue('4.9.12');
+  jest.spyOn(outside.remoteConfig, 'fetchAndActivate').mockResolvedValue();
+  jest.spyOn(outside.remoteConfig, 'value').mockReturnValue({
+    asString: () => minimum,
+    asBoolean: () => false,
+    asNumber: () => 0,
+  });
+  const {result} = renderHook(useValidateVersion);
+  await act(() => new Promise(setImmediate));
+  const outcome = jest.fn();
+  result.current.validateVersion().then(
+    () => outcome('passed'),
+    () => outcome('failed'),
+  );
+  await new Promise(setImmediate);
+  return outcome.mock.lastCall?.[0];
+};
+
+beforeEach(() => {
+  jest.mocked(alert).mockClear();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+it('lets a new enough version pass', async () => {
+  expect(await validate('4.9.12')).toBe('passed');
+  expect(alert).not.toHaveBeenCalled();
+});
+
+it('stops an old version for good and leads to the store', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  jest.spyOn(device, 'applicationId').mockReturnValue('app.id');
+  expect(await validate('4.10.0')).toBeUndefined();
+
+  const [title, , buttons, options] = jest.mocked(alert).mock.lastCall!;
+  expect(title).toBe('app.update.alert.update');
+  expect(options).toEqual({cancelable: false});
+  buttons![0].onPress!();
+  expect(openUrl).toHaveBeenCalledWith('https://play.google.com/store/apps/details?id=app.id');
+});
+
+it('fails on a minimum that is no version', async () => {
+  expect(await validate('newest')).toBe('failed');
+});

@@ -1,0 +1,46 @@
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {IS_IOS} from '@/core/platformFlags';
+import {useMinimalAppVersion} from '@/core/remoteFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {device} from '@/platform/device';
+import {alert} from '@/platform/dialogs';
+import {links} from '@/platform/links';
+import {isLowerVersion} from './versions';
+
+/** `validateVersion` never settles when the traveller has to update first. */
+export function useValidateVersion() {
+  const minimalVersion = useMinimalAppVersion();
+  const {formatMessage} = useIntl();
+
+  const validateVersion = useStableCallback(async () => {
+    if (!needsUpdate(minimalVersion)) return;
+    const update = formatMessage('app.update.alert.update');
+    alert(
+      update,
+      formatMessage('app.update.alert.description'),
+      [{text: update, onPress: openStorePage}],
+      {cancelable: false},
+    );
+    await new Promise(() => {});
+  });
+  return {validateVersion};
+}
+
+const needsUpdate = (minimalVersion: string) => {
+  try {
+    return isLowerVersion(device.appVersion(), minimalVersion);
+  } catch (error) {
+    log.error('Error validating version:', error);
+    throw error;
+  }
+};
+
+const storePage = () =>
+  IS_IOS
+    ? `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID}`
+    : `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
+
+const openStorePage = () => {
+  links.openUrl(storePage()).catch((error: unknown) => log.error('An error occurred', error));
+};
