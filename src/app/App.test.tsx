@@ -1,0 +1,52 @@
+import {Text} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
+import {setSecureItem} from '@/core/storage';
+import {outside} from '@/platform/outside';
+import {shell} from '@/platform/shell';
+import {App} from './App';
+import {screens} from './navigators/screens';
+
+beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('opens on the tabs and logs each change of the page', async () => {
+  const logScreenView = jest.spyOn(outside.analytics, 'logScreenView');
+  render(<App />);
+  await waitFor(() => expect(shell.hideSplash).toHaveBeenCalledTimes(1));
+
+  const [search, journeys] = screen.getAllByRole('tab');
+  for (const tab of [journeys, journeys, search]) fireEvent.press(tab);
+  expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['mainSearchPage']]);
+});
+
+test('the second start greets who has no account, and nobody twice', async () => {
+  await setSecureItem(CONFIGS_FILE_KEY, JSON.stringify({appOpenedCounter: 0}));
+  screens.onboardingScreen = Welcome;
+  render(<App />);
+  fireEvent.press(await screen.findByText('Welcome'));
+  await act(async () => {});
+  expect(screen.queryByText('Welcome')).toBeNull();
+});
+
+function Welcome() {
+  const {goBack} = useNavigation();
+  return <Text onPress={goBack}>Welcome</Text>;
+}
+
+test('a page that cannot be drawn gives way to a notice', async () => {
+  const report = jest.spyOn(outside.crashes, 'capture');
+  const error = new Error('broken');
+  screens.journeysNavigator = () => {
+    throw error;
+  };
+  render(<App />);
+  await screen.findAllByText('Journeys');
+  fireEvent.press(screen.getAllByRole('tab')[1]);
+  expect(screen.getByText('Something went wrong. Please try again later.')).toBeVisible();
+  expect(report).toHaveBeenCalledWith(error);
+});

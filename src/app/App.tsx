@@ -1,0 +1,87 @@
+import '../global.css';
+import {memo, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {Dimensions, LogBox} from 'react-native';
+import {NavigationContainer, type NavigationContainerRef} from '@react-navigation/native';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import type {Routes} from '@/core/navigation/routes';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import {useI18n} from '@/i18n/useI18n';
+import {outside} from '@/platform/outside';
+import {shell} from '@/platform/shell';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {loadFonts} from '@/ui/loadFonts';
+import {AppContainer} from './AppContainer';
+import {linking} from './navigators/linking';
+import {theme} from './navigators/options';
+import {createStore} from './store';
+
+LogBox.ignoreAllLogs();
+const fonts = loadFonts();
+
+/** Browsers measure their insets only after the first picture, and the app would wait for it. */
+const metrics = initialWindowMetrics ?? {
+  insets: {top: 0, right: 0, bottom: 0, left: 0},
+  frame: {x: 0, y: 0, ...Dimensions.get('window')},
+};
+
+export const App = outside.crashes.wrap(
+  memo(() => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <AppWithStore />
+    </SafeAreaProvider>
+  )),
+);
+
+function AppWithStore() {
+  const [store, setStore] = useState<ReturnType<typeof createStore>['store']>();
+  // React may render more than once before it mounts, and each store starts the app.
+  // oxlint-disable-next-line react/set-state-in-effect
+  useLayoutEffect(() => setStore(createStore().store), []);
+  return (
+    store && (
+      <Provider store={store}>
+        <AppWithIntl />
+      </Provider>
+    )
+  );
+}
+
+function AppWithIntl() {
+  const {locale, messages} = useI18n();
+  const {logRoute} = useAnalytics();
+  const [isReady, setIsReady] = useState(false);
+  const navigation = useRef<NavigationContainerRef<Routes>>(null);
+  const lastRoute = useRef<string>(undefined);
+  const getRoute = () => navigation.current?.getCurrentRoute()?.name;
+
+  // The splash covers ids that wait for their texts, and texts that wait for their font.
+  const canShow = isReady && !!messages;
+  useEffect(() => {
+    if (canShow) void fonts.then(shell.hideSplash);
+  }, [canShow]);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      linking={linking}
+      documentTitle={{
+        formatter: (options) => (options?.title ? `${options.title} · Tarvio` : 'Tarvio'),
+      }}
+      onReady={() => {
+        lastRoute.current = getRoute();
+        setIsReady(true);
+      }}
+      onStateChange={() => {
+        const route = getRoute();
+        if (route && route !== lastRoute.current) logRoute(route);
+        lastRoute.current = route;
+      }}
+    >
+      <IntlProvider locale={locale} messages={messages}>
+        <AppContainer />
+      </IntlProvider>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,77 @@
+import {useEffect, useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {ErrorBoundary} from 'react-error-boundary';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useApp} from '@/core/appActions';
+import {log} from '@/core/log';
+import {AppContextProvider} from '@/core/navigation/AppContext';
+import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
+import {ScreenTableProvider} from '@/core/navigation/screenTable';
+import {DialogHost} from '@/platform/dialogs';
+import {outside} from '@/platform/outside';
+import {useValidateVersion} from '@/services/useValidateVersion';
+import {StatusCard} from '@/ui/StatusCard';
+import {ToastHost} from '@/ui/toast';
+import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
+import {RootStackNavigator} from './navigators/RootStackNavigator';
+import {screens} from './navigators/screens';
+
+export function AppContainer() {
+  const isInitialized = useAppStart();
+  useFirstRunNavigation(isInitialized);
+  return (
+    <GestureHandlerRootView>
+      <ErrorBoundaryProvider>
+        <BottomSheetModalProvider>
+          <AppContextProvider>
+            <AuthRedirectContextProvider>
+              <ScreenTableProvider value={screens}>
+                <RootStackNavigator />
+              </ScreenTableProvider>
+            </AuthRedirectContextProvider>
+            <ToastHost />
+            <DialogHost />
+          </AppContextProvider>
+        </BottomSheetModalProvider>
+      </ErrorBoundaryProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Starts the domains and checks the version. Stays false for good when the traveller has to update first. */
+function useAppStart() {
+  const {doInitialize} = useApp();
+  const {validateVersion} = useValidateVersion();
+  const [isInitialized, setIsInitialized] = useState(false);
+  useEffect(() => {
+    doInitialize()
+      .then(validateVersion)
+      .catch((failure) => log.error('AppContainer', failure?.error ?? failure))
+      .finally(() => setIsInitialized(true));
+  }, [doInitialize, validateVersion]);
+  return isInitialized;
+}
+
+/** Shows a notice in place of the whole app when drawing it fails. Only a restart leads back. */
+const ErrorBoundaryProvider = ({children}: {children: ReactNode}) => (
+  <ErrorBoundary
+    FallbackComponent={Failure}
+    onError={(error) => {
+      log.error('ErrorBoundary => onError', error);
+      outside.crashes.capture(error);
+    }}
+  >
+    {children}
+  </ErrorBoundary>
+);
+
+function Failure() {
+  const {top} = useSafeAreaInsets();
+  return (
+    <View className="flex-1 bg-white" style={{paddingTop: top}}>
+      <StatusCard type="error" title="error.general" addTopPadding={false} style={{margin: 16}} />
+    </View>
+  );
+}

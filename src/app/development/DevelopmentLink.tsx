@@ -1,0 +1,16 @@
+import {Pressable} from 'react-native';
+import {useNavigate} from '@/core/navigation/useNavigate';
+import {useScreenTable} from '@/core/navigation/screenTable';
+import {Text} from '@/ui/designSystem';
+
+export function DevelopmentLink() {
+  const open = useNavigate('developmentNavigator');
+  if (!('developmentNavigator' in useScreenTable())) return null;
+  return (
+    <Pressable role="link" className="min-h-11 justify-center px-4" onPress={open}>
+      <Text color="textlink" weight="semibold">
+        Development
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,41 @@
+import {View} from 'react-native';
+import {withGuards, onlineGuard} from '@/core/navigation/guards';
+import {Stack} from '@/core/navigation/screenTable';
+import {defaultOptions} from '@/ui/headers';
+import {Text} from '@/ui/designSystem';
+import {Gallery} from '@/ui/development/Gallery';
+import {DevelopmentScreen} from './DevelopmentScreen';
+
+/** Pages for those who work on the app; their words are for them and stay English. */
+export default function DevelopmentNavigator() {
+  return (
+    <Stack.Navigator screenOptions={defaultOptions()}>
+      <Stack.Screen
+        name="developmentScreen"
+        component={DevelopmentScreen}
+        options={{headerTitle: 'Development'}}
+      />
+      <Stack.Screen
+        name="developmentGalleryScreen"
+        component={Gallery}
+        options={{headerTitle: 'Gallery'}}
+      />
+      <Stack.Screen
+        name="developmentOnlineScreen"
+        component={OnlineScreen}
+        options={{headerTitle: 'Needs the network'}}
+      />
+      <Stack.Screen name="developmentFailingScreen" component={FailingScreen} />
+    </Stack.Navigator>
+  );
+}
+
+const OnlineScreen = withGuards(onlineGuard())(() => (
+  <View className="flex-1 items-center bg-white p-4">
+    <Text>The app is online.</Text>
+  </View>
+));
+
+function FailingScreen(): never {
+  throw new Error('This screen fails on purpose.');
+}

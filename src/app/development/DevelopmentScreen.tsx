@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react';
+import {Pressable, ScrollView, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {LOCALES} from '@/core/configs/configsSlice';
+import {useAppOpenCounter} from '@/core/configs/useConfigs';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useLocale} from '@/i18n/useLocale';
+import {Heading, Text} from '@/ui/designSystem';
+import {toast} from '@/ui/toast';
+
+export function DevelopmentScreen() {
+  const {navigate} = useNavigation();
+  const {formatMessage} = useIntl();
+  const {locale, setLocale} = useLocale();
+  return (
+    <ScrollView className="flex-1 bg-white" contentContainerClassName="gap-6 p-4">
+      <Section title="Language">
+        {LOCALES.map((code) => (
+          <Chip key={code} isChosen={code === locale} onPress={() => setLocale(code)}>
+            {formatMessage(`language.${code}`)}
+          </Chip>
+        ))}
+      </Section>
+      <Section title="Screens">
+        <Chip onPress={() => navigate('developmentGalleryScreen')}>Gallery</Chip>
+        <Chip onPress={() => navigate('developmentOnlineScreen')}>Needs the network</Chip>
+        <Chip onPress={() => navigate('developmentFailingScreen')}>Fails</Chip>
+      </Section>
+      <Section title="Toasts">
+        {toasts.map((options) => (
+          <Chip key={options.type} onPress={() => toast.show(options)}>
+            {options.type}
+          </Chip>
+        ))}
+      </Section>
+      <Section title="Starts">
+        <Text>The app-open counter is at {useAppOpenCounter()}.</Text>
+      </Section>
+    </ScrollView>
+  );
+}
+
+const toasts = [
+  {type: 'TarvioToastType', text1: 'error.general'},
+  {type: 'LocalizedTarvioToastType', text1: 'Shown as it is written'},
+  {type: 'success', text1: 'It worked'},
+  {type: 'error', text1: 'It failed'},
+] as const;
+
+const Section = ({title, children}: {title: string; children: ReactNode}) => (
+  <View className="gap-3">
+    <Heading size="lg" className="font-semibold">
+      {title}
+    </Heading>
+    <View className="flex-row flex-wrap gap-2">{children}</View>
+  </View>
+);
+
+type ChipProps = {isChosen?: boolean; onPress: () => void; children: string};
+
+const Chip = ({isChosen = false, onPress, children}: ChipProps) => (
+  <Pressable
+    role="button"
+    aria-pressed={isChosen}
+    className={`h-11 justify-center rounded-full border-2 bg-white px-4 tr-shadow-xs ${isChosen ? 'border-brand-tr-green' : 'border-transparent'}`}
+    onPress={onPress}
+  >
+    <Text>{children}</Text>
+  </Pressable>
+);

@@ -1,0 +1,34 @@
+import {SCREENS} from '@/core/screens';
+import type {PushStatus} from '@/platform/outside/types';
+
+export type Traveller = {
+  shouldAskConsent: boolean;
+  openCounter: number;
+  isAnonymous: boolean;
+  permissionStatus: PushStatus;
+};
+
+/** The first that fits wins. */
+const rules = [
+  {
+    screen: SCREENS.privacyPermissionRequest,
+    fits: ({shouldAskConsent}: Traveller) => shouldAskConsent,
+  },
+  {
+    screen: SCREENS.onboarding,
+    fits: ({openCounter, isAnonymous}: Traveller) => openCounter === 1 && isAnonymous,
+  },
+  {
+    screen: SCREENS.pushPermissionRequest,
+    fits: ({openCounter, permissionStatus}: Traveller) =>
+      openCounter >= 2 && permissionStatus === 'not-determined',
+  },
+];
+
+type FirstRunScreen = (typeof rules)[number]['screen'];
+
+export const chooseFirstRunScreen = (
+  traveller: Traveller,
+  isRegistered: (screen: FirstRunScreen) => boolean,
+): FirstRunScreen | undefined =>
+  rules.find(({screen, fits}) => isRegistered(screen) && fits(traveller))?.screen;

@@ -1,0 +1,79 @@
+import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {defaultOptions} from '@/ui/headers';
+import {ModalHeader} from '@/ui/ModalHeader';
+import {closeButton, plainStack} from './options';
+
+/** The outermost navigator: it opens on the tabs and holds whatever covers them. */
+export function RootStackNavigator() {
+  const {formatMessage} = useIntl();
+  const {top} = useSafeAreaInsets();
+  const screen = useStackScreens();
+  return (
+    <Stack.Navigator initialRouteName={NAVIGATORS.tab} screenOptions={plainStack}>
+      {screen(NAVIGATORS.tab)}
+      {screen(NAVIGATORS.routes)}
+      {screen(SCREENS.onboarding)}
+      {screen(SCREENS.privacyPermissionRequest)}
+      {screen(NAVIGATORS.app)}
+      {screen(NAVIGATORS.auth)}
+      {screen(NAVIGATORS.menu)}
+      {screen(SCREENS.poiDetails)}
+      {screen(SCREENS.poiDetailsLoadingScreen, {animation: 'fade'})}
+      {screen(SCREENS.destinationLoadingScreen, {animation: 'fade'})}
+      {screen(SCREENS.reviewsModal, {animation: 'slide_from_bottom'})}
+      {screen(SCREENS.poiPhotos, {animation: 'slide_from_bottom'})}
+      {screen(SCREENS.viewPhoto, {animation: 'slide_from_bottom'})}
+      {screen(NAVIGATORS.filters)}
+      {screen(
+        SCREENS.searchScreen,
+        {
+          headerShown: true,
+          title: formatMessage('home.sheet.header.title'),
+          animation: 'slide_from_bottom',
+          animationDuration: 400,
+        },
+        {searchValue: ''},
+      )}
+      {screen(SCREENS.chooseOnMap, {
+        headerShown: true,
+        title: 'Select your destination',
+        headerLeft: () => null,
+        headerRight: closeButton,
+      })}
+      {screen(SCREENS.profile, {...defaultOptions('app.main-menu.account'), headerShown: true})}
+      {screen(SCREENS.account, {...defaultOptions('app.main-menu.account'), headerShown: true})}
+      {screen(SCREENS.publicProfile, {
+        ...defaultOptions('profile.privacy.public.description.title'),
+        headerShown: true,
+      })}
+      {screen(SCREENS.poiBooking, {title: formatMessage('poi.booking.bookCTA')})}
+      {screen('developmentNavigator')}
+      <Stack.Group screenOptions={{presentation: 'modal'}}>
+        {screen(SCREENS.webViewModal)}
+        {screen(SCREENS.editLocation)}
+        {screen(SCREENS.showOnMap, {headerShown: true, headerRight: closeButton})}
+        {screen(SCREENS.favoriteListPicker, {
+          headerShown: true,
+          header: ({options: {headerRight}, back}) => (
+            <ModalHeader
+              title={formatMessage('app.main-menu.favourites')}
+              headerRight={headerRight?.({canGoBack: !!back})}
+            />
+          ),
+          contentStyle: IS_ANDROID && {paddingTop: top, backgroundColor: 'white'},
+        })}
+        {screen(SCREENS.addOrEditFavoriteList, {
+          headerShown: true,
+          title: '',
+          headerLeft: () => null,
+          headerRight: (props) => <View className="mt-2">{closeButton(props)}</View>,
+        })}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,46 @@
+import {Text} from 'react-native';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {act, render, screen} from '@testing-library/react-native';
+import {Environment, set} from '@/core/configRegistry';
+import type {Routes} from '@/core/navigation/routes';
+import {ScreenTableProvider, Stack} from '@/core/navigation/screenTable';
+import {TabbarNavigator} from './TabbarNavigator';
+
+afterEach(() => set('ENVIRONMENT', Environment.TEST));
+
+test('the bar hides while a page inside a tab needs the whole screen', () => {
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <ScreenTableProvider value={{mainSearchPage: SearchStack}}>
+        <TabbarNavigator />
+      </ScreenTableProvider>
+    </NavigationContainer>,
+  );
+  const [tab] = screen.getAllByRole('tab');
+  expect(tab).toBeVisible();
+  act(() => navigation.navigate('filtersNavigator'));
+  expect(tab).not.toBeVisible();
+  act(() => navigation.goBack());
+  expect(tab).toBeVisible();
+});
+
+const SearchStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="rootSearchPage">{() => <Text>Map</Text>}</Stack.Screen>
+    <Stack.Screen name="filtersNavigator">{() => <Text>Filters</Text>}</Stack.Screen>
+  </Stack.Navigator>
+);
+
+test.each([
+  [Environment.TEST, 5],
+  [Environment.PRODUCTION, 0],
+])('a %s build has %d labels for test programs', (flavour, count) => {
+  set('ENVIRONMENT', flavour);
+  render(
+    <NavigationContainer>
+      <TabbarNavigator />
+    </NavigationContainer>,
+  );
+  expect(screen.queryAllByLabelText(/^Tabbar-/)).toHaveLength(count);
+});

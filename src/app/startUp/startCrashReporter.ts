@@ -1,0 +1,17 @@
+import {Environment} from '@/core/configRegistry';
+import {log, onLog} from '@/core/log';
+import {outside} from '@/platform/outside';
+
+/** One error in five is reported, and only by production builds. */
+export function startCrashReporter() {
+  const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
+  log.info({env: environment});
+  if (environment !== Environment.PRODUCTION) return;
+  const {crashes} = outside;
+  crashes.start({
+    dsn: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN ?? '',
+    environment,
+    sampleRate: 0.2,
+  });
+  onLog(crashes.log);
+}

@@ -1,0 +1,89 @@
+import {initialize} from '@/core/appActions';
+import {getConfigs} from '@/core/configs/configsSlice';
+import {setLocale} from '@/i18n/i18nActions';
+import {loadAuth} from '@/platform/auth';
+import type {Auth, AuthUser} from '@/platform/auth/types';
+import {readConnection} from '@/platform/connectivity';
+import {device} from '@/platform/device';
+import {plain, secret} from '@/platform/settings';
+import {createStore} from './store';
+
+jest.mock('@/platform/auth', () => ({loadAuth: jest.fn()}));
+
+/** A sign-in service that knows nobody yet. */
+const createAuth = (): Auth => {
+  let user: AuthUser | null = null;
+  let tell: (user: AuthUser | null) => void = () => {};
+  return {
+    onIdTokenChanged: (listener) => {
+      tell = listener;
+      setImmediate(() => tell(user));
+      return () => {};
+    },
+    getIdTokenResult: async () => {
+      if (!user) throw new Error('Nobody is signed in');
+      return {
+        token: 'token',
+        expirationTime: new Date(Date.now() + 3_600_000).toISOString(),
+        signInProvider: 'anonymous',
+        claims: {},
+      };
+    },
+    signInAnonymously: async () => {
+      user = {uid: 'user-1', isAnonymous: true, email: null, displayName: null};
+      tell(user);
+    },
+    setLanguageCode: () => {},
+  };
+};
+
+/** One start of the app on the same phone, up to its end. */
+const startOnce = async () => {
+  const {store, workflowTask} = createStore();
+  await store.dispatch(initialize());
+  const {appOpenedCounter, locale} = getConfigs(store.getState());
+  workflowTask?.cancel();
+  return {appOpenedCounter, locale};
+};
+const startTimes = async (times: number) => {
+  const starts = [];
+  while (starts.length < times) starts.push(await startOnce());
+  return starts;
+};
+
+beforeEach(async () => {
+  await Promise.all([secret.remove('configs'), plain.remove('INITIAL_OS_LANGUAGE')]);
+  jest.mocked(loadAuth).mockResolvedValue(createAuth());
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('counts its starts and keeps its first language', async () => {
+  jest.spyOn(device, 'bestLanguage').mockReturnValueOnce('de').mockReturnValue('fr');
+  const starts = await startTimes(9);
+  expect(starts.map((start) => start.appOpenedCounter)).toEqual([0, 1, 2, 3, 4, 5, 6, 0, 0]);
+  expect(new Set(starts.map((start) => start.locale))).toEqual(new Set(['de']));
+});
+
+it('counts its starts on a phone that speaks none of its languages', async () => {
+  jest.spyOn(device, 'bestLanguage').mockReturnValue(undefined);
+  expect(await startTimes(3)).toEqual([
+    {appOpenedCounter: 0, locale: 'en'},
+    {appOpenedCounter: 1, locale: 'en'},
+    {appOpenedCounter: 2, locale: 'en'},
+  ]);
+});
+
+it('changes its language while the start waits for ever', async () => {
+  const {store, workflowTask} = createStore();
+  await new Promise<void>((reached) => {
+    jest.mocked(readConnection).mockImplementationOnce(() => {
+      reached();
+      return new Promise(() => {});
+    });
+    void store.dispatch(initialize());
+  });
+  await store.dispatch(setLocale('it'));
+  expect(getConfigs(store.getState()).locale).toBe('it');
+  workflowTask?.cancel();
+});

@@ -1,0 +1,9 @@
+/** The package's own side also works out how each language writes numbers, which holds up the start. */
+const languages = () => navigator.languages.map((tag) => new Intl.Locale(tag));
+
+export const country = () => languages()[0]?.region;
+
+export const bestLanguage = <Code extends string>(candidates: readonly Code[]) =>
+  languages()
+    .map(({language}) => candidates.find((candidate) => candidate === language))
+    .find((match) => match !== undefined);
