@@ -1,0 +1,29 @@
+import {serveStatic} from '@hono/node-server/serve-static';
+import {Hono} from 'hono';
+
+/** The app as `script/build.ts` left it in a folder. Its page answers every address that is no file: routes are the app's own. */
+export const builtApp = (folder: string) => {
+  const app = new Hono();
+  app.use(
+    serveStatic({
+      root: folder,
+      onFound: (path, c) =>
+        c.header('Cache-Control', named.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
+    }),
+  );
+  app.get('*', async (c, next) => {
+    const wantsPage = c.req.header('Accept')?.includes('text/html');
+    return wantsPage ? page(folder)(c, next) : next();
+  });
+  return app;
+};
+
+/** Files that carry the hash of their content in their name never change. */
+const named = /[.-][0-9a-f]{32}\./;
+
+const page = (folder: string) =>
+  serveStatic({
+    root: folder,
+    path: 'index.html',
+    onFound: (_, c) => c.header('Cache-Control', 'no-cache'),
+  });

@@ -1,0 +1,103 @@
+import {waitFor} from '@testing-library/react-native';
+import type {Outside} from '../src/platform/outside/types';
+import {outside as standIn} from './outside';
+
+const BACKEND = 'http://stand-in';
+const BASE = `${BACKEND}/services/outside`;
+
+/** How long each request of the app is under way, in turn. */
+let delaysMs: number[] = [];
+let isOnline = true;
+let app: Outside;
+
+beforeEach(async () => {
+  await standIn.request('/calls', {method: 'DELETE'});
+  delaysMs = [];
+  isOnline = true;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    await new Promise((resolve) => setTimeout(resolve, delaysMs.shift() ?? 0));
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    return standIn.request(String(url).slice(BASE.length), init);
+  });
+  jest.isolateModules(() => {
+    jest.doMock('../src/platform/device', () => ({device: {backendUrl: BACKEND}}));
+    app = require('../src/platform/outside').outside;
+  });
+});
+
+const calls = async (service = '') => (await standIn.request(`/calls?service=${service}`)).json();
+const reply = (call: string, value: object) =>
+  standIn.request(`/replies/${call}`, {method: 'PUT', body: JSON.stringify(value)});
+
+test('calls are kept in the order in which the app made them', async () => {
+  delaysMs = [20, 10, 0];
+  await Promise.all([
+    app.analytics.logEvent('session_start', {isAnonymous: true}),
+    app.messaging.track('session_start'),
+    app.analytics.logScreenView('rootSearchPage'),
+  ]);
+  expect(await calls()).toMatchObject([
+    {service: 'analytics', call: 'logEvent', params: {params: {isAnonymous: true}}},
+    {service: 'messaging', call: 'track', params: {name: 'session_start'}},
+    {service: 'analytics', call: 'logScreenView', params: {name: 'rootSearchPage'}},
+  ]);
+  expect(await calls('messaging')).toHaveLength(1);
+});
+
+test('a refused call rejects, a lost connection disturbs nobody', async () => {
+  await reply('messaging/start', {status: 503});
+  await expect(app.messaging.start({cdpApiKey: '', debug: true})).rejects.toThrow('503');
+  isOnline = false;
+  await expect(app.analytics.setUserId('7')).resolves.toBeUndefined();
+  await expect(app.messaging.pushStatus()).resolves.toBe('denied');
+});
+
+test('flags are fetched once within the minimum interval, and again after a failure', async () => {
+  const {remoteConfig} = app;
+  isOnline = false;
+  await expect(remoteConfig.fetchAndActivate()).rejects.toThrow('cannot be reached');
+  isOnline = true;
+  await reply('remoteConfig/fetchAndActivate', {
+    answer: {flags: {showJourneys: 'true', limit: '12', ids: '[1,"b"]'}},
+  });
+  await Promise.all([remoteConfig.fetchAndActivate(), remoteConfig.fetchAndActivate()]);
+  expect(await calls('remoteConfig')).toHaveLength(1);
+  expect(remoteConfig.value('showJourneys').asBoolean()).toBe(true);
+  expect(remoteConfig.value('limit').asNumber()).toBe(12);
+  expect(remoteConfig.value('ids').asString()).toBe('[1,"b"]');
+  expect(remoteConfig.value('absent').asBoolean()).toBe(false);
+
+  await remoteConfig.setMinimumFetchInterval(0);
+  await remoteConfig.fetchAndActivate();
+  expect(await calls('remoteConfig')).toHaveLength(3);
+});
+
+test('the stand-in can answer for push messages and press buttons of in-app messages', async () => {
+  await reply('messaging/askPush', {answer: {pushStatus: 'granted'}});
+  expect(await app.messaging.askPush()).toBe('granted');
+
+  const onAction = jest.fn();
+  const action = {name: 'open_app_settings', value: ''};
+  await reply('messaging/screen', {answer: {inAppAction: action}});
+  const stop = app.messaging.onInAppAction(onAction);
+  await app.messaging.screen('rootSearchPage');
+  stop();
+  await app.messaging.screen('rootSearchPage');
+  expect(onAction.mock.calls).toEqual([[action]]);
+});
+
+test('crashes are reported once started, without what a failed request carried', async () => {
+  const {crashes} = app;
+  const error = Object.assign(new Error('Request failed'), {
+    toJSON: () => ({headers: {Authorization: 'Bearer secret'}}),
+  });
+  crashes.capture(error);
+  crashes.start({dsn: '', environment: 'Production', sampleRate: 1});
+  crashes.log('error', ['failed', {error}]);
+  crashes.capture(error);
+  await waitFor(async () => expect(await calls('crashes')).toHaveLength(3));
+  const sent = await calls('crashes');
+  expect(sent.map(({call}: {call: string}) => call)).toEqual(['start', 'log', 'capture']);
+  expect(sent[2].params.error.message).toBe('Request failed');
+  expect(JSON.stringify(sent)).not.toContain('secret');
+});

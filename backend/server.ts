@@ -1,0 +1,24 @@
+import {buildWebApp, WEB_APP} from '../script/build';
+import {createBackend, startSettings} from './app';
+import {builtApp} from './builtApp';
+import {listen} from './listen';
+
+const port = Number(process.env.PORT ?? 8080);
+
+const start = async () => {
+  // The port comes first: nobody should wait for a build to learn that it is taken.
+  let answer: Parameters<typeof listen>[0] = stillBuilding;
+  const {address} = await listen((request, env) => answer(request, env), port);
+  await buildWebApp();
+  answer = createBackend(startSettings(process.env)).route('/', builtApp(WEB_APP)).fetch;
+  console.log(`Tarvio is ready: ${address}`);
+};
+
+const stillBuilding = () =>
+  new Response('Tarvio is being built.', {status: 503, headers: {Refresh: '2'}});
+
+start().catch((error: NodeJS.ErrnoException) => {
+  const taken = `Port ${port} is taken. Choose another: PORT=${port + 1} script/start`;
+  console.error(error.code === 'EADDRINUSE' ? taken : error.message);
+  process.exit(1);
+});

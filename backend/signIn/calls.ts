@@ -1,0 +1,104 @@
+import {createHash, randomUUID} from 'node:crypto';
+import {addAccount, findByEmail, openSession, protect, refuse, type Service} from './service';
+import {HOUR_S, now, unpack} from './tokens';
+
+type Body = Record<string, string | undefined>;
+type Call = (service: Service, body: Body, language?: string) => object;
+
+const signUp: Call = (service, {email, password}) => {
+  if (!email) return openSession(service, addAccount(service, {}), 'anonymous');
+  if (!/^\S+@\S+\.\S+$/.test(email)) refuse('INVALID_EMAIL');
+  if (findByEmail(service, email)) refuse('EMAIL_EXISTS');
+  const user = addAccount(service, {email, password: demandStrong(password)});
+  return openSession(service, user, 'password');
+};
+
+const signInWithPassword: Call = (service, {email, password = ''}) => {
+  const user = findByEmail(service, email) ?? refuse('EMAIL_NOT_FOUND');
+  const {salt, hash} = user.password ?? refuse('INVALID_PASSWORD');
+  if (protect(password, salt).hash !== hash) refuse('INVALID_PASSWORD');
+  return openSession(service, user, 'password');
+};
+
+const signInWithCustomToken: Call = (service, {token}) => {
+  const {uid, claims} = service.tokens.openCustomToken(token) ?? refuse('INVALID_CUSTOM_TOKEN');
+  const user = service.users.get(uid) ?? addAccount(service, {localId: uid});
+  return openSession(service, user, 'custom', claims);
+};
+
+/** Nobody here can check the signatures of Google and Apple: their tokens are taken at their word. */
+const signInWithIdp: Call = (service, {postBody}) => {
+  const form = new URLSearchParams(postBody);
+  const providerId = form.get('providerId') ?? refuse('INVALID_IDP_RESPONSE');
+  const person = readPerson(form.get('id_token'));
+  const nonce = form.get('nonce');
+  if (nonce && person.nonce !== createHash('sha256').update(nonce).digest('hex')) {
+    refuse('MISSING_OR_INVALID_NONCE');
+  }
+  const known = findByEmail(service, person.email);
+  const user = known ?? addAccount(service, {email: person.email, displayName: person.name});
+  return {
+    ...openSession(service, user, providerId),
+    providerId,
+    federatedId: person.sub,
+    isNewUser: !known,
+    rawUserInfo: JSON.stringify(person),
+  };
+};
+
+const lookup: Call = (service, {idToken}) => {
+  const {password: _, ...user} = holderOf(service, idToken);
+  const providerUserInfo = user.email ? [{providerId: 'password', email: user.email}] : [];
+  return {users: [{...user, providerUserInfo}]};
+};
+
+const deleteAccount: Call = (service, {idToken}) => {
+  service.users.delete(holderOf(service, idToken).localId);
+  return {};
+};
+
+const sendOobCode: Call = (service, {email = '', requestType}, language) => {
+  if (!findByEmail(service, email)) refuse('EMAIL_NOT_FOUND');
+  service.codes.push({email, requestType, language, sent: now(), oobCode: randomUUID()});
+  return {email};
+};
+
+const resetPassword: Call = (service, {oobCode, newPassword}) => {
+  const {codes} = service;
+  const code = codes.find((each) => each.oobCode === oobCode) ?? refuse('INVALID_OOB_CODE');
+  if (code.sent + HOUR_S < now()) refuse('EXPIRED_OOB_CODE');
+  if (newPassword) {
+    const user = findByEmail(service, code.email) ?? refuse('EMAIL_NOT_FOUND');
+    user.password = protect(demandStrong(newPassword));
+    codes.splice(codes.indexOf(code), 1);
+  }
+  return {email: code.email, requestType: code.requestType};
+};
+
+export const calls = {
+  signUp,
+  signInWithPassword,
+  signInWithCustomToken,
+  signInWithIdp,
+  lookup,
+  delete: deleteAccount,
+  sendOobCode,
+  resetPassword,
+};
+
+const holderOf = ({users, tokens}: Service, idToken?: string) =>
+  users.get(tokens.verify(idToken)?.sub ?? '') ?? refuse('INVALID_ID_TOKEN');
+
+const demandStrong = (password = '') =>
+  password.length >= 6
+    ? password
+    : refuse('WEAK_PASSWORD : Password should be at least 6 characters');
+
+type Person = Partial<Record<'sub' | 'email' | 'name' | 'nonce', string>>;
+const readPerson = (token: string | null): Person => {
+  try {
+    return unpack(token ?? '');
+  } catch {
+    return refuse('INVALID_IDP_RESPONSE');
+  }
+};

@@ -1,0 +1,94 @@
+import {randomUUID, scryptSync} from 'node:crypto';
+import {HOUR_S, type Session, type Tokens} from './tokens';
+
+export interface Account {
+  localId: string;
+  createdAt: string;
+  email?: string;
+  displayName?: string;
+  password?: {salt: string; hash: string};
+  disabled?: boolean;
+}
+export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayName' | 'disabled'>> {
+  email?: string;
+  password?: string;
+}
+
+/** Takes the place of an e-mail: tests and newcomers read the code from here. */
+interface ResetCode {
+  email: string;
+  requestType?: string;
+  language?: string;
+  sent: number;
+  oobCode: string;
+}
+
+export interface Service {
+  tokens: Tokens;
+  users: Map<string, Account>;
+  /** By refresh token. */
+  sessions: Map<string, Session>;
+  codes: ResetCode[];
+}
+
+/** The message is one of the codes that the kit knows. */
+export class Refusal extends Error {}
+export const refuse = (message: string): never => {
+  throw new Refusal(message);
+};
+
+export const addAccount = ({users}: Service, account: NewAccount) => {
+  const {localId = randomUUID(), email, password, ...rest} = account;
+  const user: Account = {
+    ...rest,
+    localId,
+    createdAt: `${Date.now()}`,
+    email: email?.toLowerCase(),
+    password: password ? protect(password) : undefined,
+  };
+  users.set(localId, user);
+  return user;
+};
+
+export const findByEmail = ({users}: Service, email?: string) =>
+  [...users.values()].find((user) => user.email && user.email === email?.toLowerCase());
+
+/** Only a salted hash of a password is kept. */
+export const protect = (password: string, salt: string = randomUUID()) => ({
+  salt,
+  hash: scryptSync(password, salt, 32).toString('hex'),
+});
+
+export const openSession = (
+  {tokens, sessions}: Service,
+  user: Account,
+  provider: string,
+  claims?: Session['claims'],
+) => {
+  if (user.disabled) refuse('USER_DISABLED');
+  const session = {uid: user.localId, provider, claims};
+  const refreshToken = randomUUID();
+  sessions.set(refreshToken, session);
+  return {
+    idToken: tokens.idToken(session, user.email),
+    refreshToken,
+    expiresIn: `${HOUR_S}`,
+    localId: user.localId,
+    email: user.email,
+  };
+};
+
+export const renewSession = ({tokens, sessions, users}: Service, refreshToken: string) => {
+  const session = sessions.get(refreshToken) ?? refuse('INVALID_REFRESH_TOKEN');
+  const user = users.get(session.uid) ?? refuse('USER_NOT_FOUND');
+  if (user.disabled) refuse('USER_DISABLED');
+  const idToken = tokens.idToken(session, user.email);
+  return {
+    access_token: idToken,
+    id_token: idToken,
+    refresh_token: refreshToken,
+    expires_in: `${HOUR_S}`,
+    user_id: user.localId,
+    token_type: 'Bearer',
+  };
+};

@@ -1,0 +1,67 @@
+import {createHmac, randomUUID, timingSafeEqual} from 'node:crypto';
+
+const PROJECT = 'tarvio';
+const CUSTOM_TOKENS =
+  'https://identitytoolkit.googleapis.com/google.identity.identitytoolkit.v1.IdentityToolkit';
+export const HOUR_S = 3600;
+
+type Claims = Record<string, unknown>;
+export type IdClaims = Claims & {sub: string; email?: string};
+
+/** How somebody signed in, and what the account may do. */
+export interface Session {
+  uid: string;
+  provider: string;
+  claims?: Claims;
+}
+
+export const now = () => Math.floor(Date.now() / 1000);
+
+/** Signs and checks the two kinds of token; one is never taken for the other. */
+export const createTokens = (key: string) => {
+  const seal = (text: string) => createHmac('sha256', key).update(text).digest();
+  const sign = (claims: Claims) => {
+    const text = `${pack({alg: 'HS256', typ: 'JWT'})}.${pack(claims)}`;
+    return `${text}.${seal(text).toString('base64url')}`;
+  };
+  const open = (token: string, audience: string) => {
+    const [head, body, mark = ''] = token.split('.');
+    const expected = seal(`${head}.${body}`);
+    const given = Buffer.from(mark, 'base64url');
+    if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+    const claims = unpack(token);
+    return claims.aud === audience && Number(claims.exp) > now() ? claims : undefined;
+  };
+
+  return {
+    idToken: ({uid, provider, claims}: Session, email?: string) =>
+      sign({
+        ...claims,
+        iss: `https://securetoken.google.com/${PROJECT}`,
+        aud: PROJECT,
+        sub: uid,
+        user_id: uid,
+        email,
+        iat: now(),
+        auth_time: now(),
+        exp: now() + HOUR_S,
+        jti: randomUUID(),
+        firebase: {identities: {}, sign_in_provider: provider},
+      }),
+    /** The claims of an ID token from here that is still valid. */
+    verify: (idToken = '') => open(idToken, PROJECT) as IdClaims | undefined,
+    /** A custom token: whoever has it can sign in as this user, once with these claims. */
+    mint: (uid: string, claims: Claims = {}) =>
+      sign({uid, claims, aud: CUSTOM_TOKENS, exp: now() + HOUR_S}),
+    openCustomToken: (token = '') =>
+      open(token, CUSTOM_TOKENS) as {uid: string; claims: Claims} | undefined,
+  };
+};
+
+export type Tokens = ReturnType<typeof createTokens>;
+
+/** What a token says, whoever signed it. */
+export const unpack = (token: string): Claims =>
+  JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Claims;
+
+const pack = (value: Claims) => Buffer.from(JSON.stringify(value)).toString('base64url');

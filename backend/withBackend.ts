@@ -1,0 +1,24 @@
+import type {IncomingMessage, ServerResponse} from 'node:http';
+import {getRequestListener} from '@hono/node-server';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
+import {Hono} from 'hono';
+import {createBackend, startSettings} from './app';
+
+type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
+
+/** Puts the backend in front of another server, which answers what the backend doesn't know. */
+export const withBackend = (server: Middleware): Middleware => {
+  const backend = new Hono<{Bindings: {passOn: () => void}}>();
+  backend.route('/', createBackend(startSettings(process.env)));
+  backend.notFound((c) => {
+    c.env.passOn();
+    return RESPONSE_ALREADY_SENT;
+  });
+  return (request, response, next) => {
+    const passOn = () => server(request, response, next);
+    const listener = getRequestListener((question) => backend.fetch(question, {passOn}), {
+      overrideGlobalObjects: false,
+    });
+    void listener(request, response);
+  };
+};
