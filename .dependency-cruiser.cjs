@@ -37,6 +37,13 @@ module.exports = {
       to: {path: '^src/app/'},
     },
     {
+      name: 'the-app-stands-alone',
+      comment: 'What builds, serves and checks the app may know it, not the other way round.',
+      severity: 'error',
+      from: {path: '^src/'},
+      to: {path: '^(backend|bench|e2e|script)/'},
+    },
+    {
       name: 'only-the-top-shelf',
       comment:
         'What lies in a subfolder of a feature is its own business; journeys/editor is a feature of its own.',

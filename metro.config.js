@@ -4,6 +4,11 @@ const {withUniwindConfig} = require('uniwind/metro');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // SQLite in the browser
 
+// A module runs when something of it is first used: the first screen doesn't wait for the others.
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: true},
+});
+
 // Build settings are written into the code, so what was built with others is no use.
 const settings = Object.entries(process.env).map(([name, value]) => `${name}=${value}`);
 config.cacheVersion = settings

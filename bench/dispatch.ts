@@ -1,0 +1,22 @@
+import type {Browser} from 'playwright-core';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {median, type Figure} from './figure';
+import {PHONE, readWhenSet} from './start';
+
+/** One change of the state, with 200 selectors mounted that look whether it concerns them. */
+export const measureDispatch = async (browser: Browser, folder: string): Promise<Figure> => {
+  const server = await listen(builtApp(folder).fetch);
+  const page = await browser.newPage(PHONE);
+  await page.goto(server.address);
+  const times = await readWhenSet<Record<'app' | 'bare', number[]>>(page, 'times');
+  await page.close();
+  server.close();
+  return {
+    name: 'Dispatch through all slices, 200 selectors',
+    measured: median(times.app),
+    limit: median(times.bare),
+    limitIs: 'a store with one value, 200 selectors',
+    unit: 'ms',
+  };
+};

@@ -1,0 +1,47 @@
+import {chromium} from 'playwright-core';
+import {chromium as executablePath} from '../script/chromium';
+import {build, buildPage} from './buildPage';
+import {measureDispatch} from './dispatch';
+import type {Figure} from './figure';
+import {heaviest, measureSize} from './size';
+import {measureStart} from './start';
+
+const folders = {app: 'dist/bench/app', bare: 'dist/bench/bare', dispatch: 'dist/bench/dispatch'};
+
+const run = async () => {
+  console.log('Building what is measured. This takes a minute or two.\n');
+  build(['web', 'android'], folders.app);
+  buildPage('bare', ['web', 'android'], folders.bare);
+  buildPage('dispatch', ['web'], folders.dispatch);
+
+  const browser = await chromium.launch({executablePath: executablePath()});
+  const figures = [
+    await measureStart(browser, folders),
+    await measureDispatch(browser, folders.dispatch),
+    measureSize('web', folders),
+    measureSize('android', folders),
+  ];
+  await browser.close();
+
+  const rows = [['', 'measured', 'limit', 'ratio'], ...figures.map(describe)];
+  const widths = [0, 1, 2, 3].map((column) => Math.max(...rows.map((row) => row[column].length)));
+  for (const row of rows) {
+    console.log(row.map((cell, column) => cell.padEnd(widths[column])).join('   '));
+  }
+  for (const platform of ['web', 'android'] as const) {
+    const packages = heaviest(folders.app, platform);
+    const list = packages.map(([name, size]) => `${name} ${size.toFixed()} kB`);
+    console.log(`\nWhat weighs most on ${platform}: ${list.join(', ')}`);
+  }
+};
+
+const describe = ({name, measured, limit, limitIs, unit, most}: Figure) => [
+  name,
+  `${round(measured)} ${unit}`,
+  `${round(limit)} ${unit}: ${limitIs}`,
+  `${round(measured / limit)}${most ? `, at most ${most}` : ''}`,
+];
+
+const round = (value: number) => Number(value.toPrecision(3));
+
+void run();

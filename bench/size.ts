@@ -1,0 +1,47 @@
+import {readdirSync, readFileSync, statSync} from 'node:fs';
+import {join} from 'node:path';
+import {eachMapping, TraceMap, type EachMapping} from '@jridgewell/trace-mapping';
+import type {Figure} from './figure';
+
+const SHOWN = 8;
+
+/** The code that is read before anything shows, against what the bare page needs. */
+export const measureSize = (
+  platform: 'web' | 'android',
+  folders: {app: string; bare: string},
+): Figure => ({
+  name: platform === 'web' ? 'Code that browsers load first' : 'Bundle for Android',
+  measured: statSync(mainBundle(folders.app, platform)).size / 1000,
+  limit: statSync(mainBundle(folders.bare, platform)).size / 1000,
+  limitIs: 'navigation, gestures, sheets and one text',
+  unit: 'kB',
+});
+
+/** What lies beside it is loaded when it is needed, and smaller. */
+const mainBundle = (folder: string, platform: string) => {
+  const bundles = join(folder, '_expo/static/js', platform);
+  const files = readdirSync(bundles).filter((file) => !file.endsWith('.map'));
+  const size = (file: string) => statSync(join(bundles, file)).size;
+  return join(bundles, files.toSorted((a, b) => size(b) - size(a))[0]);
+};
+
+/** The packages that take most of a bundle, in kB. */
+export const heaviest = (folder: string, platform: 'web' | 'android') => {
+  const file = mainBundle(folder, platform);
+  const sizes = new Map<string, number>();
+  let last: EachMapping | undefined;
+  eachMapping(new TraceMap(readFileSync(`${file}.map`, 'utf8')), (mapping) => {
+    // A piece reaches to where the next one starts; line ends are too few to matter.
+    if (last?.source && last.generatedLine === mapping.generatedLine) {
+      const owner = ownerOf(last.source);
+      const length = mapping.generatedColumn - last.generatedColumn;
+      sizes.set(owner, (sizes.get(owner) ?? 0) + length / 1000);
+    }
+    last = mapping;
+  });
+  return [...sizes].toSorted(([, a], [, b]) => b - a).slice(0, SHOWN);
+};
+
+/** The innermost package, or our own code. */
+const ownerOf = (source: string) =>
+  /.*node_modules\/(@[^/]+\/[^/]+|[^/]+)/.exec(source)?.[1] ?? 'our own code';

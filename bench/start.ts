@@ -1,0 +1,64 @@
+import type {Browser, Page} from 'playwright-core';
+import {createBackend} from '../backend/app';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {median, type Figure} from './figure';
+
+const VISITS = 15;
+export const PHONE = {viewport: {width: 390, height: 844}};
+
+/** From opening the address to tabs that can be pressed, on phones that come for the first time. */
+export const measureStart = async (
+  browser: Browser,
+  folders: {app: string; bare: string},
+): Promise<Figure> => {
+  const serve = (folder: string) =>
+    listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const [app, bare] = await Promise.all([serve(folders.app), serve(folders.bare)]);
+  const times = {app: [] as number[], bare: [] as number[]};
+  // Taken in turns, so that whatever else the machine does slows both.
+  for (let visit = 0; visit < VISITS; visit++) {
+    times.app.push(await timeToTabs(browser, app.address));
+    times.bare.push(await timeToTabs(browser, bare.address));
+  }
+  app.close();
+  bare.close();
+  return {
+    name: 'Start, from address to usable tabs',
+    measured: median(times.app),
+    limit: median(times.bare),
+    limitIs: 'navigation, gestures, sheets and one text',
+    unit: 'ms',
+    most: 1.3,
+  };
+};
+
+const timeToTabs = async (browser: Browser, address: string) => {
+  const page = await browser.newPage(PHONE);
+  await page.addInitScript(noteWhenUsable);
+  await page.goto(address);
+  const time = await readWhenSet(page, 'usableAfter');
+  await page.close();
+  return time;
+};
+
+export const readWhenSet = async <Value = number>(page: Page, name: string) => {
+  const value = await page.waitForFunction(`window.${name}`);
+  return (await value.jsonValue()) as Value;
+};
+
+/**
+ * Written as text, since it runs in the page. Tabs are usable once the splash fades, which lets
+ * presses through, and the picture with them is on the screen.
+ */
+const noteWhenUsable = `
+  const note = () => (window.usableAfter = performance.now());
+  const look = () => {
+    const splash = document.getElementById('splash');
+    const isCovered = splash && !splash.getAnimations().length;
+    const isThere = !isCovered && document.querySelector('[role=tab]');
+    if (isThere) requestAnimationFrame(() => setTimeout(note));
+    else setTimeout(look, 1);
+  };
+  look();
+`;

@@ -1,0 +1,77 @@
+import type {Page} from 'playwright-core';
+import {scenario} from './harness';
+import {openDevelopmentPage} from './steps';
+
+const OFFLINE_NOTICE =
+  'This is not available offline. Please connect to the internet and try again.';
+const GENERAL_NOTICE = 'Something went wrong. Please try again later.';
+
+scenario('without a connection the app opens, and says what needs one', {}, async (phone) => {
+  const {page, open, see, press, expectErrors} = phone;
+  expectErrors(/ERR_INTERNET_DISCONNECTED/, /login flow/, /Remote configuration cannot be reached/);
+  await page.addInitScript(() => {
+    Object.defineProperty(Navigator.prototype, 'onLine', {get: () => false});
+  });
+  await page.route(SERVICES, (route) => route.abort('internetdisconnected'));
+  await open();
+  await openDevelopmentPage(phone);
+  await press('Needs the network');
+  await see(OFFLINE_NOTICE);
+  await page.getByRole('button', {name: 'Back'}).click();
+  await see('Development', 'English');
+});
+
+scenario('a screen that fails leaves a notice', {}, async (phone) => {
+  phone.expectErrors(/fails on purpose/);
+  await phone.open();
+  await openDevelopmentPage(phone);
+  await phone.press('Fails');
+  await phone.see(GENERAL_NOTICE);
+});
+
+const SERVICES = /\/services\/|googleapis/;
+const SIGN_IN = /googleapis/;
+const MESSAGING = /messaging\/start/;
+const PUSH_STATUS = /messaging\/pushStatus/;
+
+const refuse = (service: RegExp) => (page: Page) =>
+  page.route(service, (route) => route.fulfill({status: 500}));
+const neverAnswer = (service: RegExp) => (page: Page) => page.route(service, () => {});
+
+const breakStorage = (page: Page) =>
+  page.addInitScript(() => {
+    Storage.prototype.getItem = Storage.prototype.setItem = () => {
+      throw new Error('Broken storage');
+    };
+  });
+const breakConnectionReading = (page: Page) =>
+  page.addInitScript(() => {
+    const get = () => {
+      throw new Error('Unreadable');
+    };
+    Object.defineProperty(Navigator.prototype, 'onLine', {get});
+  });
+
+type Fault = [name: string, cause: (page: Page) => Promise<unknown>, ...errors: RegExp[]];
+
+const FAULTS: Fault[] = [
+  ['the storage refuses', breakStorage, /app:configs/, /app:i18n/, /Broken storage/],
+  ['the connection is unreadable', breakConnectionReading, /app:network/, /AppContainer/],
+  ['sign-in refuses', refuse(SIGN_IN), /status of 500/, /login flow/],
+  ['sign-in never answers', neverAnswer(SIGN_IN)],
+  ['messaging refuses', refuse(MESSAGING), /status of 500/, /customerio/, /Failed to initialize/],
+  ['messaging never answers', neverAnswer(MESSAGING)],
+  ['the push status is refused', refuse(PUSH_STATUS), /status of 500/],
+  ['the push status never comes', neverAnswer(PUSH_STATUS)],
+];
+
+for (const [fault, cause, ...errors] of FAULTS) {
+  scenario(`the app works although ${fault}`, {}, async (phone) => {
+    phone.expectErrors(...errors);
+    await cause(phone.page);
+    await phone.open();
+    await openDevelopmentPage(phone);
+    await phone.press('Dutch');
+    await phone.see('Nederlands');
+  });
+}

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import {scenario} from './harness';
+
+const TABS = {
+  'de-DE': ['Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto'],
+  'en-GB': ['Search', 'Journeys', 'Trip planner', 'Favourites', 'Account'],
+  'es-ES': ['Buscar', 'Viajes', 'Planificador', 'Favoritos', 'Cuenta'],
+  'fr-BE': ['Rechercher', 'Voyages', 'Itinéraire', 'Favoris', 'Compte'],
+  'it-IT': ['Cerca', 'Viaggi', 'Percorso', 'Preferiti', 'Account'],
+  'nl-NL': ['Zoeken', 'Reizen', 'Routeplanner', 'Favorieten', 'Account'],
+};
+
+for (const [language, tabs] of Object.entries(TABS)) {
+  scenario(`a phone set to ${language} shows ${tabs[0]}`, {language}, async (phone) => {
+    const tables: string[] = [];
+    phone.page.on('request', (request) => {
+      const table = /\/([a-z]{2})-\w{32}\.js$/.exec(request.url());
+      if (table) tables.push(table[1]);
+    });
+    await phone.open();
+    await phone.see(...tabs);
+    assert.deepEqual(tables, [language.slice(0, 2)], 'loads the texts of one language');
+  });
+}
+
+scenario('a phone set to none of them shows English', {language: 'pl-PL'}, async (phone) => {
+  phone.expectErrors(/The phone speaks none of our languages/);
+  await phone.open();
+  await phone.see(...TABS['en-GB']);
+});
+
+scenario('the splash shows until the tabs are there', {}, async ({page, open, see}) => {
+  let load = () => {};
+  const isAwaited = new Promise<void>((resolve) => (load = resolve));
+  await page.route('**/*.js', async (route) => {
+    if (route.request().url().includes('/_expo/')) await isAwaited;
+    await route.continue();
+  });
+  const opening = open();
+  await see('Tarvio');
+  assert.equal(await page.title(), 'Tarvio');
+  load();
+  await opening;
+  await see(...TABS['en-GB']);
+  await page.locator('#splash').waitFor({state: 'detached'});
+});

@@ -1,0 +1,86 @@
+import {spawn} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {once} from 'node:events';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {text} from 'node:stream/consumers';
+
+/** Where the browser's side of the app lies when it is built. */
+export const WEB_APP = 'dist/web';
+
+const SOURCES = [
+  'src',
+  'public',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+  '.env',
+  '.env.local',
+];
+
+/** Builds the browser's side of the app, unless the last build came from the same sources. */
+export const buildWebApp = async () => {
+  const sources = fingerprint();
+  const mark = join(WEB_APP, '.built-from');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
+
+  console.log('Building the app. The first time this takes a minute.');
+  // Built aside, so that a broken build leaves the last one whole.
+  const fresh = mkdtempSync(join(tmpdir(), 'tarvio-'));
+  try {
+    await exportWebApp(fresh);
+    writeFileSync(join(fresh, '.built-from'), sources);
+    rmSync(WEB_APP, {recursive: true, force: true});
+    cpSync(fresh, WEB_APP, {recursive: true});
+  } finally {
+    rmSync(fresh, {recursive: true});
+  }
+};
+
+const exportWebApp = async (folder: string) => {
+  const expo = spawn(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', folder],
+    {stdio: ['ignore', 'pipe', 'pipe']},
+  );
+  const [output, errors, [code]] = await Promise.all([
+    text(expo.stdout),
+    text(expo.stderr),
+    once(expo, 'exit'),
+  ]);
+  if (code !== 0) throw new Error(`${output}${errors}\nThe app could not be built.`);
+};
+
+/** By name and content: a deleted file counts as a change, one that was only touched doesn't. */
+const fingerprint = () => {
+  const hash = createHash('sha256');
+  const files = SOURCES.filter((source) => existsSync(source)).flatMap(filesIn);
+  for (const file of files.filter((name) => !/\.test\.tsx?$/.test(name)).sort()) {
+    hash.update(`${file}\0`).update(readFileSync(file)).update('\0');
+  }
+  const settings = Object.entries(process.env).map(([name, value]) => `${name}=${value}\0`);
+  for (const setting of settings.sort()) {
+    if (setting.startsWith('EXPO_PUBLIC_')) hash.update(setting);
+  }
+  return hash.digest('hex');
+};
+
+const filesIn = (path: string): string[] =>
+  statSync(path).isDirectory()
+    ? readdirSync(path).flatMap((name) => filesIn(join(path, name)))
+    : [path];
+
+if (require.main === module) void buildWebApp();

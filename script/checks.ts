@@ -1,0 +1,67 @@
+import {exec} from 'node:child_process';
+import {installChromium} from './chromium';
+
+interface Check {
+  name: string;
+  command: string;
+  /** How many tests ran, by its output. Without it, the check counts as one. */
+  count?: Record<'passed' | 'failed', RegExp>;
+}
+
+const CHECKS: Check[] = [
+  {
+    name: 'browser tests',
+    command: 'npm run --silent e2e',
+    count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
+  },
+  {name: 'bundles for phones', command: 'expo export -p android -p ios --output-dir dist/phones'},
+  {
+    name: 'unit and component tests',
+    command: 'jest',
+    count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
+  },
+  {name: 'types on phones', command: 'tsc --noEmit'},
+  {name: 'types in browsers', command: 'tsc --noEmit -p tsconfig.web.json'},
+  {name: 'imports on phones', command: 'SIDE=native depcruise src backend e2e bench script'},
+  {name: 'imports in browsers', command: 'SIDE=web depcruise src backend e2e bench script'},
+  {name: 'lint', command: 'oxlint --type-aware'},
+  {name: 'format', command: 'oxfmt --check'},
+];
+
+const totals = {passed: 0, failed: 0};
+const complaints: string[] = [];
+
+const run = async ({name, command, count}: Check) => {
+  const start = Date.now();
+  const {succeeded, output} = await execute(command);
+  const found = (outcome: 'passed' | 'failed') => Number(count?.[outcome].exec(output)?.[1] ?? 0);
+  const passed = count ? found('passed') : Number(succeeded);
+  // Tests that didn't run at all are a failure too.
+  const failed = found('failed') || Number(!succeeded || passed === 0);
+
+  totals.passed += passed;
+  totals.failed += failed;
+  if (failed) complaints.push(`\n──── ${name}: ${command}\n\n${output.trim()}`);
+  const seconds = String(Math.round((Date.now() - start) / 1000)).padStart(4);
+  console.log(`${failed ? '✗' : '✓'}${seconds} s  ${name}${count ? `: ${passed}` : ''}`);
+};
+
+const execute = (command: string) =>
+  new Promise<{succeeded: boolean; output: string}>((resolve) => {
+    const PATH = `node_modules/.bin:${process.env.PATH}`;
+    const env = {...process.env, PATH, FORCE_COLOR: '0'};
+    const options = {env, maxBuffer: Infinity};
+    exec(command, options, (error, stdout, stderr) =>
+      resolve({succeeded: !error, output: stdout + stderr}),
+    );
+  });
+
+const runAll = async () => {
+  installChromium();
+  await Promise.all(CHECKS.map(run));
+  complaints.forEach((complaint) => console.log(complaint));
+  console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
+  process.exitCode = totals.failed ? 1 : 0;
+};
+
+void runAll();

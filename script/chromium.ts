@@ -1,0 +1,31 @@
+import {spawnSync} from 'node:child_process';
+import {existsSync} from 'node:fs';
+import {delimiter, join} from 'node:path';
+
+/** The browser for tests, measurements and pictures. */
+export const chromium = () => {
+  const found = process.env.CHROMIUM || findOnPath();
+  if (!found) {
+    throw new Error('This needs Chromium: install it, or name its file in the setting CHROMIUM.');
+  }
+  return found;
+};
+
+/** Does nothing where the system lets only its owner install. */
+export const installChromium = () => {
+  if (process.env.CHROMIUM || findOnPath() || process.getuid?.() !== 0) return;
+  console.log('Installing Chromium for the browser tests.');
+  spawnSync('apt-get update && apt-get install -y --no-install-recommends chromium', {
+    shell: true,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'},
+  });
+};
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const findOnPath = () => {
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const files = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  return files.find((file) => existsSync(file));
+};

@@ -1,0 +1,54 @@
+import {mkdirSync, readFileSync} from 'node:fs';
+import {chromium, type Browser} from 'playwright-core';
+import {createBackend} from '../backend/app';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {buildWebApp, WEB_APP} from './build';
+import {chromium as executablePath} from './chromium';
+
+const ICONS = 'src/assets/images/icons';
+const tile = readFileSync('public/icon.svg', 'utf8');
+const square = tile.replace(' clip-path="url(#tile)"', '');
+/** Android shows the middle two thirds of a layer. */
+const layer = square.replace('viewBox="0 0 512 512"', 'viewBox="-128 -128 768 768"');
+/** Worn in the Netherlands. */
+const inOrange = (icon: string) => icon.replaceAll('#0c8746', '#ff6647');
+
+const icons = {
+  icon: square,
+  iconLayer: layer,
+  alternativeIcon: inOrange(square),
+  alternativeIconLayer: inOrange(layer),
+  splash: tile,
+};
+
+/** Draws what comes from a source: the phones' icons from the browser's, the README's picture from the app. */
+const draw = async () => {
+  const browser = await chromium.launch({executablePath: executablePath()});
+  await drawIcons(browser);
+  await drawApp(browser);
+  await browser.close();
+};
+
+const drawIcons = async (browser: Browser) => {
+  mkdirSync(ICONS, {recursive: true});
+  const page = await browser.newPage({viewport: {width: 1024, height: 1024}});
+  for (const [name, svg] of Object.entries(icons)) {
+    await page.setContent(`<style>body {margin: 0}</style>${svg}`);
+    await page.screenshot({path: `${ICONS}/${name}.png`, omitBackground: true});
+  }
+};
+
+const drawApp = async (browser: Browser) => {
+  await buildWebApp();
+  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(WEB_APP)).fetch);
+  const page = await browser.newPage({viewport: {width: 900, height: 900}});
+  await page.goto(server.address);
+  const phone = page.frameLocator('iframe');
+  await phone.getByText('Trip planner').waitFor();
+  await phone.locator('#splash').waitFor({state: 'detached'});
+  await page.screenshot({path: 'docs/app.png'});
+  server.close();
+};
+
+void draw();
