@@ -14,6 +14,7 @@ import {
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {text} from 'node:stream/consumers';
+import {generateClients} from './generate';
 
 /** Where the browser's side of the app lies when it is built. */
 export const WEB_APP = 'dist/web';
@@ -33,6 +34,7 @@ const SOURCES = [
 
 /** Builds the browser's side of the app, unless the last build came from the same sources. */
 export const buildWebApp = async () => {
+  await generateClients();
   const sources = fingerprint();
   const mark = join(WEB_APP, '.built-from');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;

@@ -1,5 +1,6 @@
 import {exec} from 'node:child_process';
 import {installChromium} from './chromium';
+import {generateClients} from './generate';
 
 interface Check {
   name: string;
@@ -58,6 +59,7 @@ const execute = (command: string) =>
 
 const runAll = async () => {
   installChromium();
+  await generateClients();
   await Promise.all(CHECKS.map(run));
   complaints.forEach((complaint) => console.log(complaint));
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);

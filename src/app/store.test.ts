@@ -29,6 +29,7 @@ const createAuth = (): Auth => {
         claims: {},
       };
     },
+    getIdToken: async () => user && 'token',
     signInAnonymously: async () => {
       user = {uid: 'user-1', isAnonymous: true, email: null, displayName: null};
       tell(user);

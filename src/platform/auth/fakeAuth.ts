@@ -27,6 +27,7 @@ export function createFakeAuth(restored: AuthUser | null = null) {
         claims: {},
       };
     }),
+    getIdToken: jest.fn(async () => user && `${user.uid}, renewed ${renewals} times`),
     signInAnonymously: jest.fn(async () => {
       user = {uid: 'new visitor', isAnonymous: true, email: null, displayName: null};
       report();

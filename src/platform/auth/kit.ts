@@ -29,6 +29,10 @@ export const auth: Auth = {
     if (!service.currentUser) throw new Error('Nobody is signed in');
     return service.currentUser.getIdTokenResult(forceRefresh);
   },
+  getIdToken: async () => {
+    await service.authStateReady();
+    return service.currentUser && service.currentUser.getIdToken();
+  },
   signInAnonymously: async () => {
     await signInAnonymously(service);
   },

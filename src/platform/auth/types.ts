@@ -14,6 +14,8 @@ export interface Auth {
   onIdTokenChanged: (listener: (user: AuthUser | null) => void) => Stop;
   /** Of the current user; rejects while there is none. Without force, a valid token is used again. */
   getIdTokenResult: (forceRefresh: boolean) => Promise<TokenResult>;
+  /** A valid token of the current user, or null while there is none. */
+  getIdToken: () => Promise<string | null>;
   signInAnonymously: () => Promise<void>;
   /** The language of the e-mails that the service sends. */
   setLanguageCode: (code: string) => void;

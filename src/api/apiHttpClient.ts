@@ -1,0 +1,56 @@
+import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
+import {withoutQuery} from '@/core/log';
+import {loadAuth} from '@/platform/auth';
+import {outside} from '@/platform/outside';
+import type {HttpMetric} from '@/platform/outside/types';
+import {createHttpClient} from './httpClient';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Measures the request, from its sending to its answer. */
+    metadata?: {httpMetric: Promise<HttpMetric | undefined>};
+  }
+}
+
+/** For API v1, and for what is no operation of a service: package files and directions. */
+export const apiHttpClient = createHttpClient();
+
+apiHttpClient.interceptors.request.use(async (config) => {
+  if (config.headers.get('Authorization')) await refreshToken(config);
+  config.metadata = {httpMetric: startMetric(config)};
+  return config;
+});
+
+apiHttpClient.interceptors.response.use(
+  (response) => {
+    finishMetric(response);
+    return response;
+  },
+  (error) => {
+    if (error.response) finishMetric(error.response);
+    return Promise.reject(error);
+  },
+);
+
+const refreshToken = async ({headers}: InternalAxiosRequestConfig) => {
+  const token = await (await loadAuth()).getIdToken();
+  if (token === null) headers.delete('Authorization');
+  else if (token) headers.set('Authorization', `Bearer ${token}`);
+};
+
+// Nobody waits for the measuring or hears of its failures: no request may suffer from it.
+
+const startMetric = ({url = '', method = 'get'}: InternalAxiosRequestConfig) =>
+  outside.performance
+    .startHttpMetric(withoutQuery(url), method.toUpperCase())
+    .catch(() => undefined);
+
+const finishMetric = ({config, status, headers}: AxiosResponse) => {
+  const finish = async () => {
+    const metric = await config.metadata?.httpMetric;
+    metric?.setStatus(status);
+    metric?.setContentType(String(headers['content-type'] ?? ''));
+    await metric?.stop();
+  };
+  finish().catch(() => {});
+};

@@ -1,0 +1,83 @@
+import {set} from '@/core/configRegistry';
+import {loadAuth} from '@/platform/auth';
+import {getV1JourneysPermalink, getV1Me, getV1UsersByUsername} from './apiV2';
+import {setUpClients} from './clients';
+import {startFakeService} from './fakeService';
+import {getSearch} from './journeysSearch';
+import {getOfflineCountries} from './offline';
+import {getSearchResultsList} from './search';
+
+let service: Awaited<ReturnType<typeof startFakeService>>;
+beforeAll(async () => {
+  service = await startFakeService();
+  set('API_URL_V2', `${service.address}/v2`);
+  set('SEARCH_PROXY_BASE_URL', `${service.address}/search-service`);
+  set('OFFLINE_BASE_URL', `${service.address}/packages/`);
+  setUpClients();
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.answer = 'fine';
+});
+
+const signIn = async (token: string | null) =>
+  jest.mocked((await loadAuth()).getIdToken).mockResolvedValue(token);
+
+test.each<[string, () => Promise<{data?: unknown}>]>([
+  [
+    '/v2/v1/users/Zo%C3%A9%20%26%20Jan',
+    () => getV1UsersByUsername({path: {username: 'Zoé & Jan'}}),
+  ],
+  [
+    '/search-service/search/results/list?sitecodes=1&sitecodes=2&limit=0',
+    () => getSearchResultsList({query: {sitecodes: [1, 2], limit: 0, persons: undefined}}),
+  ],
+  ['/search-service/journeys/search?sortBy=newest', () => getSearch({query: {sortBy: 'newest'}})],
+  ['/packages/offline/countries', () => getOfflineCountries()],
+])('%s', async (url, call) => {
+  await expect(call()).resolves.toMatchObject({data: {fine: true}});
+  expect(service.last.url).toBe(url);
+});
+
+test.each([
+  ['a renewed token in place of the old one', 'Bearer old', 'fresh', 'Bearer fresh'],
+  ['a token although the caller had none yet', 'Bearer undefined', 'fresh', 'Bearer fresh'],
+  ["the caller's, while nobody is signed in", 'Bearer old', null, 'Bearer old'],
+  ['none where the caller sends none', undefined, 'fresh', undefined],
+])('sends %s', async (_, Authorization, token, sent) => {
+  await signIn(token);
+  await getV1Me({headers: {Authorization, 'Accept-Language': 'fr'}});
+  expect(service.last.headers).toMatchObject({'accept-language': 'fr'});
+  expect(service.last.headers.authorization).toBe(sent);
+});
+
+test.each([
+  ['missing', {errors: [{code: 7}]}],
+  ['broken', '<h1>Sorry</h1>'],
+] as const)('gives the error of an answer that is %s', async (answer, error) => {
+  service.answer = answer;
+  await expect(getV1Me()).resolves.toMatchObject({error});
+});
+
+test.each([
+  ['refused', 'fetch failed'],
+  ['cut', 'terminated'],
+  ['webPage', 'JSON'],
+] as const)('rejects an answer that is %s', async (answer, reason) => {
+  service.answer = answer;
+  await expect(getV1Me()).rejects.toThrow(reason);
+});
+
+test('rejects when the token cannot be had', async () => {
+  const failure = new Error('No network');
+  jest.mocked((await loadAuth()).getIdToken).mockRejectedValueOnce(failure);
+  await expect(getV1Me({headers: {Authorization: 'Bearer old'}})).rejects.toBe(failure);
+});
+
+test('a cancelled call rejects by that name', async () => {
+  service.answer = 'silent';
+  const cancel = new AbortController();
+  const call = getV1JourneysPermalink({query: {permalink: 'a'}, signal: cancel.signal});
+  setTimeout(() => cancel.abort(), 20);
+  await expect(call).rejects.toMatchObject({name: 'AbortError'});
+});

@@ -1,0 +1,44 @@
+import {get} from '@/core/configRegistry';
+import {loadAuth} from '@/platform/auth';
+import type {Client, ResolvedRequestOptions} from './runtime/client';
+import {client as apiV2Client} from './apiV2/client.gen';
+import {client as journeysSearchClient} from './journeysSearch/client.gen';
+import {client as offlineClient} from './offline/client.gen';
+import {client as searchClient} from './search/client.gen';
+
+export {apiV2Client, journeysSearchClient, offlineClient, searchClient};
+
+/** Tells the generated clients, once, where their services are. Before that they cannot send. */
+export function setUpClients() {
+  setUp(searchClient, get('SEARCH_PROXY_BASE_URL'));
+  setUp(offlineClient, get('OFFLINE_BASE_URL'));
+  setUp(apiV2Client, get('API_URL_V2'));
+  setUp(journeysSearchClient, `${get('SEARCH_PROXY_BASE_URL')}/journeys`);
+}
+
+const setUp = (client: Client, baseUrl: string | undefined) => {
+  // Without it a web page in place of an answer, as hotel networks send it, would count as data.
+  client.setConfig({baseUrl, parseAs: 'json'});
+  client.interceptors.request.use(refreshAuthToken);
+  client.interceptors.error.use(rejectUnanswered);
+};
+
+/** Callers send the token they last saw; in its place goes the valid one. Who sends none stays without. */
+export async function refreshAuthToken(request: Request) {
+  if (!request.headers.get('Authorization')) return request;
+  const token = await (await loadAuth()).getIdToken();
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  return request;
+}
+
+/** Left to itself the client reports what never reached the service like an answer of the service. */
+const rejectUnanswered = (
+  error: unknown,
+  response: Response | undefined,
+  _request: Request,
+  {signal}: Pick<ResolvedRequestOptions, 'signal'>,
+) => {
+  if (response) return error;
+  // Phones have another name for it.
+  throw signal?.aborted ? new DOMException('Aborted', 'AbortError') : error;
+};

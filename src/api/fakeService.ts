@@ -1,0 +1,43 @@
+import {once} from 'node:events';
+import {createServer, type RequestListener} from 'node:http';
+import type {AddressInfo} from 'node:net';
+
+const json = {'Content-Type': 'application/json'};
+
+/** What a service, or the network before it, can do with a request. */
+export const answers = {
+  fine: (_, response) => response.writeHead(200, json).end('{"fine":true}'),
+  missing: (_, response) => response.writeHead(404, json).end('{"errors":[{"code":7}]}'),
+  broken: (_, response) => response.writeHead(500).end('<h1>Sorry</h1>'),
+  webPage: (_, response) =>
+    response.writeHead(200, {'Content-Type': 'text/html'}).end('<h1>Welcome to our hotel</h1>'),
+  cut: (_, response) => {
+    response.writeHead(200, {...json, 'Content-Length': 100}).write('{"half":');
+    setImmediate(() => response.destroy());
+  },
+  refused: (_, response) => response.destroy(),
+  silent: () => {},
+} satisfies Record<string, RequestListener>;
+
+/** A real server for tests, which remembers the last request. */
+export const startFakeService = async () => {
+  const server = createServer((request, response) => {
+    service.last = {url: request.url ?? '', headers: request.headers};
+    answers[service.answer](request, response);
+  });
+  server.listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const {port} = server.address() as AddressInfo;
+  const service = {
+    answer: 'fine' as keyof typeof answers,
+    address: `http://127.0.0.1:${port}`,
+    /** The same server as another host: to the app it is a stranger. */
+    foreignAddress: `http://localhost:${port}`,
+    last: {url: '', headers: {} as Record<string, unknown>},
+    close: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+  return service;
+};

@@ -1,0 +1,171 @@
+import {inspect} from 'node:util';
+import type {AxiosError} from 'axios';
+import {runSaga} from 'redux-saga';
+import {set} from '@/core/configRegistry';
+import {loadAuth} from '@/platform/auth';
+import {outside} from '@/platform/outside';
+import {apiHttpClient} from './apiHttpClient';
+import {startFakeService} from './fakeService';
+import {request as requestV1} from './requestV1';
+import {request as requestV2} from './requestV2';
+
+let service: Awaited<ReturnType<typeof startFakeService>>;
+beforeAll(async () => {
+  service = await startFakeService();
+  set('API_URL', `${service.address}/v1`);
+  set('API_URL_V2', `${service.address}/v2/`);
+});
+afterAll(() => service.close());
+beforeEach(() => {
+  service.answer = 'fine';
+});
+afterEach(() => jest.restoreAllMocks());
+
+const signIn = async (token: string | null) =>
+  jest.mocked((await loadAuth()).getIdToken).mockResolvedValue(token);
+
+type Options = Parameters<typeof requestV1>[2] & Parameters<typeof requestV2>[2];
+const wrappers = {v1: requestV1, v2: requestV2};
+
+/** What a workflow gets, with the token and the language that the store has. */
+const ask = (api: 'v1' | 'v2', url: string, options: Options = {}, locale = 'de') => {
+  const state = {configs: {locale}, auth: {tokenResult: {token: 'stored'}}};
+  const workflow = wrappers[api] as typeof requestV1;
+  const io = {getState: () => state, onError: () => {}};
+  return runSaga(io, workflow, 'POST', url, options).toPromise() as Promise<unknown>;
+};
+
+const paging = {pageIndex: 2, itemsPerPage: 10, sortBy: 'date', Z: 1};
+const withAuthentication = true;
+const routes = {overrideLocaleForRoutes: true};
+const own = {headers: {authorization: 'Bearer own'}};
+
+type Sent = {url: string; authorization?: string; 'accept-language'?: string};
+
+test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
+  [
+    'parameters go in order, the language among them',
+    'v1',
+    '/pois',
+    {params: paging},
+    'de',
+    {url: '/v1/pois?Z=1&itemsPerPage=10&locale=de&pageIndex=2&sortBy=date'},
+  ],
+  ['routes in Spanish', 'v1', '/routes', routes, 'es', {url: '/v1/routes?locale=en'}],
+  ['routes in French', 'v1', '/routes', routes, 'fr', {url: '/v1/routes?locale=fr'}],
+  [
+    "the caller's language",
+    'v1',
+    '/routes',
+    {...routes, params: {locale: 'it'}},
+    'nl',
+    {url: '/v1/routes?locale=it'},
+  ],
+  ['no language', 'v1', '/me', {withLocale: false}, 'de', {url: '/v1/me'}],
+  [
+    'a renewed token',
+    'v1',
+    'me',
+    {...own, withAuthentication, withLocale: false},
+    'de',
+    {url: '/v1/me', authorization: 'Bearer fresh'},
+  ],
+  [
+    'the language as a header',
+    'v2',
+    'bookings',
+    {params: {b: 1, a: 2}},
+    'de',
+    {url: '/v2/bookings?a=2&b=1', 'accept-language': 'de'},
+  ],
+  ['another language', 'v2', '/a', {lang: 'fr'}, 'de', {url: '/v2/a', 'accept-language': 'fr'}],
+  [
+    'the stored token',
+    'v2',
+    '/me',
+    {...own, withAuthentication, withLocale: false},
+    'de',
+    {url: '/v2/me', authorization: 'Bearer stored'},
+  ],
+  [
+    "the caller's token",
+    'v2',
+    '/me',
+    {...own, withLocale: false},
+    'de',
+    {url: '/v2/me', authorization: 'Bearer own'},
+  ],
+])('%s', async (_, api, url, options, locale, sent) => {
+  await signIn('fresh');
+  await expect(ask(api, url, options, locale)).resolves.toMatchObject({data: {fine: true}});
+  const {authorization, 'accept-language': language} = service.last.headers;
+  // Where nobody asks for a language, Node asks for any.
+  expect({url: service.last.url, authorization, 'accept-language': language}).toEqual({
+    authorization: undefined,
+    'accept-language': '*',
+    ...sent,
+  });
+});
+
+test.each(['v1', 'v2'] as const)('no token of %s leaves for another host', async (api) => {
+  await signIn('fresh');
+  await ask(api, '/check', {baseURL: service.foreignAddress, withAuthentication});
+  expect(service.last.headers).toMatchObject({host: expect.stringContaining('localhost')});
+  expect(service.last.headers).not.toHaveProperty('authorization');
+});
+
+test.each([
+  ['nobody is signed in', null, undefined],
+  ['no token comes', '', 'Bearer own'],
+])('when %s', async (_, token, authorization) => {
+  await signIn(token);
+  await apiHttpClient.get(`${service.address}/me`, own);
+  expect(service.last.headers.authorization).toBe(authorization);
+});
+
+test.each([
+  ['missing', {status: 404, data: {errors: [{code: 7}]}}, /404/],
+  ['broken', {status: 500, data: '<h1>Sorry</h1>'}, /500/],
+  ['cut', undefined, /./],
+  ['refused', undefined, /Network Error/],
+  ['silent', undefined, /timeout/],
+] as const)('a service that answers "%s"', async (answer, response, message) => {
+  await signIn('secret');
+  service.answer = answer;
+  for (const api of ['v1', 'v2'] as const) {
+    const options = {withAuthentication, data: {password: 'secret'}, timeout: 100};
+    const error = (await ask(api, '/users?key=secret', options).catch((e) => e)) as AxiosError;
+    expect(error.message).toMatch(message);
+    expect(error.response && {status: error.response.status, data: error.response.data}).toEqual(
+      response,
+    );
+    // It may end up in a log or a crash report.
+    expect(inspect(error, {depth: Infinity, showHidden: true})).not.toMatch(/secret|stored/);
+  }
+});
+
+describe('measuring', () => {
+  const metric = {setStatus: jest.fn(), setContentType: jest.fn(), stop: jest.fn(async () => {})};
+
+  test.each([
+    ['fine', 200],
+    ['missing', 404],
+  ] as const)('an answer that is %s', async (answer, status) => {
+    const start = jest.spyOn(outside.performance, 'startHttpMetric').mockResolvedValue(metric);
+    service.answer = answer;
+    await ask('v1', '/pois?position=1,2').catch(() => {});
+    expect(start.mock.calls).toEqual([['/pois', 'POST']]);
+    expect(metric.setStatus).toHaveBeenLastCalledWith(status);
+    expect(metric.setContentType).toHaveBeenLastCalledWith('application/json');
+    expect(metric.stop).toHaveBeenCalled();
+  });
+
+  test.each([
+    ['refuses', () => Promise.reject(new Error('No measuring'))],
+    ['never starts', () => new Promise<never>(() => {})],
+    ['never stops', async () => ({...metric, stop: () => new Promise<never>(() => {})})],
+  ])('holds nothing up when it %s', async (_, start) => {
+    jest.spyOn(outside.performance, 'startHttpMetric').mockImplementation(start);
+    await expect(ask('v1', '/pois')).resolves.toMatchObject({status: 200});
+  });
+});
