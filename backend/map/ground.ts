@@ -1,0 +1,44 @@
+import type {Feature} from 'geojson';
+import {once} from '../remember';
+import {boxOf, createFinder, type TileId} from './geometry';
+import {readShapes, type Shape} from './shapes';
+
+type Layer = (tile: TileId) => Feature[];
+
+/** Without the smallest islands and bends: a whole continent lies in one tile. */
+const FROM_AFAR = 6;
+export const land: Layer = (tile) =>
+  (tile.z < FROM_AFAR ? landFromAfar(tile) : landFromNear(tile)).map(area);
+
+/** From which size on a lake is shown, in hectares by zoom; from zoom 10 on all are. */
+const LEAST = [50_000, 30_000, 15_000, 8_000, 4_000, 2_000, 900, 400, 160, 80];
+export const lakes: Layer = (tile) =>
+  allLakes(tile)
+    .filter(({size}) => size >= (LEAST[tile.z] ?? 0))
+    .map(area);
+
+export const rivers: Layer = (tile) => allRivers(tile).map(line);
+export const borders: Layer = (tile) => allBorders(tile).map(line);
+
+/** Finds the shapes of a file that lie in a tile or near it. */
+const stored = (file: string) => {
+  const finder = once(() => createFinder(readShapes(file), ({box}) => box));
+  return (tile: TileId) => finder()(boxOf(tile, 0.05));
+};
+const landFromAfar = stored('landFromAfar.pbf');
+const landFromNear = stored('land.pbf');
+const allLakes = stored('lakes.pbf');
+const allRivers = stored('rivers.pbf');
+const allBorders = stored('borders.pbf');
+
+const area = ({rings}: Shape): Feature => ({
+  type: 'Feature',
+  properties: {},
+  geometry: {type: 'Polygon', coordinates: rings()},
+});
+
+const line = ({rings}: Shape): Feature => ({
+  type: 'Feature',
+  properties: {},
+  geometry: {type: 'MultiLineString', coordinates: rings()},
+});

@@ -1,0 +1,22 @@
+/** A number from 0 to 1 that is always the same for the same two: invented things stay where they are. */
+export const chance = (a: number, b = 0) => {
+  let hash = (Math.imul(a | 0, 374761393) + Math.imul(b | 0, 668265263)) | 0;
+  hash = Math.imul(hash ^ (hash >>> 13), 1274126177);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 4294967296;
+};
+
+/** Rolling hills from 0 to 1, one about every unit. A tile asks for 30,000 of them: no closures here. */
+export const hills = (x: number, y: number, seed: number) => {
+  const column = Math.floor(x);
+  const row = Math.floor(y);
+  const right = ease(x - column);
+  const [left, next] = [column * 31 + seed, column * 31 + 31 + seed];
+  return mix(
+    mix(chance(left, row), chance(next, row), right),
+    mix(chance(left, row + 1), chance(next, row + 1), right),
+    ease(y - row),
+  );
+};
+
+export const mix = (a: number, b: number, part: number) => a * (1 - part) + b * part;
+const ease = (part: number) => part * part * (3 - 2 * part);

@@ -1,0 +1,171 @@
+import type {
+  ExpressionSpecification,
+  LayerSpecification,
+  LineLayerSpecification,
+  StyleSpecification,
+} from '@maplibre/maplibre-gl-style-spec';
+import {countries} from './countries';
+import {ZOOMS} from './vectorTile';
+
+const WATER = '#bfe0e8';
+const FONT = ['Radio Canada Big Medium'];
+
+/** The look of the map, for phones and browsers: quiet, so that pins speak. `base` is where tiles and fonts lie. */
+export const createStyle = (base: string, language = 'en'): StyleSpecification => ({
+  version: 8,
+  name: 'Tarvio',
+  glyphs: `${base}/fonts/{fontstack}/{range}.pbf`,
+  sources: {
+    base: {
+      type: 'vector',
+      tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`],
+      minzoom: ZOOMS.least,
+      maxzoom: ZOOMS.most,
+      bounds: [-32, 27, 46, 71.6],
+      attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
+    },
+  },
+  layers: [...ground, ...roads, ...borders, ...names(language)],
+});
+
+/** Widths and sizes at the zooms given, growing evenly to the eye in between. */
+const byZoom = (stops: Record<number, number | ExpressionSpecification>) => {
+  const pairs = Object.entries(stops).flatMap(([zoom, value]) => [Number(zoom), value]);
+  return ['interpolate', ['exponential', 1.4], ['zoom'], ...pairs] as ExpressionSpecification;
+};
+
+const fill = (id: string, color: string): LayerSpecification => ({
+  id,
+  type: 'fill',
+  source: 'base',
+  'source-layer': id,
+  paint: {'fill-color': color},
+});
+
+const line = (
+  id: string,
+  color: string,
+  width: number | ExpressionSpecification,
+  more: Partial<LineLayerSpecification> = {},
+): LineLayerSpecification => ({
+  id,
+  type: 'line',
+  source: 'base',
+  'source-layer': id,
+  layout: {'line-cap': 'round', 'line-join': 'round'},
+  paint: {'line-color': color, 'line-width': width},
+  ...more,
+});
+
+const streetWidth = (main: number, other: number): ExpressionSpecification => [
+  'case',
+  ['get', 'isMain'],
+  main,
+  other,
+];
+
+const ground: LayerSpecification[] = [
+  {id: 'sea', type: 'background', paint: {'background-color': WATER}},
+  fill('land', '#f7f5ef'),
+  fill('wood', '#dcebcf'),
+  fill('town', '#ece7de'),
+  line('street', '#ffffff', byZoom({12: streetWidth(0.8, 0.4), 14: streetWidth(3.2, 1.8), 17: 14})),
+  fill('lake', WATER),
+  line('river', WATER, byZoom({4: 0.4, 8: 0.8, 12: 3, 15: 8})),
+];
+
+interface Road {
+  rank: number;
+  /** The zoom from which it is drawn. */
+  from: number;
+  color: string;
+  edge: string;
+  /** By zoom. */
+  widths: Record<number, number>;
+}
+/** The least first, so that the greater lie on top. */
+const ROADS: Road[] = [
+  {rank: 4, from: 10, color: '#ffffff', edge: '#e6e1d6', widths: {10: 0.6, 14: 4, 17: 14}},
+  {rank: 3, from: 9, color: '#ffffff', edge: '#e6e1d6', widths: {9: 0.8, 14: 6, 17: 18}},
+  {rank: 2, from: 7, color: '#fff3cf', edge: '#e6d19a', widths: {7: 0.2, 10: 1.1, 14: 7, 17: 22}},
+  {rank: 1, from: 5, color: '#ffe0ad', edge: '#eec07c', widths: {5: 0.2, 10: 1.7, 14: 9, 17: 25}},
+];
+
+const road = (id: string, {rank, from}: Road, color: string, widths: Record<number, number>) =>
+  line(id, color, byZoom(widths), {
+    'source-layer': 'road',
+    filter: ['==', ['get', 'rank'], rank],
+    minzoom: from,
+  });
+
+const withEdge = (widths: Record<number, number>) =>
+  Object.fromEntries(Object.entries(widths).map(([zoom, width]) => [zoom, width * 1.12 + 0.5]));
+
+/** All edges lie below all roads, so that crossings are open. */
+const roads = [
+  ...ROADS.map((kind) => road(`edge ${kind.rank}`, kind, kind.edge, withEdge(kind.widths))),
+  ...ROADS.map((kind) => road(`road ${kind.rank}`, kind, kind.color, kind.widths)),
+];
+
+const borders: LayerSpecification[] = [
+  line('border halo', '#e6e1ee', byZoom({4: 2, 10: 4.5}), {'source-layer': 'border'}),
+  line('border', '#aa9dbd', byZoom({4: 0.8, 10: 1.6})),
+];
+
+/** The sizes of towns by how many people live there: the first is for the smallest. */
+const byPeople = (smallest: number, ...more: number[]): ExpressionSpecification => [
+  'step',
+  ['get', 'population'],
+  smallest,
+  ...more,
+];
+
+const names = (language: string): LayerSpecification[] => [
+  {
+    id: 'place',
+    type: 'symbol',
+    source: 'base',
+    'source-layer': 'place',
+    layout: {
+      'text-field': ['get', 'name'],
+      'text-font': FONT,
+      'text-size': byZoom({
+        4: byPeople(10.5, 1e6, 12),
+        8: byPeople(11, 5e4, 12, 2e5, 14, 1e6, 16),
+        12: byPeople(12, 1e4, 13.5, 5e4, 15.5, 2e5, 19),
+      }),
+      'symbol-sort-key': ['-', ['case', ['get', 'isCapital'], -5e5, 0], ['get', 'population']],
+      'text-padding': 6,
+      'text-max-width': 8,
+      'text-line-height': 1.15,
+    },
+    paint: nameColors('#3c5457'),
+  },
+  {
+    id: 'country',
+    type: 'symbol',
+    source: 'base',
+    'source-layer': 'country',
+    maxzoom: 6.5,
+    layout: {
+      'text-field': countryName(language),
+      'text-font': FONT,
+      'text-size': byZoom({3: 10.5, 6: 15}),
+      'text-max-width': 7,
+      'text-padding': 4,
+    },
+    paint: nameColors('#7f9496'),
+  },
+];
+
+const nameColors = (color: string) => ({
+  'text-color': color,
+  'text-halo-color': '#ffffff',
+  'text-halo-width': 1.5,
+});
+
+const countryName = (language: string) => {
+  const name = new Intl.DisplayNames([language], {type: 'region'});
+  const pairs = Object.keys(countries).flatMap((code) => [code, name.of(code)!]);
+  return ['match', ['get', 'code'], ...pairs, ''] as unknown as ExpressionSpecification;
+};

@@ -1,0 +1,72 @@
+import type {Feature, Polygon} from 'geojson';
+import {once} from '../remember';
+import {boxOf, createFinder, project, worldWidth, type Box, type TileId} from './geometry';
+import {mix} from './noise';
+import {readData} from './shapes';
+
+export interface Town {
+  name: string;
+  population: number;
+  isCapital: boolean;
+  x: number;
+  y: number;
+  /** Of its built-up ground, before water and chance shape it. */
+  radius: number;
+  /** How far the land reaches in 16 directions, in parts of 255 of 1.3 radii. */
+  reach: Uint8Array;
+}
+
+/** All towns of 1,000 people and more, the largest first. */
+export const towns = once(() => {
+  const reaches = readData('townReaches.bin');
+  const lines = readData('towns.tsv').toString().trimEnd().split('\n');
+  return lines.map((line, n): Town => {
+    const [name, people, capital, lon, lat] = line.split('\t');
+    const [x, y] = project(Number(lon), Number(lat));
+    const population = Number(people);
+    const km = Math.min(11, 0.28 + Math.sqrt(population) / 210);
+    const reach = reaches.subarray(n * DIRECTIONS, (n + 1) * DIRECTIONS);
+    return {name, population, isCapital: capital === '1', x, y, radius: km / worldWidth(y), reach};
+  });
+});
+
+/** The towns whose ground touches a box. */
+export const townsNear = (box: Box) => finder()(box);
+
+const finder = once(() =>
+  createFinder(towns(), ({x, y, radius}) => ({
+    west: x - radius * WIDEST,
+    east: x + radius * WIDEST,
+    north: y - radius * WIDEST,
+    south: y + radius * WIDEST,
+  })),
+);
+
+/** The built-up ground, as areas. */
+export const townAreas = (tile: TileId): Feature<Polygon>[] =>
+  townsNear(boxOf(tile, 0.05)).map((town) => {
+    const corners = town.population > 1e5 ? 64 : town.population > 1e4 ? 32 : 14;
+    const ring = Array.from({length: corners + 1}, (_, corner) => {
+      const angle = ((corner % corners) / corners) * 2 * Math.PI;
+      const distance = edgeAt(town, angle);
+      return [town.x + Math.cos(angle) * distance, town.y + Math.sin(angle) * distance];
+    });
+    return {type: 'Feature', properties: {}, geometry: {type: 'Polygon', coordinates: [ring]}};
+  });
+
+/** How far the town's ground reaches in a direction: an irregular round that ends at the water. */
+export const edgeAt = ({x, y, radius, reach}: Town, angle: number) => {
+  const irregular =
+    1 +
+    0.22 * Math.sin(angle * 2 + x * 9e4) +
+    0.18 * Math.sin(angle * 3 + y * 9e4) +
+    0.1 * Math.sin(angle * 5 + x * 2e5) +
+    0.07 * Math.sin(angle * 9 + y * 3e5);
+  const direction = ((angle / (2 * Math.PI)) * DIRECTIONS + DIRECTIONS) % DIRECTIONS;
+  const before = Math.floor(direction);
+  const land = mix(reach[before], reach[(before + 1) % DIRECTIONS], direction - before) / 255;
+  return radius * Math.min(irregular, land * 1.3);
+};
+
+const DIRECTIONS = 16;
+const WIDEST = 1.3;

@@ -1,0 +1,59 @@
+import {promisify} from 'node:util';
+import {gzip} from 'node:zlib';
+import {geoJSONToTile, type GeoJSONVTTile} from '@maplibre/geojson-vt';
+import {fromGeojsonVt} from '@maplibre/vt-pbf';
+import type {Feature} from 'geojson';
+import {remember} from '../remember';
+import type {TileId} from './geometry';
+import {borders, lakes, land, rivers} from './ground';
+import {countryNames, places} from './places';
+import {roads} from './roads';
+import {streets} from './streets';
+import {townAreas} from './towns';
+import {woods} from './woods';
+
+/** Tiles are made for these zooms; closer in, maps enlarge those of the last. */
+export const ZOOMS = {least: 3, most: 14};
+
+/** By name: from and up to which zoom a layer is there, and what may lie in a tile of it. */
+const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId) => Feature[]]> = {
+  land: [0, 14, land],
+  wood: [7, 14, woods],
+  town: [8, 14, townAreas],
+  street: [12, 14, streets],
+  lake: [0, 14, lakes],
+  river: [0, 14, rivers],
+  border: [0, 14, borders],
+  road: [5, 14, roads],
+  place: [0, 14, places],
+  country: [0, 6, countryNames],
+};
+
+/** The tile as maps read it, compressed. */
+export const vectorTile = remember(2000, async (z: number, x: number, y: number) =>
+  promisify(gzip)(fromGeojsonVt(layersOf({z, x, y}), {version: 2, extent: EXTENT}), {level: 4}),
+);
+
+export type Layers = Record<string, GeoJSONVTTile>;
+
+/** What lies in a tile, by layer, in tile units. */
+export const layersOf = (tile: TileId) => {
+  const found: Layers = {};
+  for (const [name, [from, to, features]] of Object.entries(LAYERS)) {
+    if (tile.z < from || tile.z > to) continue;
+    const collection = {type: 'FeatureCollection' as const, features: features(tile)};
+    const content = geoJSONToTile(collection, tile.z, tile.x, tile.y, CUT);
+    if (content.features.length) found[name] = content;
+  }
+  return found;
+};
+
+export const EXTENT = 4096;
+const CUT = {
+  coordinates: 'unitSquare',
+  wrap: false,
+  clip: true,
+  maxZoom: ZOOMS.most,
+  extent: EXTENT,
+  buffer: 64,
+} as const;

@@ -1,0 +1,68 @@
+import {contours} from 'd3-contour';
+import type {Feature, MultiPolygon} from 'geojson';
+import {once} from '../remember';
+import {project, type TileId} from './geometry';
+import {hills, mix} from './noise';
+import {readData} from './shapes';
+
+/** Invented woods: the high ground of a noise that ends where the land does. */
+export const woods = ({z, x, y}: TileId): Feature<MultiPolygon>[] => {
+  const size = 2 ** -z;
+  const detail = Math.min(7, Math.max(3, z - 5));
+  const place = (column: number, row: number) => [
+    (x + (column - MARGIN) / CELLS) * size,
+    (y + (row - MARGIN) / CELLS) * size,
+  ];
+
+  const density = Array.from({length: SIDE * SIDE}, (_, n) => {
+    const [left, top] = place(n % SIDE, Math.floor(n / SIDE));
+    const land = landAt(left, top);
+    return land ? growth(left, top, detail) - (1 - land) / 2 : 0;
+  });
+  const [{coordinates}] = contours().size([SIDE, SIDE]).thresholds([DENSE])(density);
+  // Contours run through the middle of cells.
+  const outlines = coordinates.map((area) =>
+    area.map((ring) => ring.map(([column, row]) => place(column - 0.5, row - 0.5))),
+  );
+  const geometry = {type: 'MultiPolygon' as const, coordinates: outlines};
+  return [{type: 'Feature', properties: {}, geometry}];
+};
+
+const CELLS = 64;
+const MARGIN = 2;
+const SIDE = CELLS + 2 * MARGIN + 1;
+const DENSE = 0.56;
+
+const growth = (x: number, y: number, detail: number) => {
+  let sum = 0.16 * (hills(x * 260, y * 260, 9) - 0.5);
+  for (let level = 0, scale = 3200, weight = 0.5; level < detail; level++) {
+    sum += weight * hills(x * scale, y * scale, level);
+    scale *= 2.1;
+    weight *= 0.52;
+  }
+  const [isNorth, isSouth] = [y < 0.29, y > 0.38];
+  return sum + (isNorth ? 0.05 : 0) - (isSouth ? 0.05 : 0);
+};
+
+const landMask = once(() => readData('landMask.bin'));
+const MASK = {columns: 4000, rows: 3909};
+const [WEST, NORTH] = project(-32, 71.6);
+const [EAST] = project(46, 71.6);
+
+/** 1 on land, 0 on water, in between along the shore. */
+const landAt = (x: number, y: number) => {
+  const column = ((x - WEST) / (EAST - WEST)) * MASK.columns - 0.5;
+  const row = ((y - NORTH) / (EAST - WEST)) * MASK.columns - 0.5;
+  const [left, top] = [Math.floor(column), Math.floor(row)];
+  return mix(
+    mix(isLand(left, top), isLand(left + 1, top), column - left),
+    mix(isLand(left, top + 1), isLand(left + 1, top + 1), column - left),
+    row - top,
+  );
+};
+
+const isLand = (column: number, row: number) => {
+  if (column < 0 || row < 0 || column >= MASK.columns || row >= MASK.rows) return 0;
+  const bit = row * MASK.columns + column;
+  return (landMask()[bit >> 3] >> (bit & 7)) & 1;
+};

@@ -1,0 +1,30 @@
+import {readFile} from 'node:fs/promises';
+import {join} from 'node:path';
+import {createCanvas, loadImage} from '@napi-rs/canvas';
+import {DRAWINGS} from './paths';
+
+export const LANDSCAPE_WIDTH = 1200;
+
+/** A landscape as JPEG: the drawing itself, or a view of it. */
+export const drawLandscape = async (number: number, width: number) => {
+  const view = Math.floor(number / DRAWINGS);
+  const drawing = await readFile(join(__dirname, 'landscapes', `${number % DRAWINGS}.jpg`));
+  if (view === 0 && width === LANDSCAPE_WIDTH) return drawing;
+
+  const image = await loadImage(drawing);
+  const canvas = createCanvas(width, Math.round((width * image.height) / image.width));
+  const context = canvas.getContext('2d');
+  context.imageSmoothingQuality = 'high';
+  if (view % 2) {
+    context.translate(width, 0);
+    context.scale(-1, 1);
+  }
+  const {left, top, part} = view < 2 ? WHOLE : CLOSER;
+  const {width: w, height: h} = image;
+  context.drawImage(image, left * w, top * h, part * w, part * h, 0, 0, width, canvas.height);
+  return canvas.encode('jpeg', 82);
+};
+
+const WHOLE = {left: 0, top: 0, part: 1};
+/** The motorhome stands on the ground near the middle, a tent to its right. */
+const CLOSER = {left: 0.15, top: 0.26, part: 0.74};

@@ -1,0 +1,12 @@
+/** There are 24 drawings, and each is also shown mirrored, from closer, and both. */
+export const DRAWINGS = 24;
+export const LANDSCAPES = 4 * DRAWINGS;
+
+/** Path of a landscape with a motorhome; any whole number is good. `?width=` gives it smaller. */
+export const landscapePath = (number: number) => `/pictures/landscapes/${number % LANDSCAPES}.jpg`;
+
+export type Looks = 'woman' | 'man';
+
+/** Path of an invented person's face: the same name always has the same one. */
+export const facePath = (name: string, looks: Looks) =>
+  `/pictures/faces/${looks}/${encodeURIComponent(name)}.png`;

@@ -1,0 +1,34 @@
+import {loadImage} from '@napi-rs/canvas';
+import {facePath, landscapePath, LANDSCAPES} from './paths';
+import {pictures} from './pictures';
+
+const request = (path: string) => pictures.request(path.replace('/pictures', ''));
+const bytesOf = async (path: string) => Buffer.from(await (await request(path)).arrayBuffer());
+
+it.each([
+  ['a landscape', landscapePath(3), 1200, 800],
+  ['a landscape made smaller', `${landscapePath(3)}?width=300`, 300, 200],
+  ['one seen from closer', `${landscapePath(LANDSCAPES - 1)}?width=300`, 300, 200],
+  ['a landscape, never enlarged', `${landscapePath(3)}?width=5000`, 1200, 800],
+  ['a face', `${facePath('Zoë / Müller', 'woman')}?width=96`, 96, 96],
+])('shows %s', async (_, path, width, height) => {
+  expect(await loadImage(await bytesOf(path))).toMatchObject({width, height});
+});
+
+it('gives everybody a face of their own, always the same', async () => {
+  const [anna, again, ben] = await Promise.all(
+    ['Anna', 'Anna', 'Ben'].map((name) => bytesOf(facePath(name, 'woman'))),
+  );
+  expect(anna.equals(again)).toBe(true);
+  expect(anna.equals(ben)).toBe(false);
+});
+
+it.each([
+  [404, `/landscapes/${LANDSCAPES}.jpg`],
+  [404, '/faces/robot/Anna.png'],
+  [400, '/landscapes/1.jpg?width=0'],
+  [400, '/landscapes/1.jpg?width=-20'],
+  [400, '/faces/man/Ben.png?width=wide'],
+])('answers %s to %s', async (status, path) => {
+  expect((await request(path)).status).toBe(status);
+});

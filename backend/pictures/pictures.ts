@@ -1,0 +1,27 @@
+import {Hono, type Context} from 'hono';
+import {remember} from '../remember';
+import {drawFace, FACE_SIZE} from './faces';
+import {drawLandscape, LANDSCAPE_WIDTH} from './landscapes';
+import {LANDSCAPES, type Looks} from './paths';
+import {wantedWidth} from './width';
+
+/** Landscapes and faces; `?width=` gives them smaller, never larger than they are drawn. */
+export const pictures = new Hono();
+
+pictures.get('/landscapes/:file{[0-9]+\\.jpg}', async (c) => {
+  const number = parseInt(c.req.param('file'), 10);
+  if (number >= LANDSCAPES) return c.notFound();
+  return picture(c, 'image/jpeg', await landscape(number, wantedWidth(c, LANDSCAPE_WIDTH)));
+});
+
+pictures.get('/faces/:looks{woman|man}/:file{.+\\.png}', async (c) => {
+  const {looks, file} = c.req.param();
+  const name = file.slice(0, -'.png'.length);
+  return picture(c, 'image/png', await face(looks as Looks, name, wantedWidth(c, FACE_SIZE)));
+});
+
+const landscape = remember(400, drawLandscape);
+const face = remember(1000, drawFace);
+
+const picture = (c: Context, type: string, bytes: Uint8Array) =>
+  c.body(new Uint8Array(bytes), 200, {'Content-Type': type, 'Cache-Control': 'max-age=604800'});
