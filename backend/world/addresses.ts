@@ -1,0 +1,69 @@
+import {readLines} from './data';
+import type {Place, Point, Site} from './model';
+import type {Places} from './places';
+import {between, chance, pick} from './random';
+import {spell, wordsFor} from './words';
+
+export type WriteAddress = (id: number, city: Place, language: string) => Site['address'];
+
+/** Writes addresses as the post of each country wants them. */
+export const createAddressBook = (places: Places): WriteAddress => {
+  const postcodes = createPostcodes(places);
+  return (id, city, language) => ({
+    street: pick(wordsFor(language, 'street'), id, 'street'),
+    houseNumber: houseNumber(id, language),
+    postalCode: postcodes(id, city),
+  });
+};
+
+const houseNumber = (id: number, language: string) => {
+  // Places at the end of a field often have none.
+  if (chance(id, 'no number') < 0.15) return '';
+  const number = between(1, chance(id, 'long street') < 0.3 ? 180 : 45, id, 'house');
+  if (chance(id, 'house letter') > 0.1) return `${number}`;
+  return language === 'fr' ? `${number} bis` : `${number}${pick(['a', 'b'], id, 'letter')}`;
+};
+
+/** Codes begin like those of the nearest town that is known, so they suit the area. */
+const createPostcodes = (places: Places) => {
+  const cityByName = new Map<string, Place>();
+  // The largest comes first in the data, and it is the one that is meant.
+  for (const city of places.cities) {
+    const name = `${city.countryCode} ${city.localName}`;
+    if (!cityByName.has(name)) cityByName.set(name, city);
+  }
+  const areas = new Map(
+    readLines('postcodes.txt').map((line) => {
+      const [, country, pattern, list] = /^(..) (.+?) =(?: (.+))?$/.exec(line)!;
+      const known = (list?.split(' | ') ?? []).map((area) => {
+        const [prefix, name] = area.split(/ (.+)/) as [string, string];
+        const town = cityByName.get(`${country} ${name}`);
+        if (!town) throw new Error(`postcodes.txt, ${country}: no town is called "${name}"`);
+        return {prefix, town};
+      });
+      return [country!, {pattern: pattern!, known}];
+    }),
+  );
+  return (id: number, city: Place): string => {
+    const {pattern, known} = areas.get(city.countryCode)!;
+    const prefix =
+      city.countryCode === 'FR'
+        ? places.regionCode(city.parentIds[0]!).slice(3).replace(/[AB]/, '0')
+        : nearest(known, city).prefix;
+    const isPerStreet = pattern.includes('@');
+    return spell(startWith(pattern, prefix), isPerStreet ? id : city.id, 'postcode');
+  };
+};
+
+const nearest = <T extends {town: Point}>(areas: readonly T[], {lat, lon}: Point): T => {
+  const narrowing = Math.cos((lat * Math.PI) / 180);
+  const distance = ({town}: T) => (town.lat - lat) ** 2 + ((town.lon - lon) * narrowing) ** 2;
+  return areas.reduce((best, area) => (distance(area) < distance(best) ? area : best));
+};
+
+/** A star takes the whole prefix, otherwise its digits take the first places. */
+const startWith = (pattern: string, prefix: string) => {
+  if (pattern.startsWith('*')) return `${prefix}${pattern.slice(1)}`;
+  let at = 0;
+  return pattern.replace(/#/g, (sign) => prefix[at++] ?? sign);
+};

@@ -1,0 +1,63 @@
+import type {Site} from './model';
+import {chance} from './random';
+import type {Setting} from './spot';
+import {spell} from './words';
+
+/**
+ * Numbers that nobody has. France, Germany, Great Britain, Ireland and Sweden keep some for films;
+ * elsewhere they begin with digits that aren't given out. Other countries get none.
+ */
+const phones: Record<string, string> = {
+  AT: '+43 600 000 ###',
+  BE: '+32 400 00 ## ##',
+  CH: '+41 70 000 ## ##',
+  DE: '+49 171 39200##',
+  DK: '+45 00 0# ## ##',
+  ES: '+34 500 00 ## ##',
+  FR: '+33 6 39 98 ## ##',
+  GB: '+44 1632 960###',
+  IE: '+353 20 91# ####',
+  IT: '+39 300 00# ####',
+  NL: '+31 6 000 # ## ##',
+  NO: '+47 00 0# ## ##',
+  PT: '+351 900 000 ###',
+  SE: '+46 70 174 06 1#',
+};
+
+export const contactOf = (
+  id: number,
+  setting: Setting,
+  name: string,
+  countryCode: string,
+  town: string,
+): Site['contact'] => {
+  if (setting === 'viewpoint') return {};
+  const isMunicipal = setting === 'town' || setting === 'service';
+  if (isMunicipal && chance(id, 'contact') < 0.4) return {};
+  const host = toHostName(isMunicipal ? town : name);
+  const phone = phones[countryCode];
+  return {
+    ...(chance(id, 'email') < 0.8 && {email: `info@${host}`}),
+    ...(phone && chance(id, 'phone') < 0.85 && {phone: spell(phone, id, 'phone')}),
+    ...(chance(id, 'website') < 0.8 && {website: `https://www.${host}`}),
+  };
+};
+
+/** Below ".example", which belongs to nobody. */
+const toHostName = (name: string) => {
+  const words = name
+    .replaceAll('ß', 'ss')
+    .replace(/[łŁ]/g, 'l')
+    .replace(/[øØ]/g, 'o')
+    .replace(/[đĐðÐ]/g, 'd')
+    .replace(/[æÆ]/g, 'ae')
+    .replace(/[þÞ]/g, 'th')
+    .replace(/[œŒ]/g, 'oe')
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[\u0300-\u036f'’]/g, '')
+    .match(/[a-z0-9]+/g)!;
+  let host = words[0]!;
+  for (const word of words.slice(1)) if (host.length + word.length < 32) host += `-${word}`;
+  return `${host}.example`;
+};

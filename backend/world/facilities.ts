@@ -1,0 +1,104 @@
+import {
+  amenities,
+  discounts,
+  surroundings,
+  terrains,
+  type AmenityCode,
+  type SurroundingsCode,
+} from './codes';
+import type {Price, Site} from './model';
+import {between, chance, pick, weighted} from './random';
+import {settings} from './settings';
+import type {Setting, Surroundings} from './spot';
+
+type Facilities = Pick<Site, 'amenities' | 'terrain' | 'surroundings' | 'discounts' | 'limits'>;
+
+export const facilitiesOf = (
+  id: number,
+  setting: Setting,
+  name: string,
+  around: Surroundings,
+  prices: readonly Price[],
+): Facilities => {
+  const likely = settings[setting];
+  const there = <K extends string>(chances: Partial<Record<K, number>>, code: K) =>
+    chance(id, code) < (chances[code] ?? 0);
+  const nearby = {...likely.surroundings, ...whatTheMapSays(around)};
+  const isFree = prices.some(({total}) => total === 0);
+  return {
+    amenities: amenities
+      .filter(({v2}) => there(likely.amenities, v2))
+      .map(({v2}) => ({
+        type: v2,
+        priceStatus: priceStatus(id, v2, isFree),
+        ...(v2 === 'electricity' && chance(id, 'fuse') < 0.85 && {ampere: ampere(id)}),
+      })),
+    terrain: terrains.filter(({v2}) => there(likely.terrain, v2)).map(({v2}) => v2),
+    surroundings: surroundings.filter(({v2}) => there(nearby, v2)).map(({v2}) => v2),
+    discounts: discounts
+      .filter(({v2}) => setting === 'campsite' && chance(id, v2) < 0.08)
+      .map(({v2}) => v2),
+    limits: limitsOf(id, setting, name),
+  };
+};
+
+/** Water, mountains and town centres are where they are on the map, and nowhere else. */
+const whatTheMapSays = ({
+  water,
+  landscape,
+  distance,
+  city,
+}: Surroundings): Partial<Record<SurroundingsCode, number>> => {
+  const isTown = (city.population ?? 0) > 4000;
+  const isMountainous = landscape?.kind === 'mountains';
+  return {
+    byTheWater: water ? 1 : 0,
+    fish: water ? 0.6 : 0.05,
+    beach: water === 'sea' ? 0.8 : water === 'lake' ? 0.5 : 0,
+    inCityCenter: distance < 0.8 && isTown ? 1 : 0,
+    city_near: (city.population ?? 0) > 20_000 ? 1 : 0,
+    publicTransportNear: isTown ? 0.7 : 0.15,
+    inTheMountains: isMountainous ? 1 : 0,
+    ski: isMountainous ? 0.6 : 0,
+    ...(landscape && landscape.kind !== 'vineyards' && {hiking: 1, inAForestedArea: 0.5}),
+    ...(!landscape && distance > 2 && {inAForestedArea: 0.25}),
+    ...(distance > 2.5 && {supermarket: 0}),
+  };
+};
+
+/** How often something costs extra; what isn't named is part of the price. */
+const extras: Partial<Record<AmenityCode, number>> = {
+  clothesWashDry: 1,
+  tumbleDryer: 1,
+  bicycleRental: 1,
+  rollsService: 1,
+  shopOrKiosk: 1,
+  shower: 0.35,
+  electricity: 0.5,
+  water: 0.3,
+  dogsAllowed: 0.2,
+  passerByAmenities: 0.7,
+  swimmingPool: 0.15,
+};
+
+const priceStatus = (id: number, code: AmenityCode, isFree: boolean) => {
+  if (chance(id, `${code} price`) < 0.05) return 'unknown';
+  const often = code === 'electricity' && isFree ? 0.85 : (extras[code] ?? 0);
+  return chance(id, `${code} paid`) < often ? 'paid' : 'free';
+};
+
+const ampere = (id: number) => Number(weighted({6: 3, 10: 4, 16: 5, 4: 1}, id, 'ampere'));
+
+const limitsOf = (id: number, setting: Setting, name: string): Site['limits'] => {
+  // A "Minicamping" keeps its word.
+  const [fewest, most] = /^mini/i.test(name) ? [8, 25] : settings[setting].spots;
+  const count = between(fewest, most, id, 'spots');
+  const isCounted = chance(id, 'counted') > 0.04;
+  const long = ['campsite', 'park', 'garden'].includes(setting);
+  const stays = setting === 'viewpoint' ? [24] : long ? [9999] : [24, 48, 72, 72, 168, 9999, null];
+  return {
+    spots: isCounted ? count : pick([999, null], id, 'uncounted'),
+    stay: setting === 'service' ? 0 : pick(stays, id, 'stay'),
+    length: pick(long ? [9, 10, 12, 9999, null] : [7, 7.5, 8, 9, 10, 9999, null], id, 'length'),
+  };
+};

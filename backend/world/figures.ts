@@ -1,0 +1,59 @@
+import type {DayOfYear, Locale, Site} from './model';
+
+/** "400 m" or "3.1 km", as exact as a guide would be. */
+export const toDistance = (kilometres: number, locale: Locale): string =>
+  kilometres < 0.95
+    ? `${Math.max(1, Math.round(kilometres * 10)) * 100} m`
+    : `${toNumber(Math.round(kilometres * 10) / 10, locale)} km`;
+
+/** Whole amounts go without decimals. */
+export const toAmount = (amount: number, currency: string, locale: Locale): string =>
+  remember(
+    `${locale}${currency}${Number.isInteger(amount)}`,
+    () =>
+      new Intl.NumberFormat(locale, {
+        style: 'currency',
+        currency,
+        minimumFractionDigits: Number.isInteger(amount) ? 0 : 2,
+      }),
+  ).format(amount);
+
+export const toNumber = (value: number, locale: Locale): string =>
+  remember(`${locale} number`, () => new Intl.NumberFormat(locale)).format(value);
+
+export const toDay = (day: DayOfYear, locale: Locale): string => {
+  const format = remember(
+    `${locale} day`,
+    () =>
+      new Intl.DateTimeFormat(locale === 'en' ? 'en-GB' : locale, {
+        day: 'numeric',
+        month: 'long',
+        timeZone: 'UTC',
+      }),
+  );
+  const text = format.format(new Date(`2024-${day}T12:00:00Z`));
+  return locale === 'fr' ? text.replace(/^1 /, '1er ') : text;
+};
+
+// Making one takes a hundred times longer than using it.
+const formats = new Map<string, unknown>();
+const remember = <Format>(key: string, make: () => Format): Format => {
+  const format = (formats.get(key) as Format | undefined) ?? make();
+  formats.set(key, format);
+  return format;
+};
+
+/** Null when nobody knows what a night costs. */
+export const highestPrice = ({prices}: Site): number | null => {
+  const totals = prices.flatMap(({total}) => total ?? []);
+  return totals.length ? Math.max(...totals) : null;
+};
+
+export const seasonOf = ({prices}: Site): 'allYear' | 'summer' | 'winter' | undefined => {
+  const [first, second] = prices;
+  if (!first) return undefined;
+  // Two periods either fill the year or leave a gap that no short sentence explains.
+  if (second) return second.to === '04-30' ? 'allYear' : undefined;
+  if (first.from === '01-01' && first.to === '12-31') return 'allYear';
+  return first.from < first.to ? 'summer' : 'winter';
+};

@@ -1,0 +1,45 @@
+import type {Site} from './model';
+
+/**
+ * One site for each awkward case, by the sitecode that opens its page. Most came about by
+ * themselves: when the world changes, the test tells which of them need another site.
+ */
+export const landmarks = {
+  bookableWithUnits: 73251,
+  bookableAtBexora: 17826,
+  bookableOnRequest: 91977,
+  bookableAtCampspace: 66782,
+
+  swissFrancs: 28597,
+  pounds: 81162,
+  swedishKronor: 41547,
+  norwegianKroner: 49462,
+  danishKroner: 28581,
+  zloty: 89770,
+  koruna: 90487,
+
+  free: 19268,
+  priceUnknown: 33664,
+  pricesAndSeasonUnknown: 66061,
+  openInSummer: 58142,
+  openOverNewYear: 39396,
+  twoSeasons: 36544,
+
+  spotsNeverCounted: 12787,
+  spotsNotGiven: 11349,
+  noOvernightStay: 43025,
+  /** Two sites at the very same point: the service place above and this one. */
+  sameSpotAsNoOvernightStay: 28617,
+
+  newlyAdded: 14946,
+  imported: 46622,
+  withoutPhotos: 53103,
+  withHostButWithoutReviews: 69662,
+  manyReviews: 86938,
+  nameOf80Characters: 26542,
+} as const;
+
+/** What doesn't come about by itself, by the id of the site. */
+export const oddities: Readonly<Record<number, Partial<Site>>> = {
+  1718: {name: 'Aire municipale de camping-cars et halte de montagne, Saint-Martin-de-Belleville'},
+};

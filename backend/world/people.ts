@@ -1,0 +1,37 @@
+import {facePath} from '../pictures/paths';
+import type {Locale, Person} from './model';
+import {between, chance, pick} from './random';
+import {wordsFor} from './words';
+
+const and: Record<Locale, string> = {nl: 'en', en: 'and', de: 'und', fr: 'et', es: 'y', it: 'e'};
+
+export const coupleIn = (locale: Locale, woman: string, man: string) => {
+  // "Ana e Ignacio": the little word gives way to a name that sounds like it.
+  const isSame = locale === 'es' && /^(I|Hi)/.test(man);
+  return `${woman} ${isSame ? 'e' : and[locale]} ${man}`;
+};
+
+/** Those who write reviews: couples, families, nicknames, and here and there somebody with a face. */
+export const travellerFor = (key: number, locale: Locale): Person => {
+  const woman = pick(wordsFor(locale, 'woman'), key, 'woman');
+  const man = pick(wordsFor(locale, 'man'), key, 'man');
+  const surname = pick(wordsFor(locale, 'person'), key, 'surname');
+  const looks = chance(key, 'looks') < 0.5 ? 'woman' : 'man';
+  const first = looks === 'woman' ? woman : man;
+  const kind = chance(key, 'kind of name');
+  if (kind < 0.2) return {name: coupleIn(locale, woman, man)};
+  if (kind < 0.35)
+    return {name: `${first.toLowerCase().replace(/[^a-z]/g, '')}${between(51, 89, key, 'born')}`};
+  const name = kind < 0.7 ? `${first} ${surname[0]}.` : first;
+  return chance(key, 'face') < 0.4 ? {name, avatar: facePath(name, looks)} : {name};
+};
+
+/** Those who run a site. `nameSite` draws the same names, so Martine is at home in "Chez Martine". */
+export const hostFor = (key: number, language: string) => {
+  const woman = pick(wordsFor(language, 'woman'), key, 'woman');
+  const man = pick(wordsFor(language, 'man'), key, 'man');
+  const surname = pick(wordsFor(language, 'person'), key, 'person');
+  const looks = chance(key, 'host looks') < 0.5 ? 'woman' : 'man';
+  const name = `${looks === 'woman' ? woman : man} ${surname}`;
+  return {woman, man, person: {name, avatar: facePath(name, looks)}};
+};

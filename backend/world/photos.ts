@@ -1,0 +1,44 @@
+import {landscapePath} from '../pictures/paths';
+import type {Photo} from './model';
+import {hostFor, travellerFor} from './people';
+import {between, chance, pick} from './random';
+import type {Spot} from './spot';
+
+/** The cover, a portrait of the host, the host's pictures, then those of travellers. */
+export const collectPhotos = (spot: Spot, now: number): Photo[] => {
+  const {site} = spot;
+  const isHosted = site.hostId !== undefined;
+  const count = photoCount(spot);
+  if (!count) return [];
+  const first = between(0, 95, site.id, 'cover');
+  const opened = Date.parse(site.createdAt);
+  const host = isHosted ? hostFor(site.id, spot.language).person : undefined;
+  return Array.from({length: count}, (_, index) => {
+    const displayType = displayTypeOf(index, isHosted);
+    const key = site.id * 100 + index;
+    return {
+      id: `${key}`,
+      // Steps of 29 show every drawing before one returns.
+      path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
+      displayType,
+      type: 'photo',
+      by:
+        displayType === 'user_generated'
+          ? travellerFor(key, pick(['nl', 'de', 'fr', 'en'] as const, key, 'locale'))
+          : host,
+      addedAt: new Date(opened + (now - opened) * chance(key, 'added')).toISOString(),
+    };
+  });
+};
+
+const photoCount = ({site}: Spot): number => {
+  if (chance(site.id, 'photographed') < (site.hostId ? 0 : 0.12)) return 0;
+  return site.hostId ? between(4, 14, site.id, 'photos') : between(1, 6, site.id, 'photos');
+};
+
+const displayTypeOf = (index: number, isHosted: boolean): Photo['displayType'] => {
+  if (index === 0) return 'cover_photo';
+  if (!isHosted) return 'user_generated';
+  if (index === 1) return 'about_us';
+  return index < 5 ? 'owner_generated' : 'user_generated';
+};

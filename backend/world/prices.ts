@@ -1,0 +1,50 @@
+import type {Price} from './model';
+import {between, chance, weighted} from './random';
+import {settings} from './settings';
+import type {Setting, Surroundings} from './spot';
+
+type Year = 'whole' | 'summer' | 'two';
+
+const years: Partial<Record<Setting, Partial<Record<Year, number>>>> = {
+  campsite: {summer: 6, two: 4, whole: 2},
+  garden: {summer: 1},
+  marina: {summer: 4, whole: 3, two: 2},
+  farm: {summer: 2, whole: 3},
+  park: {whole: 6, two: 4},
+};
+
+/** A few sites have no prices at all, and of a few only the season is known. */
+export const pricesOf = (
+  id: number,
+  setting: Setting,
+  {country, landscape}: Pick<Surroundings, 'country' | 'landscape'>,
+): Price[] => {
+  if (chance(id, 'no prices') < 0.02) return [];
+  const {price, free} = settings[setting];
+  const isFree = chance(id, 'free') < free;
+  const isKnown = isFree || chance(id, 'null price') > 0.03;
+  const base = isFree ? 0 : price[0] + chance(id, 'price') * (price[1] - price[0]);
+  const tax = isFree || chance(id, 'tax') < 0.5 ? 0 : between(1, 3, id, 'tax') * 0.5;
+
+  const period = (from: string, to: string, factor = 1): Price => {
+    const perNight = isKnown ? round(base * factor * country.priceLevel, country.coin) : null;
+    const touristTax = perNight === null ? null : round(tax * country.priceLevel, country.coin);
+    const total = perNight === null ? null : perNight + touristTax!;
+    return {from, to, perNight, total, touristTax, currency: country.currency};
+  };
+
+  const hasSnow = landscape?.kind === 'mountains' && setting !== 'farm' && setting !== 'garden';
+  if (hasSnow && !isFree && chance(id, 'snow') < 0.08) return [period('12-01', '04-15')];
+  switch (weighted<Year>(years[setting] ?? {whole: 1}, id, 'year')) {
+    case 'whole':
+      return [period('01-01', '12-31')];
+    case 'summer':
+      return [chance(id, 'easter') < 0.5 ? period('04-01', '10-31') : period('04-15', '09-30')];
+    case 'two':
+      return hasSnow
+        ? [period('12-15', '04-15', 1.3), period('05-01', '10-31')]
+        : [period('05-01', '09-15', 1.3), period('09-16', '04-30')];
+  }
+};
+
+const round = (amount: number, coin: number) => Math.round(amount / coin) * coin;

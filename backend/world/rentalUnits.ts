@@ -1,0 +1,45 @@
+import {landscapePath} from '../pictures/paths';
+import type {RentalUnit} from './model';
+import {between, chance} from './random';
+import type {Spot} from './spot';
+import {readSentences} from './texts';
+
+interface Kind {
+  unit: Pick<RentalUnit, 'type' | 'minGuests' | 'maxGuests' | 'squareMetres' | 'petsAllowed'>;
+  /** Compared with a place for a motorhome. */
+  price: number;
+  often: number;
+}
+
+const unit = (
+  type: RentalUnit['type'],
+  minGuests: number,
+  maxGuests: number,
+  squareMetres: number,
+  petsAllowed: number,
+) => ({type, minGuests, maxGuests, squareMetres, petsAllowed});
+
+const kinds: Record<string, Kind> = {
+  camperSpot: {unit: unit('CAMPER_SPOT', 1, 4, 70, 2), price: 1, often: 1},
+  camperSpotLarge: {unit: unit('CAMPER_SPOT', 1, 6, 110, 2), price: 1.3, often: 0.6},
+  pitch: {unit: unit('CAMPING_PITCH', 1, 6, 100, 2), price: 0.95, often: 0.9},
+  pitchComfort: {unit: unit('CAMPING_PITCH', 1, 6, 120, 2), price: 1.25, often: 0.6},
+  tent: {unit: unit('TENT', 2, 4, 28, 0), price: 2.6, often: 0.4},
+  home: {unit: unit('HOME', 2, 6, 42, 1), price: 4, often: 0.4},
+  room: {unit: unit('ROOM', 1, 2, 18, 0), price: 2.8, often: 0.2},
+};
+
+/** What can be booked straight away; only sites of this channel have units. Prices are in euros. */
+export const listRentalUnits = ({site}: Spot): RentalUnit[] => {
+  if (site.bookingSystem !== 'TRAVEL_BASE') return [];
+  const base = between(19, 36, site.id, 'unit price');
+  return Object.entries(kinds)
+    .filter(([name, {often}]) => chance(site.id, name) < often)
+    .map(([name, {unit, price}], index) => ({
+      ...unit,
+      id: `${site.sitecode}-${index + 1}`,
+      names: readSentences('units.txt')[name]![0]!,
+      perNight: Math.round(base * price),
+      photo: landscapePath(site.id + index * 31),
+    }));
+};

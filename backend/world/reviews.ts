@@ -1,0 +1,138 @@
+import {dayOfYear, isInSeason} from '../search/seasons';
+import {locales, type Locale, type Review, type Texts} from './model';
+import {travellerFor} from './people';
+import {between, chance, pick, shuffled, weighted} from './random';
+import {starsOf} from './ratings';
+import {day, type Spot} from './spot';
+import {eachLocale, fill, readSentences} from './texts';
+
+/** The newest first. Each is written in one language and translated into the others. */
+export const writeReviews = (spot: Spot, now: number): Review[] =>
+  Array.from({length: spot.site.reviewCount}, (_, index) => writeReview(spot, index, now)).sort(
+    (a, b) => b.createdAt.localeCompare(a.createdAt),
+  );
+
+const writeReview = (spot: Spot, index: number, now: number): Review => {
+  const {site, language} = spot;
+  const key = site.id * 1000 + index;
+  const rating = starsOf(site.id, index);
+  const originalLocale = weighted<Locale>(
+    // Neighbours come most, then those who travel everywhere.
+    {
+      nl: 4,
+      de: 4,
+      fr: 3,
+      en: 2,
+      it: 1.5,
+      es: 1,
+      [language]: locales.some((l) => l === language) ? 6 : 0,
+    },
+    key,
+    'locale',
+  );
+  const created = visitDay(spot, key, now);
+  const createdAt = new Date(created).toISOString();
+  return {
+    id: `${key}`,
+    siteId: site.id,
+    rating,
+    originalLocale,
+    texts: join(sentencesFor(spot, key, rating), spot),
+    by: travellerFor(key, originalLocale),
+    createdAt,
+    modifiedAt: createdAt,
+    ...(site.hostId &&
+      chance(key, 'reply') < (rating < 4 ? 0.6 : 0.3) &&
+      reply(spot, key, rating, created, now)),
+    ...(index === 0 && rating === 5 && site.hostId && {isPinned: true}),
+  };
+};
+
+/** Between the opening of the page and yesterday, while the site was open, and mostly in summer. */
+const visitDay = ({site}: Spot, key: number, now: number): number => {
+  const opened = Date.parse(site.createdAt);
+  const days = (now - opened) / day - 1;
+  const hour = between(8, 21, key, 'hour') * 3_600_000;
+  for (let attempt = 0; ; attempt++) {
+    const ago = 1 + Math.floor(days * chance(key, `visit${attempt}`) ** 1.2);
+    const time = now - ago * day + hour;
+    const date = dayOfYear(new Date(time));
+    const isOpen = !site.prices.length || site.prices.some((price) => isInSeason(date, price));
+    const isLikely = ('04-01' < date && date < '10-20') || chance(key, `cold${attempt}`) < 0.2;
+    if ((isOpen && isLikely) || attempt > 30) return time;
+  }
+};
+
+const openings = {5: 'five', 4: 'four', 3: 'three', 2: 'two', 1: 'one'} as const;
+
+const sentencesFor = (spot: Spot, key: number, rating: Review['rating']): Texts[] => {
+  const {setting, site} = spot;
+  const say = (heading: string) => pick(readSentences('reviews.txt')[heading]!, key, heading);
+  if (setting === 'service') return [say(rating > 2 ? 'goodService' : 'badService')];
+  const praise = shuffled(praiseOf(spot), key, 'praise');
+  const blame = shuffled(blameOf(spot), key, 'blame');
+  const chatty = Math.floor(chance(key, 'chatty') * 3);
+  const reasons = {
+    5: praise.slice(0, chatty),
+    4: [...praise.slice(0, chatty), ...(chance(key, 'but') < 0.25 ? blame.slice(0, 1) : [])],
+    3: [praise[0]!, blame[0]!],
+    2: blame.slice(0, 1 + (chatty > 1 ? 1 : 0)),
+    1: blame.slice(0, 1 + (chatty > 0 ? 1 : 0)),
+  }[rating];
+  const tips = when({
+    tip: true,
+    tipEarly: site.type === 'camperplace' && site.bookingSystem === 'NONE',
+    tipCoins: site.prices.some(({total}) => total),
+  });
+  const tip = rating > 2 && chance(key, 'tip') < 0.12 ? [pick(tips, key, 'which tip')] : [];
+  return [openings[rating], ...reasons, ...tip].map(say);
+};
+
+const when = (conditions: Record<string, unknown>) =>
+  Object.keys(conditions).filter((heading) => conditions[heading]);
+
+/** Nobody praises showers that aren't there. */
+const praiseOf = ({site, setting, water, landscape}: Spot) =>
+  when({
+    good: true,
+    goodHost: site.hostId,
+    goodWashrooms: hasWashrooms(site),
+    goodWater: water,
+    goodMountains: landscape?.kind === 'mountains',
+    goodFree: site.prices.some(({total}) => total === 0),
+    goodFarm: setting === 'farm',
+    goodWinery: setting === 'winery',
+    goodInn: setting === 'inn',
+  });
+
+const blameOf = ({site}: Spot) =>
+  when({
+    bad: true,
+    badCrowd: (site.limits.spots ?? 0) > 8,
+    badWashrooms: hasWashrooms(site),
+    badPrice: site.prices.some(({total}) => total),
+    badGrass: site.terrain.includes('grass'),
+    badInternet: site.type === 'camping' && site.amenities.some(({type}) => type === 'internet'),
+  });
+
+const hasWashrooms = ({amenities}: Spot['site']) =>
+  ['toilet', 'shower'].every((code) => amenities.some(({type}) => type === code));
+
+const reply = (spot: Spot, key: number, rating: number, reviewed: number, now: number) => {
+  const mood = rating > 3 ? 'thanks' : 'sorry';
+  const created = Math.min(reviewed + between(4, 96, key, 'patience') * 3_600_000, now);
+  const {language} = spot;
+  return {
+    reply: {
+      id: `${key}-reply`,
+      originalLocale: locales.find((locale) => locale === language) ?? 'en',
+      texts: join([pick(readSentences('reviews.txt')[mood]!, key, mood)], spot),
+      createdAt: new Date(created).toISOString(),
+    },
+  };
+};
+
+const join = (sentences: Texts[], {city}: Spot): Texts =>
+  eachLocale((locale) =>
+    sentences.map((texts) => fill(texts[locale], locale, {town: city.names[locale]})).join(' '),
+  );

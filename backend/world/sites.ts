@@ -1,0 +1,97 @@
+import {createAddressBook} from './addresses';
+import {contactOf} from './contacts';
+import {countries} from './countries';
+import {readRows} from './data';
+import {facilitiesOf} from './facilities';
+import {distanceInKm, landscapeAt} from './landscapes';
+import {oddities} from './landmarks';
+import type {Site} from './model';
+import {nameSite} from './names';
+import type {Places} from './places';
+import {pricesOf} from './prices';
+import {between, chance} from './random';
+import {ratingOf, reviewCountOf} from './ratings';
+import {chooseSetting, settings} from './settings';
+import {day, type Setting, type Spot, type Surroundings} from './spot';
+import {tradeOf} from './trade';
+import {languageOf} from './words';
+
+const firstSiteId = 1000;
+
+export const buildSites = (places: Places, now: number): Spot[] => {
+  const countryByCode = new Map(countries.map((country) => [country.code, country]));
+  const writeAddress = createAddressBook(places);
+  return readRows('sites.tsv').map(([town, lat, lon, water], index) => {
+    const id = firstSiteId + index;
+    const city = places.cities[Number(town)]!;
+    const point = {lat: Number(lat), lon: Number(lon)};
+    const around: Surroundings = {
+      ...point,
+      water: (water || undefined) as Surroundings['water'],
+      landscape: landscapeAt(point),
+      country: countryByCode.get(city.countryCode)!,
+      city,
+      distance: distanceInKm(point, city),
+      language: languageOf(places.regionCode(city.parentIds[0]!)),
+    };
+    const setting = chooseSetting(id, around);
+    const address = writeAddress(id, city, around.language);
+    return {...around, setting, site: describeSite(id, index, setting, around, address, now)};
+  });
+};
+
+const describeSite = (
+  id: number,
+  index: number,
+  setting: Setting,
+  around: Surroundings,
+  address: Site['address'],
+  now: number,
+): Site => {
+  const {city, country} = around;
+  const name = nameSite(id, {...around, setting, town: city.localName});
+  const created = now - between(40, 4000, id, 'created') * day;
+  const prices = pricesOf(id, setting, around);
+  const reviewCount = reviewCountOf(id, (now - created) / day);
+  const site: Site = {
+    id,
+    // Not the id in disguise: whoever mixes the two up finds nothing.
+    sitecode: 10_007 + ((index * 7919) % 89_989),
+    uuid: uuid(id),
+    lat: around.lat,
+    lon: around.lon,
+    name,
+    type: settings[setting].type,
+    status: statusOf(id, reviewCount, (now - created) / day),
+    cityId: city.id,
+    regionIds: [city.parentIds[0]!],
+    countryId: city.parentIds[1]!,
+    address,
+    contact: contactOf(id, setting, name, country.code, city.localName),
+    rating: ratingOf(id, reviewCount),
+    reviewCount,
+    ...facilitiesOf(id, setting, name, around, prices),
+    prices,
+    ...tradeOf(id, setting),
+    createdAt: new Date(created).toISOString(),
+    modifiedAt: new Date(created + (now - created) * chance(id, 'modified')).toISOString(),
+  };
+  return {...site, ...oddities[id]};
+};
+
+/** Most sites were checked long ago; the rest were added by a traveller or came from a list. */
+const statusOf = (id: number, reviewCount: number, ageInDays: number): Site['status'] => {
+  if (ageInDays < 90) return 'new';
+  return reviewCount < 3 && chance(id, 'imported') < 0.1 ? 'imported' : 'active';
+};
+
+const uuid = (id: number) => {
+  const hex = [0, 1, 2, 3]
+    .map((part) =>
+      Math.floor(chance(id, `uuid${part}`) * 0x1_0000_0000)
+        .toString(16)
+        .padStart(8, '0'),
+    )
+    .join('');
+  return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-4${hex.slice(13, 16)}-a${hex.slice(17, 20)}-${hex.slice(20)}`;
+};

@@ -1,0 +1,47 @@
+import type {Site} from './model';
+import {chance, pick, weighted} from './random';
+import type {Setting} from './spot';
+
+type Trade = Pick<Site, 'bookingSystem' | 'subscription' | 'hostId' | 'hasGreenKey'>;
+
+const firstHostId = 50_000;
+export const siteIdOfHost = (hostId: number) => hostId - firstHostId;
+
+/** How often somebody looks after the page of a site. */
+const hosted: Partial<Record<Setting, number>> = {
+  campsite: 0.45,
+  park: 0.55,
+  farm: 0.4,
+  winery: 0.4,
+  marina: 0.35,
+  inn: 0.25,
+  golf: 0.2,
+  spa: 0.3,
+  gate: 0.3,
+  garden: 1,
+};
+
+const channels: Partial<Record<Setting, Partial<Record<Site['bookingSystem'], number>>>> = {
+  campsite: {NONE: 6, TRAVEL_BASE: 2, BOOKING_REQUEST: 2, BEXORA: 1},
+  park: {NONE: 5, BEXORA: 3, TRAVEL_BASE: 1},
+  farm: {NONE: 7, BOOKING_REQUEST: 2},
+  winery: {NONE: 7, BOOKING_REQUEST: 1},
+  marina: {NONE: 7, BEXORA: 1},
+  garden: {CAMPSPACE: 1},
+};
+
+/** Who runs the page and how one can book there. Bookable sites always have a host. */
+export const tradeOf = (id: number, setting: Setting): Trade => {
+  if (chance(id, 'hosted') >= (hosted[setting] ?? 0))
+    return {bookingSystem: 'NONE', subscription: 'free', hasGreenKey: false};
+  const bookingSystem = weighted(channels[setting] ?? {NONE: 1}, id, 'channel');
+  return {
+    bookingSystem,
+    subscription:
+      bookingSystem === 'NONE'
+        ? pick(['free', 'free', 'bronze', 'basic', 'silver', 'boost'] as const, id, 'subscription')
+        : pick(['bookable', 'premium', 'ultimate'] as const, id, 'subscription'),
+    hostId: firstHostId + id,
+    hasGreenKey: setting === 'campsite' && chance(id, 'green') < 0.15,
+  };
+};

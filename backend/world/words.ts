@@ -1,0 +1,77 @@
+import {readLines} from './data';
+import {between, pick} from './random';
+
+/**
+ * Words of each language spoken in Europe: how sites are called, streets, people.
+ * A line reads `language.kind = one | another`.
+ */
+const words = new Map<string, string[]>(
+  readLines('names.txt')
+    .map((line) => line.split(' = ') as [string, string])
+    .map(([kind, list]) => [kind, list.split(' | ')]),
+);
+
+export const wordsFor = (language: string, kind: string): readonly string[] =>
+  words.get(`${language}.${kind}`) ?? [];
+
+/** A Belgian farm near Namur has a French name, one near Gent a Dutch one. */
+export const languageOf = (regionCode: string): string =>
+  regionLanguages[regionCode] ?? countryLanguages[regionCode.slice(0, 2)]!;
+
+const countryLanguages: Record<string, string> = {
+  AD: 'ca',
+  AL: 'sq',
+  AT: 'de',
+  BA: 'hr',
+  BE: 'nl',
+  BG: 'bg',
+  CH: 'de',
+  CZ: 'cs',
+  DE: 'de',
+  DK: 'da',
+  EE: 'et',
+  ES: 'es',
+  FI: 'fi',
+  FR: 'fr',
+  GB: 'en',
+  GR: 'el',
+  HR: 'hr',
+  HU: 'hu',
+  IE: 'en',
+  IS: 'is',
+  IT: 'it',
+  LT: 'lt',
+  LU: 'fr',
+  LV: 'lv',
+  ME: 'hr',
+  MK: 'hr',
+  NL: 'nl',
+  NO: 'no',
+  PL: 'pl',
+  PT: 'pt',
+  RO: 'ro',
+  RS: 'hr',
+  SE: 'sv',
+  SI: 'sl',
+  SK: 'sk',
+};
+
+const inRegions = (country: string, language: string, regions: string) =>
+  regions.split(' ').map((region) => [`${country}-${region}`, language]);
+
+const regionLanguages: Record<string, string> = Object.fromEntries([
+  ...inRegions('BE', 'fr', 'BRU WBR WHT WLG WLX WNA'),
+  ...inRegions('CH', 'fr', 'FR GE JU NE VD VS'),
+  ...inRegions('CH', 'it', 'TI'),
+  ...inRegions('IT', 'de', 'BZ'),
+]);
+
+const letters = 'B D E G H J L N P R S T V X Z'.split(' ');
+
+/** Replaces `#` by a digit and `@` by a letter that no post office confuses with another. */
+export const spell = (pattern: string, key: number, purpose: string): string =>
+  pattern.replace(/[#@]/g, (sign, at: number) =>
+    sign === '#'
+      ? `${between(0, 9, key, `${purpose}${at}`)}`
+      : pick(letters, key, `${purpose}${at}`),
+  );
