@@ -1,11 +1,18 @@
 const preset = require('jest-expo/android/jest-preset');
-const esm =
-  'immer|redux|reselect|typed-redux-saga|redux-saga|@redux-saga|react-redux|uniwind|htmlparser2|dom[a-z]+|dom-serializer|entities';
+const esm = [
+  'immer|redux|reselect|typed-redux-saga|redux-saga|@redux-saga|react-redux|uniwind',
+  'htmlparser2|dom[a-z]+|dom-serializer|entities',
+  'yaml|supercluster|kdbush|flatbush|flatqueue|pbf|@mapbox|@maplibre|@dicebear|d3-[a-z]+|internmap',
+].join('|');
+// Tests fetch with Node: the phones' own fetch has no phone under it.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 module.exports = {
   preset: 'jest-expo/android',
   testPathIgnorePatterns: ['/node_modules/', '/dist', '/e2e/'],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/src/platform/testSides.ts', 'react-native-gesture-handler/jestSetup.js'],
+  transform: {'\\.mjs$': preset.transform['\\.[jt]sx?$']},
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${esm}|`),
     ...preset.transformIgnorePatterns.slice(1),

@@ -1,23 +1,23 @@
 import {waitFor} from '@testing-library/react-native';
 import type {Outside} from '../src/platform/outside/types';
-import {outside as standIn} from './outside';
+import {createTestBackend, type TestBackend} from './testBackend';
 
 const BACKEND = 'http://stand-in';
-const BASE = `${BACKEND}/services/outside`;
 
 /** How long each request of the app is under way, in turn. */
 let delaysMs: number[] = [];
 let isOnline = true;
 let app: Outside;
+let backend: TestBackend;
 
-beforeEach(async () => {
-  await standIn.request('/calls', {method: 'DELETE'});
+beforeEach(() => {
+  backend = createTestBackend();
   delaysMs = [];
   isOnline = true;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
     await new Promise((resolve) => setTimeout(resolve, delaysMs.shift() ?? 0));
     if (!isOnline) throw new TypeError('Failed to fetch');
-    return standIn.request(String(url).slice(BASE.length), init);
+    return backend.fetch(url, init);
   });
   jest.isolateModules(() => {
     jest.doMock('../src/platform/device', () => ({device: {backendUrl: BACKEND}}));
@@ -25,9 +25,8 @@ beforeEach(async () => {
   });
 });
 
-const calls = async (service = '') => (await standIn.request(`/calls?service=${service}`)).json();
-const reply = (call: string, value: object) =>
-  standIn.request(`/replies/${call}`, {method: 'PUT', body: JSON.stringify(value)});
+const calls = async (service = '') =>
+  (await backend.fetch(`${BACKEND}/services/outside/calls?service=${service}`)).json();
 
 test('calls are kept in the order in which the app made them', async () => {
   delaysMs = [20, 10, 0];
@@ -45,7 +44,7 @@ test('calls are kept in the order in which the app made them', async () => {
 });
 
 test('a refused call rejects, a lost connection disturbs nobody', async () => {
-  await reply('messaging/start', {status: 503});
+  backend.traffic.disturb('messaging/start', {status: 503});
   await expect(app.messaging.start({cdpApiKey: '', debug: true})).rejects.toThrow('503');
   isOnline = false;
   await expect(app.analytics.setUserId('7')).resolves.toBeUndefined();
@@ -57,8 +56,8 @@ test('flags are fetched once within the minimum interval, and again after a fail
   isOnline = false;
   await expect(remoteConfig.fetchAndActivate()).rejects.toThrow('cannot be reached');
   isOnline = true;
-  await reply('remoteConfig/fetchAndActivate', {
-    answer: {flags: {showJourneys: 'true', limit: '12', ids: '[1,"b"]'}},
+  backend.traffic.disturb('remoteConfig/fetchAndActivate', {
+    body: {flags: {showJourneys: 'true', limit: '12', ids: '[1,"b"]'}},
   });
   await Promise.all([remoteConfig.fetchAndActivate(), remoteConfig.fetchAndActivate()]);
   expect(await calls('remoteConfig')).toHaveLength(1);
@@ -73,12 +72,12 @@ test('flags are fetched once within the minimum interval, and again after a fail
 });
 
 test('the stand-in can answer for push messages and press buttons of in-app messages', async () => {
-  await reply('messaging/askPush', {answer: {pushStatus: 'granted'}});
+  backend.traffic.disturb('messaging/askPush', {body: {pushStatus: 'granted'}});
   expect(await app.messaging.askPush()).toBe('granted');
 
   const onAction = jest.fn();
   const action = {name: 'open_app_settings', value: ''};
-  await reply('messaging/screen', {answer: {inAppAction: action}});
+  backend.traffic.disturb('messaging/screen', {body: {inAppAction: action}});
   const stop = app.messaging.onInAppAction(onAction);
   await app.messaging.screen('rootSearchPage');
   stop();

@@ -1,55 +1,37 @@
 import {Hono} from 'hono';
 import type {Answer} from '../src/platform/outside/recorder';
+import type {Environment} from './contract/backend';
 
-type Call = {service: string; call: string; at: number; params?: unknown};
-type Reply = {status?: number; delayMs?: number; answer?: Answer};
+type Body = {at?: number; params?: unknown};
 
-const defaults: Record<string, Reply> = {
-  'remoteConfig/fetchAndActivate': {
-    answer: {flags: {minimalAppVersion: '1.0.0', showUpdateButton: 'true'}},
-  },
+const ANSWERS: Record<string, Answer> = {
+  'remoteConfig/fetchAndActivate': {flags: {minimalAppVersion: '1.0.0', showUpdateButton: 'true'}},
 };
-
-let calls: Call[] = [];
-let replies = {...defaults};
 
 /**
  * Stands in for the services that measure, report and message. The app posts each call to
- * `/<service>/<call>`. For tests, and for nobody beyond this machine:
- *
- * - `GET /calls?service=` gives what came, in the order in which the app made it
- * - `DELETE /calls` forgets it, and all replies that were set
- * - `PUT /replies/<service>/<call>` sets `{status, delayMs, answer}` of a call: lets it fail, lets it
- *   wait, or gives it flags, a push status or an in-app action
+ * `/<service>/<call>`. That is also its name where faults are set: the body of a fault gives the
+ * app other flags, a push status or an in-app action.
  */
-export const outside = new Hono();
+export const outside = new Hono<Environment>();
 
-outside.post('/:service/:call{.+}', async (c) => {
+outside.post('/:service/:call{.+}', (c) => {
   const {service, call} = c.req.param();
-  // Links in e-mails are reported without a body.
-  const {at = Date.now(), params} = await c.req
-    .json<Partial<Call>>()
-    .catch(() => ({}) as Partial<Call>);
-  calls.push({service, call, at, params});
-  const {status = 200, delayMs = 0, answer = {}} = replies[`${service}/${call}`] ?? {};
-  await new Promise((resolve) => setTimeout(resolve, delayMs));
-  return Response.json(answer, {status});
+  const name = `${service}/${call}`;
+  return c.var.backend.traffic.pass(name, c.req, async () => Response.json(ANSWERS[name] ?? {}));
 });
 
+/** What came, of one `?service=` or of all, in the order in which the app made it. */
 outside.get('/calls', (c) => {
-  const service = c.req.query('service');
-  const wanted = calls.filter((call) => !service || call.service === service);
-  return c.json(wanted.sort((a, b) => a.at - b.at));
-});
-
-outside.delete('/calls', (c) => {
-  calls = [];
-  replies = {...defaults};
-  return c.body(null, 204);
-});
-
-outside.put('/replies/:service/:call', async (c) => {
-  const {service, call} = c.req.param();
-  replies[`${service}/${call}`] = await c.req.json<Reply>();
-  return c.body(null, 204);
+  const calls = c.var.backend.traffic.requests().flatMap(({operation, receivedAt, body}) => {
+    // Only names from here have a slash.
+    const [, service, call] = /^(.+?)\/(.+)$/.exec(operation) ?? [];
+    // Links in e-mails are reported without a body.
+    const {at = receivedAt, params} = (body ?? {}) as Body;
+    return call ? [{service, call, at, params}] : [];
+  });
+  const wanted = c.req.query('service');
+  return c.json(
+    calls.filter(({service}) => !wanted || service === wanted).sort((a, b) => a.at - b.at),
+  );
 });

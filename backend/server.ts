@@ -2,6 +2,7 @@ import {buildWebApp, WEB_APP} from '../script/build';
 import {createBackend, startSettings} from './app';
 import {builtApp} from './builtApp';
 import {listen} from './listen';
+import {keptState} from './state';
 
 const port = Number(process.env.PORT ?? 8080);
 
@@ -10,12 +11,16 @@ const start = async () => {
   let answer: Parameters<typeof listen>[0] = stillBuilding;
   const {address} = await listen((request, env) => answer(request, env), port);
   await buildWebApp();
-  answer = createBackend(startSettings(process.env)).route('/', builtApp(WEB_APP)).fetch;
+  const backend = createBackend(startSettings(process.env), {state: keptState(process.env)});
+  answer = backend.route('/', builtApp(WEB_APP)).fetch;
   console.log(`Tarvio is ready: ${address}`);
 };
 
 const stillBuilding = () =>
   new Response('Tarvio is being built.', {status: 503, headers: {Refresh: '2'}});
+
+// By itself a signal ends the process at once, and with it what is still to be saved.
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit());
 
 start().catch((error: NodeJS.ErrnoException) => {
   const taken = `Port ${port} is taken. Choose another: PORT=${port + 1} script/start`;

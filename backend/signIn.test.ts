@@ -2,11 +2,12 @@
 import {createHash} from 'node:crypto';
 import type {Auth} from '@firebase/auth';
 import {createSignIn} from './signIn';
+import {createState} from './state';
 
 // The kit itself is the judge: an update of it that makes another call shows here.
 let kit: typeof import('@firebase/auth');
 let auth: Auth;
-const {app, mint, verify} = createSignIn([
+const {app, mint, verify} = createSignIn(createState(), [
   {email: 'anna@example.com', password: 'secret1'},
   {email: 'off@example.com', password: 'secret1', disabled: true},
 ]);

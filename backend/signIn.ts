@@ -1,21 +1,45 @@
 import {randomBytes} from 'node:crypto';
 import {Hono} from 'hono';
 import {calls} from './signIn/calls';
-import {addAccount, Refusal, renewSession, type NewAccount, type Service} from './signIn/service';
+import {
+  addAccount,
+  findByEmail,
+  Refusal,
+  renewSession,
+  type NewAccount,
+  type Service,
+} from './signIn/service';
 import {createTokens} from './signIn/tokens';
+import {createState, type State} from './state';
 
-/**
- * The sign-in service of the stand-in: the REST calls that the Firebase kit makes.
- * Without a `key` it signs with one of its own, so its tokens end with the process.
- */
-export const createSignIn = (
-  accounts: NewAccount[] = [],
-  key = randomBytes(32).toString('hex'),
-) => {
-  const tokens = createTokens(key);
-  const service: Service = {tokens, users: new Map(), sessions: new Map(), codes: []};
-  accounts.forEach((account) => addAccount(service, account));
+export type SignIn = ReturnType<typeof createSignIn>;
 
+/** The sign-in service of the stand-in: the REST calls that the Firebase kit makes. */
+export const createSignIn = (state: State = createState(), accounts: NewAccount[] = []) => {
+  const tokens = createTokens(signingKey(state));
+  const service: Service = {
+    tokens,
+    users: state.collection('accounts'),
+    sessions: state.collection('sessions'),
+    codes: state.collection('resetCodes'),
+  };
+  accounts
+    .filter(({email}) => !findByEmail(service, email))
+    .forEach((account) => addAccount(service, account));
+
+  return {
+    app: answerCalls(service),
+    /** A custom token: whoever has it can sign in as this user. */
+    mint: tokens.mint,
+    idToken: tokens.idToken,
+    verify: tokens.verify,
+    addAccount: (account: NewAccount) => addAccount(service, account),
+    findByEmail: (email: string) => findByEmail(service, email),
+    removeAccount: (id: string) => service.users.delete(id),
+  };
+};
+
+const answerCalls = (service: Service) => {
   const app = new Hono();
   for (const [name, call] of Object.entries(calls)) {
     app.post(`/identitytoolkit.googleapis.com/v1/accounts:${name}`, async (c) =>
@@ -26,10 +50,18 @@ export const createSignIn = (
     const form = await c.req.parseBody<{refresh_token: string}>();
     return c.json(renewSession(service, form.refresh_token));
   });
-  app.get('/test/oobCodes', (c) => c.json({oobCodes: service.codes}));
+  app.get('/test/oobCodes', (c) => c.json({oobCodes: [...service.codes.values()]}));
   app.onError((error, c) => {
     const code = error instanceof Refusal ? 400 : 500;
     return c.json({error: {code, message: error.message}}, code);
   });
-  return {app, mint: tokens.mint, verify: tokens.verify};
+  return app;
+};
+
+/** Made at the first start and kept with the accounts, so that a restart signs nobody out. */
+const signingKey = (state: State) => {
+  const keys = state.collection<string>('keys');
+  const key = keys.get('signIn') ?? randomBytes(32).toString('hex');
+  keys.set('signIn', key);
+  return key;
 };

@@ -3,13 +3,14 @@ import {getRequestListener} from '@hono/node-server';
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
 import {Hono} from 'hono';
 import {createBackend, startSettings} from './app';
+import {keptState} from './state';
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
 /** Puts the backend in front of another server, which answers what the backend doesn't know. */
 export const withBackend = (server: Middleware): Middleware => {
   const backend = new Hono<{Bindings: {passOn: () => void}}>();
-  backend.route('/', createBackend(startSettings(process.env)));
+  backend.route('/', createBackend(startSettings(process.env), {state: keptState(process.env)}));
   backend.notFound((c) => {
     c.env.passOn();
     return RESPONSE_ALREADY_SENT;

@@ -59,18 +59,18 @@ const deleteAccount: Call = (service, {idToken}) => {
 
 const sendOobCode: Call = (service, {email = '', requestType}, language) => {
   if (!findByEmail(service, email)) refuse('EMAIL_NOT_FOUND');
-  service.codes.push({email, requestType, language, sent: now(), oobCode: randomUUID()});
+  const oobCode = randomUUID();
+  service.codes.set(oobCode, {email, requestType, language, sent: now(), oobCode});
   return {email};
 };
 
-const resetPassword: Call = (service, {oobCode, newPassword}) => {
-  const {codes} = service;
-  const code = codes.find((each) => each.oobCode === oobCode) ?? refuse('INVALID_OOB_CODE');
+const resetPassword: Call = (service, {oobCode = '', newPassword}) => {
+  const code = service.codes.get(oobCode) ?? refuse('INVALID_OOB_CODE');
   if (code.sent + HOUR_S < now()) refuse('EXPIRED_OOB_CODE');
   if (newPassword) {
     const user = findByEmail(service, code.email) ?? refuse('EMAIL_NOT_FOUND');
-    user.password = protect(demandStrong(newPassword));
-    codes.splice(codes.indexOf(code), 1);
+    service.users.set(user.localId, {...user, password: protect(demandStrong(newPassword))});
+    service.codes.delete(oobCode);
   }
   return {email: code.email, requestType: code.requestType};
 };

@@ -1,4 +1,5 @@
 import {randomUUID, scryptSync} from 'node:crypto';
+import type {Collection} from '../state';
 import {HOUR_S, type Session, type Tokens} from './tokens';
 
 export interface Account {
@@ -11,11 +12,11 @@ export interface Account {
 }
 export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayName' | 'disabled'>> {
   email?: string;
-  password?: string;
+  password?: string | ReturnType<typeof protect>;
 }
 
 /** Takes the place of an e-mail: tests and newcomers read the code from here. */
-interface ResetCode {
+export interface ResetCode {
   email: string;
   requestType?: string;
   language?: string;
@@ -25,10 +26,11 @@ interface ResetCode {
 
 export interface Service {
   tokens: Tokens;
-  users: Map<string, Account>;
+  users: Collection<Account>;
   /** By refresh token. */
-  sessions: Map<string, Session>;
-  codes: ResetCode[];
+  sessions: Collection<Session>;
+  /** By the code itself. */
+  codes: Collection<ResetCode>;
 }
 
 /** The message is one of the codes that the kit knows. */
@@ -44,7 +46,7 @@ export const addAccount = ({users}: Service, account: NewAccount) => {
     localId,
     createdAt: `${Date.now()}`,
     email: email?.toLowerCase(),
-    password: password ? protect(password) : undefined,
+    password: typeof password === 'string' ? protect(password) : password,
   };
   users.set(localId, user);
   return user;

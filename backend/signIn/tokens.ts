@@ -6,7 +6,11 @@ const CUSTOM_TOKENS =
 export const HOUR_S = 3600;
 
 type Claims = Record<string, unknown>;
-export type IdClaims = Claims & {sub: string; email?: string};
+export type IdClaims = Claims & {
+  sub: string;
+  email?: string;
+  firebase: {sign_in_provider: string};
+};
 
 /** How somebody signed in, and what the account may do. */
 export interface Session {

@@ -1,0 +1,68 @@
+import type * as operations from '@/api/apiV1/sdk.gen';
+import type {Handlers} from '../contract/handlers';
+import {refuse} from '../contract/refusal';
+import {
+  changeProfile,
+  demandFreeUsername,
+  profileOf,
+  removeUser,
+  saveProfile,
+} from '../people/profiles';
+import type {SignIn} from '../signIn';
+
+export const accounts: Handlers<typeof operations> = {
+  /** Who comes from Google or Apple has no password to know: the app makes one up. */
+  postApiV1Users: ({state, signIn, body}) => {
+    const {emailAddress: email, password, screenName: username} = body;
+    demandFreeEmail(signIn, email);
+    demandFreeUsername(state, username);
+    if (password.length < SHORTEST_PASSWORD || password !== body.confirmPassword) {
+      refuse(400, 400, 'The password is too short or was repeated wrongly');
+    }
+    const {localId: id} = signIn.addAccount({email, password, displayName: username});
+    const {firstName, lastName, gender, language} = body;
+    saveProfile(state, {
+      id,
+      email,
+      username,
+      roles: ['USER'],
+      personalData: {firstName, lastName, gender, language, country: ''},
+      createdAt: new Date().toISOString(),
+    });
+    return [201, undefined];
+  },
+
+  postApiV1ValidateUser: ({state, signIn, body: {emailAddress, screenName}}) => {
+    if (emailAddress != null) demandFreeEmail(signIn, emailAddress);
+    if (screenName != null) demandFreeUsername(state, screenName);
+    return [204];
+  },
+
+  getApiV1MeProfile: (question) => {
+    const {username, personalData} = profileOf(question, question.user);
+    const {firstName, lastName} = personalData;
+    return [200, {screenName: username, firstName, lastName}];
+  },
+
+  patchApiV1MeProfile: (question) => {
+    const {screenName: username, ...names} = question.body;
+    changeProfile(question, profileOf(question, question.user), {username, ...names});
+    return [204];
+  },
+
+  deleteApiV1MeProfile: (question) => {
+    removeUser(question, question.user.id);
+    return [204];
+  },
+
+  getWebMeProfile: ({origin}) => [200, {url: `${origin}/services/website/embed/profile`}],
+  getWebPois: ({origin}) => [200, {url: `${origin}/services/website/embed/new-location`}],
+};
+
+/** As the sign-in service demands it. */
+const SHORTEST_PASSWORD = 6;
+
+const demandFreeEmail = (signIn: SignIn, email: string) => {
+  if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 400, 'This is no e-mail address');
+  if (signIn.findByEmail(email)) refuse(409, 409, 'This e-mail address has an account');
+};

@@ -1,0 +1,14 @@
+import type * as operations from '@/api/apiV1/sdk.gen';
+import {serve} from '../contract';
+import {accounts} from './accounts';
+import {photos} from './photos';
+import {places} from './places';
+import {reviews} from './reviews';
+
+/** The older REST service, one file a topic. Camper routes join with their feature. */
+export const apiV1 = serve<typeof operations>('contract/api-v1.yaml', {
+  ...accounts,
+  ...places,
+  ...photos,
+  ...reviews,
+});

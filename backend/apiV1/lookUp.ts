@@ -1,0 +1,16 @@
+import {refuse} from '../contract/refusal';
+import {world} from '../world/world';
+
+/** What a path or a query names, which is refused if it isn't there. */
+export const siteById = (id: number | string) => world.siteById(Number(id)) ?? noSite();
+
+export const siteBySitecode = (sitecode: number | string) =>
+  world.siteBySitecode(Number(sitecode)) ?? noSite();
+
+export const companyById = (id: number) =>
+  world.companyById(id) ?? refuse(404, 404, 'There is no such company');
+
+export const placeById = (id: number) =>
+  world.placeById(id) ?? refuse(404, 404, 'There is no such place');
+
+const noSite = () => refuse(404, 404, 'There is no such site');

@@ -1,0 +1,40 @@
+import type {Contributor, Picture, Review as ReviewRecord} from '@/api/apiV1/types.gen';
+import type {Locale, Person, Review} from '../world/model';
+
+/** A review as API v1 gives it, and as API v2 answers a new one. */
+export const toOldReview = (
+  {id, siteId, rating, originalLocale, texts, by, createdAt, modifiedAt}: Review,
+  locale: Locale,
+  origin: string,
+) => ({
+  id,
+  poiId: siteId,
+  rating,
+  text: texts[locale],
+  originalText: texts[originalLocale],
+  originalLocale,
+  createdDate: createdAt,
+  modifiedDate: modifiedAt,
+  user: toContributor(by, origin),
+});
+
+export const toOldReply = ({siteId, reply}: Review, locale: Locale): ReviewRecord | undefined =>
+  reply && {
+    id: reply.id,
+    poiId: siteId,
+    text: reply.texts[locale],
+    originalText: reply.texts[reply.originalLocale],
+    originalLocale: reply.originalLocale,
+    createdDate: reply.createdAt,
+    modifiedDate: reply.createdAt,
+  };
+
+export const toContributor = ({name, avatar}: Person, origin: string) =>
+  ({
+    screenName: name,
+    profilePhoto: avatar ? toPicture(avatar, origin) : undefined,
+  }) satisfies Contributor;
+
+export const toPicture = (path: string, origin: string): Picture => ({
+  url: new URL(path, origin).href,
+});

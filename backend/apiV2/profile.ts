@@ -1,0 +1,63 @@
+import type * as operations from '@/api/apiV2/sdk.gen';
+import type {UserProfileResponse} from '@/api/apiV2/types.gen';
+import type {Handlers, Question} from '../contract/handlers';
+import {refuse} from '../contract/refusal';
+import {listsOf} from '../people/lists';
+import {
+  changeProfile,
+  demandAccount,
+  profileOf,
+  removeUser,
+  type Profile,
+} from '../people/profiles';
+import {toAvatar} from './media';
+
+export const profile: Handlers<typeof operations> = {
+  getV1Me: (question) => [200, toOwnProfile(profileOf(question, question.user), question)],
+
+  patchV1Me: (question) => {
+    const changed = changeProfile(question, profileOf(question, question.user), question.body);
+    return [200, toOwnProfile(changed, question)];
+  },
+
+  deleteV1Me: (question) => {
+    removeUser(question, question.user.id);
+    return [204];
+  },
+
+  /** Whoever signed in by e-mail, Google or Apple goes on with a token that tells the roles. */
+  postV1CreateCustomToken: (question) => {
+    const {user, signIn} = question;
+    demandAccount(user);
+    const {username, roles} = profileOf(question, user);
+    const claims = {
+      roles: roles.includes('LOCATION_MANAGER') ? ['NORMAL', 'LOCATION_ADMIN'] : ['NORMAL'],
+      userInformation: {displayName: username},
+    };
+    return [200, signIn.mint(user.id, claims)];
+  },
+
+  /** Tests read from the requests who was merged into whom. */
+  postV1CustomerioMerge: ({user, body, state}) => {
+    if (body.userId !== user.id) refuse(403, 403, 'Only into the own user');
+    const merged = state.collection<{email?: string}>('accounts').get(body.anonymousId);
+    if (merged?.email) refuse(403, 403, 'Only an anonymous user');
+    return [204];
+  },
+};
+
+const toOwnProfile = (
+  {id, email, username, roles, personalData, picture, showsJourneys = false}: Profile,
+  {state, origin}: Pick<Question, 'state' | 'origin'>,
+): UserProfileResponse => ({
+  id,
+  firebaseUid: id,
+  email,
+  username,
+  personalData: {...personalData, profilePicture: picture ? toAvatar(picture, origin) : null},
+  metadata: {
+    numberOfFavorites: new Set(listsOf(state, id).flatMap(({siteCodes}) => siteCodes)).size,
+    showJourneys: showsJourneys,
+  },
+  accountRoles: [...roles],
+});

@@ -1,0 +1,76 @@
+import Ajv, {type ErrorObject, type ValidateFunction} from 'ajv';
+import addFormats from 'ajv-formats';
+import type {Schema} from './document';
+
+/** What is wrong with a value, in words: "items.0.name is missing". Nothing if it is right. */
+export type Check = (value: unknown) => string[];
+export type CheckFor = (schema: Schema) => Check;
+
+interface Rules {
+  /** Refuses the fields that a record doesn't list. */
+  listedFieldsOnly?: boolean;
+  /** Reads numbers, flags and lists from text. It changes the value that is checked. */
+  fromText?: boolean;
+}
+
+/** Makes checks for schemas that refer to `records`. All the work waits for the first value. */
+export const createChecks = (records: Record<string, Schema>, rules: Rules): CheckFor => {
+  let ajv: Ajv | undefined;
+  const translate = (schema: Schema) => toJsonSchema(schema, rules);
+  const prepare = () => {
+    ajv = new Ajv({
+      strict: false,
+      allErrors: true,
+      coerceTypes: rules.fromText ? 'array' : false,
+    });
+    addFormats(ajv);
+    const schemas = mapValues(records, translate);
+    return ajv.addSchema({$id: DOCUMENT, components: {schemas}});
+  };
+  return (schema) => {
+    let validate: ValidateFunction | undefined;
+    return (value) => {
+      validate ??= (ajv ?? prepare()).compile(translate(schema));
+      return validate(value) ? [] : validate.errors!.filter(isTelling).map(inWords);
+    };
+  };
+};
+
+const DOCUMENT = 'document';
+
+/** OpenAPI 3.0 says `nullable` where JSON Schema says nothing of the kind, also beside `allOf`. */
+const toJsonSchema = ({nullable, ...schema}: Schema, rules: Rules): Schema => {
+  const translate = (part: Schema) => toJsonSchema(part, rules);
+  const result: Record<string, unknown> = {...schema};
+  if (typeof schema.$ref === 'string') result.$ref = DOCUMENT + schema.$ref;
+  for (const keyword of ['items', 'not', 'additionalProperties']) {
+    if (isSchema(schema[keyword])) result[keyword] = translate(schema[keyword]);
+  }
+  for (const keyword of ['allOf', 'anyOf', 'oneOf']) {
+    if (Array.isArray(schema[keyword])) result[keyword] = schema[keyword].map(translate);
+  }
+  if (isSchema(schema.properties)) {
+    result.properties = mapValues(schema.properties as Record<string, Schema>, translate);
+    if (rules.listedFieldsOnly) result.additionalProperties ??= false;
+  }
+  // Unlike a choice between null and the schema, this complains about the schema alone.
+  return nullable ? {if: {type: 'null'}, else: result} : result;
+};
+
+const isSchema = (value: unknown): value is Schema => typeof value === 'object' && value !== null;
+
+const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+
+/** "if" only says that its "else" failed, which has said why. */
+const isTelling = ({keyword}: ErrorObject) => keyword !== 'if';
+
+const inWords = ({instancePath, keyword, message, params}: ErrorObject) => {
+  const field = (name?: string) =>
+    [...instancePath.split('/').slice(1), name].filter(Boolean).join('.') || 'it';
+  if (keyword === 'additionalProperties')
+    return `${field(params.additionalProperty)} is not listed`;
+  if (keyword === 'required') return `${field(params.missingProperty)} is missing`;
+  if (keyword === 'enum') return `${field()} must be one of ${params.allowedValues.join(', ')}`;
+  return `${field()} ${message}`;
+};

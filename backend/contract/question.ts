@@ -1,0 +1,97 @@
+import type {Context} from 'hono';
+import {locales, type Locale} from '../world/model';
+import type {Environment} from './backend';
+import type {CheckFor} from './checks';
+import type {Operation, Parameter} from './document';
+import type {Question, User} from './handlers';
+import {refuse} from './refusal';
+
+type Asked = Context<Environment>;
+
+/** Gives the function that reads a call of this operation. It refuses what the contract doesn't allow. */
+export const createReader = (
+  {needsUser, parameters, body}: Operation,
+  checkText: CheckFor,
+  checkBody: CheckFor,
+) => {
+  const checkGroup = (place: Parameter['in']) =>
+    checkText(asRecord(parameters.filter((parameter) => parameter.in === place)));
+  const checks = {
+    path: checkGroup('path'),
+    query: checkGroup('query'),
+    header: checkGroup('header'),
+    body: checkBody(body?.schema ?? {}),
+  };
+
+  return async (c: Asked): Promise<Question> => {
+    const {backend} = c.var;
+    const headers = c.req.header();
+    const visitor = readUser(c);
+    if (needsUser && !visitor) refuseStrangers();
+
+    const question = {path: c.req.param(), query: readQuery(c), body: body && (await readBody(c))};
+    for (const part of ['path', 'query', 'header', 'body'] as const) {
+      if (part === 'body' && question.body === undefined && !body?.required) continue;
+      // Headers are only looked at: their texts stay as they came.
+      const [problem] = checks[part](part === 'header' ? {...headers} : question[part]);
+      if (problem) refuse(400, 400, `${part}: ${problem}`);
+    }
+    const locale = readLocale(c);
+    const {origin} = new URL(c.req.url);
+    const result = {...backend, ...question, headers, visitor, user: visitor!, locale, origin};
+    if (!visitor) Object.defineProperty(result, 'user', {get: refuseStrangers, enumerable: false});
+    return result;
+  };
+};
+
+const refuseStrangers = () => refuse(401, 401, 'This needs a valid token');
+
+const asRecord = (parameters: Parameter[]) => {
+  // Headers have no capital letters once they arrived.
+  const named = parameters.map((each) =>
+    each.in === 'header' ? {...each, name: each.name.toLowerCase()} : each,
+  );
+  return {
+    type: 'object',
+    required: named.filter(({required}) => required).map(({name}) => name),
+    properties: Object.fromEntries(named.map(({name, schema}) => [name, schema])),
+  };
+};
+
+/** A name that comes once is a single value, also where a list is meant: the check makes it one. */
+const readQuery = (c: Asked) =>
+  Object.fromEntries(
+    Object.entries(c.req.queries()).map(([name, values]) => [
+      name,
+      values.length > 1 ? values : values[0],
+    ]),
+  );
+
+const readBody = async (c: Asked): Promise<unknown> => {
+  const text = await c.req.text();
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return refuse(400, 400, 'body: it is no JSON');
+  }
+};
+
+const readUser = (c: Asked): User | undefined => {
+  const token = c.req.header('Authorization')?.replace(/^Bearer /, '');
+  const claims = c.var.backend.signIn.verify(token);
+  return (
+    claims && {
+      id: claims.sub,
+      email: claims.email,
+      isAnonymous: claims.firebase.sign_in_provider === 'anonymous',
+      claims,
+    }
+  );
+};
+
+/** Browsers always name a language in the header, so an address that names one too wins. */
+const readLocale = (c: Asked): Locale => {
+  const asked = [c.req.query('locale'), c.req.header('Accept-Language')];
+  const languages = asked.map((language) => language?.slice(0, 2).toLowerCase());
+  return locales.find((locale) => languages.find(Boolean) === locale) ?? 'en';
+};

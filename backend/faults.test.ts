@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import type * as apiV2 from '../src/api/apiV2';
+import {serve} from './contract';
+import type {Fault} from './faults';
+import {listen} from './listen';
+import {createTestBackend} from './testBackend';
+
+const tags = [{identifier: 'sea'}];
+const {app, traffic, tokenOf} = createTestBackend();
+app.route(
+  '/trial',
+  serve<typeof apiV2>('contract/api-v2.yaml', {getV1JourneysTags: () => [200, tags]}),
+);
+
+// Over a real connection: only there an answer can break off.
+let server: Awaited<ReturnType<typeof listen>>;
+beforeAll(async () => {
+  server = await listen(app.fetch);
+});
+afterAll(() => server.close());
+
+const control = (method: string, fault?: Fault) =>
+  fetch(`${server.address}/test/operations/getV1JourneysTags`, {
+    method,
+    body: JSON.stringify(fault),
+  });
+const headers = tokenOf('anna');
+const getTags = async () => {
+  const response = await fetch(`${server.address}/trial/v1/journeys/tags`, {headers});
+  return [response.status, await response.text()];
+};
+
+const HTML = '<h1>Bad gateway</h1>';
+const ERRORS = {errors: [{code: 2001, message: 'Too many'}]};
+
+it.each<[string, Fault, [number, string]]>([
+  ['fails with a web page', {status: 502, body: HTML}, [502, HTML]],
+  ['fails with errors', {status: 409, body: ERRORS}, [409, JSON.stringify(ERRORS)]],
+  ['answers a web page', {body: HTML}, [200, HTML]],
+  ['answers nothing', {body: ''}, [200, '']],
+  ['is late', {delayMs: 50}, [200, JSON.stringify(tags)]],
+])('an operation %s until that is taken back', async (_, fault, answer) => {
+  const start = Date.now();
+  expect((await control('PUT', fault)).status).toBe(204);
+  expect(await getTags()).toEqual(answer);
+  expect(await getTags()).toEqual(answer);
+  expect(Date.now() - start).toBeGreaterThanOrEqual(2 * (fault.delayMs ?? 0) - 2);
+  await control('DELETE');
+  expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
+});
+
+it('an answer breaks off, as often as told', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // The server reports it.
+  await control('PUT', {isCutOff: true, times: 2});
+  await expect(getTags()).rejects.toThrow('terminated');
+  await expect(getTags()).rejects.toThrow('terminated');
+  expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
+});
+
+it('a misspelt fault is refused', async () => {
+  const response = await control('PUT', {delay: 50} as Fault);
+  expect([response.status, await response.text()]).toEqual([400, 'delay is not listed\n']);
+});
+
+it('tells what the app sent', async () => {
+  await getTags();
+  expect(traffic.requests('getV1JourneysTags').at(-1)).toMatchObject({
+    method: 'GET',
+    url: `${server.address}/trial/v1/journeys/tags`,
+    headers: {authorization: headers.Authorization},
+  });
+});

@@ -1,0 +1,138 @@
+import {Hono, type HonoRequest} from 'hono';
+import {createChecks} from './contract/checks';
+
+/** What goes wrong with an operation. */
+export interface Fault {
+  delayMs?: number;
+  /** Answers in the operation's place, with status 200 if only a body is given. */
+  status?: number;
+  /** Text is sent as it stands, anything else as JSON. */
+  body?: unknown;
+  /** The connection breaks in the middle of the answer. */
+  isCutOff?: boolean;
+  /** How many calls it hits. Without it, all until it is taken back. */
+  times?: number;
+}
+
+/** What the app sent. */
+export interface Sent {
+  operation: string;
+  receivedAt: number;
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: unknown;
+}
+
+export type Traffic = ReturnType<typeof createTraffic>;
+
+/** Remembers what came for each operation, and disturbs it on demand. */
+export const createTraffic = () => {
+  const faults = new Map<string, Fault>();
+  const requests: Sent[] = [];
+
+  const takeFault = (operation: string): Fault => {
+    const fault = faults.get(operation);
+    if (fault?.times === 1) faults.delete(operation);
+    else if (fault?.times) faults.set(operation, {...fault, times: fault.times - 1});
+    return fault ?? {};
+  };
+
+  return {
+    disturb: (operation: string, fault: Fault) => void faults.set(operation, fault),
+    calm: (operation: string) => void faults.delete(operation),
+    /** The last ones, the oldest first. */
+    requests: (operation?: string) =>
+      requests.filter((sent) => !operation || sent.operation === operation),
+
+    async pass(operation: string, request: HonoRequest, answer: () => Promise<Response>) {
+      requests.push(await note(operation, request));
+      if (requests.length > REMEMBERED) requests.shift();
+
+      const fault = takeFault(operation);
+      if (fault.delayMs) await wait(fault.delayMs);
+      const response = 'status' in fault || 'body' in fault ? pretend(fault) : await answer();
+      return fault.isCutOff ? cutOff(response) : response;
+    },
+  };
+};
+
+/**
+ * For tests and for trying out what the app does when a service fails. It is no part of a contract.
+ *
+ * - `PUT /test/operations/getV1Me` with a `Fault` disturbs an operation, `DELETE` ends that
+ * - `GET /test/requests?operation=getV1Me` gives what the app sent, headers included
+ */
+export const trafficControl = (traffic: Traffic) => {
+  const app = new Hono();
+  app.put('/test/operations/:operation{.+}', async (c) => {
+    const fault = await c.req.json<Fault>().catch(() => undefined);
+    const problems = checkFault(fault);
+    if (!fault || problems.length) return c.text(`${problems.join('\n')}\n`, 400);
+    traffic.disturb(c.req.param('operation'), fault);
+    return c.body(null, 204);
+  });
+  app.delete('/test/operations/:operation{.+}', (c) => {
+    traffic.calm(c.req.param('operation'));
+    return c.body(null, 204);
+  });
+  app.get('/test/requests', (c) => c.json(traffic.requests(c.req.query('operation'))));
+  return app;
+};
+
+const REMEMBERED = 1000;
+
+const checkFault = createChecks(
+  {},
+  {listedFieldsOnly: true},
+)({
+  type: 'object',
+  properties: {
+    delayMs: {type: 'number', minimum: 0},
+    status: {type: 'integer', minimum: 200, maximum: 599},
+    body: {},
+    isCutOff: {type: 'boolean'},
+    times: {type: 'integer', minimum: 1},
+  },
+});
+
+const note = async (operation: string, request: HonoRequest): Promise<Sent> => {
+  const {method, url} = request;
+  const receivedAt = Date.now();
+  const text = await request.text();
+  const body = text ? read(text) : undefined;
+  return {operation, receivedAt, method, url, headers: request.header(), body};
+};
+
+const read = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Keeps no process alive: whoever asked may have given up long ago. */
+const wait = (ms: number) =>
+  new Promise((resolve) => {
+    setTimeout(resolve, ms).unref();
+  });
+
+const pretend = ({status = 200, body}: Fault) => {
+  if (body === undefined) return new Response(null, {status});
+  return typeof body === 'string'
+    ? new Response(body, {status, headers: {'Content-Type': 'text/html'}})
+    : Response.json(body, {status});
+};
+
+const cutOff = async (response: Response) => {
+  const whole = new Uint8Array(await response.arrayBuffer());
+  const half = whole.slice(0, whole.length / 2);
+  const error = new Error('The connection is cut off on demand');
+  error.stack = undefined; // The server prints it.
+  const body = new ReadableStream({
+    start: (controller) => controller.enqueue(half),
+    pull: (controller) => controller.error(error),
+  });
+  return new Response(body, response);
+};

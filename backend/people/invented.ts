@@ -1,0 +1,106 @@
+import type {Backend} from '../contract/backend';
+import {facePath, type Looks} from '../pictures/paths';
+import {protect} from '../signIn/service';
+import {saveList} from './lists';
+import {saveProfile, type Profile} from './profiles';
+
+/** Of everybody here: they are for trying things out. */
+const PASSWORD = 'Camper-2030';
+let hidden: ReturnType<typeof protect> | undefined;
+
+/** Lets the invented travellers move in, once: who was deleted doesn't come back. */
+export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
+  const done = state.collection<true>('movedIn');
+  if (done.size) return;
+  done.set('invented', true);
+  hidden ??= protect(PASSWORD);
+  for (const {looks, lists = [], ...person} of people) {
+    const {id, email, username} = person;
+    signIn.addAccount({localId: id, email, password: hidden, displayName: username});
+    saveProfile(state, {...person, picture: looks && facePath(username, looks)});
+    lists.forEach((list, index) =>
+      saveList(state, {...list, id: index ? `${id}-${index}` : id, userId: id}),
+    );
+  }
+};
+
+interface Person extends Profile {
+  looks?: Looks;
+  /** The fixed one first. */
+  lists?: SeedList[];
+}
+interface SeedList {
+  name: string;
+  description: string;
+  siteCodes: readonly string[];
+  slug?: string;
+}
+
+const people: readonly Person[] = [
+  {
+    id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001',
+    email: 'anna@tarvio.example',
+    username: 'AnnaOnTour',
+    looks: 'woman',
+    roles: ['USER'],
+    createdAt: '2021-03-14T10:12:00Z',
+    showsJourneys: true,
+    personalData: {
+      firstName: 'Anna',
+      lastName: 'Vermeer',
+      gender: 'FEMALE',
+      birthDate: '1971-05-02',
+      country: 'NL',
+      language: 'nl',
+      aboutMe: 'Small harbours, long breakfasts, and a dog who chooses the walks.',
+      camperSince: 2012,
+      travelGroup: 'PARTNERS',
+      withPets: true,
+      motorhome: {
+        brand: 'Hymer',
+        model: 'Tramp',
+        type: 'S 585',
+        assemblyYear: 2019,
+        chassis: 'MERCEDES_SPRINTER',
+        category: 'HALFINTEGRAAL',
+        possession: 'OWN',
+        length: 6.74,
+      },
+      isPrivate: false,
+    },
+    lists: [
+      {name: 'My favourites', description: '', siteCodes: ['16384', '10007', '58226']},
+      {
+        name: 'Once around Brittany',
+        description: 'Always by the water, and the bakery is never far.',
+        siteCodes: ['85592', '63978', '89890', '27980', '51749', '99247', '14297', '89177'],
+        slug: 'once-around-brittany',
+      },
+      {name: 'Winter', description: '', siteCodes: ['55991', '86950', '78310', '49518']},
+    ],
+  },
+  {
+    id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1002',
+    email: 'ben@tarvio.example',
+    username: 'BenTravelsQuietly',
+    looks: 'man',
+    roles: ['USER'],
+    createdAt: '2023-08-01T07:30:00Z',
+    personalData: {
+      firstName: 'Ben',
+      lastName: 'Hartmann',
+      country: 'DE',
+      language: 'de',
+      travelGroup: 'UNKNOWN',
+      isPrivate: true,
+    },
+  },
+  {
+    id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1003',
+    email: 'carla@tarvio.example',
+    username: 'CarlaHosts',
+    roles: ['USER', 'LOCATION_MANAGER'],
+    createdAt: '2019-11-20T16:45:00Z',
+    personalData: {firstName: 'Carla', lastName: 'Rossi', country: 'IT', language: 'it'},
+  },
+];

@@ -1,0 +1,114 @@
+import type {AccountRole, PersonalData, UpdateUserRequest} from '@/api/apiV2/types.gen';
+import type {Backend} from '../contract/backend';
+import type {Question, User} from '../contract/handlers';
+import {refuse} from '../contract/refusal';
+import type {State} from '../state';
+import type {Person} from '../world/model';
+
+/** A traveller with an account. */
+export interface Profile {
+  /** The same as at the sign-in service. */
+  id: string;
+  email: string;
+  /** The name that others see and find them by. */
+  username: string;
+  roles: readonly AccountRole[];
+  personalData: Omit<PersonalData, 'profilePicture'>;
+  /** Path of the picture at this server. */
+  picture?: string;
+  showsJourneys?: boolean;
+  createdAt: string;
+}
+
+const profilesIn = (state: State) => state.collection<Profile>('profiles');
+
+/** Anonymous users have an empty profile, and so has who never chose a username. */
+export const profileOf = (
+  {state, locale}: Pick<Question, 'state' | 'locale'>,
+  {id, email = ''}: User,
+): Profile =>
+  profilesIn(state).get(id) ?? {
+    id,
+    email,
+    username: email.split('@')[0],
+    roles: ['USER'],
+    personalData: {firstName: '', lastName: '', country: '', language: locale},
+    createdAt: new Date().toISOString(),
+  };
+
+export const findProfile = (state: State, username: string) =>
+  [...profilesIn(state).values()].find((profile) => isSame(profile.username, username));
+
+/** As others see the user beside what they made. */
+export const authorOf = (state: State, userId: string): Person => {
+  const {username = '', picture} = profilesIn(state).get(userId) ?? {};
+  return {name: username, avatar: picture};
+};
+
+export const saveProfile = (state: State, profile: Profile) => {
+  profilesIn(state).set(profile.id, profile);
+  return profile;
+};
+
+/** Usernames stand in addresses, so they have no blanks. */
+export const demandFreeUsername = (state: State, username: string) => {
+  if (!username || /\s/.test(username)) refuse(400, 400, 'A username has no blanks');
+  if (findProfile(state, username)) refuse(409, 409, `The username ${username} is taken`);
+};
+
+/** Takes over what is given: null, like an absent field, keeps what was there. */
+export const changeProfile = (
+  {state}: Pick<Backend, 'state'>,
+  profile: Profile,
+  changes: UpdateUserRequest,
+) => {
+  const {email, username, showJourneys, ...details} = changes;
+  if (email && !isSame(email, profile.email)) refuse(400, 400, 'The e-mail address stays');
+  if (showJourneys != null) refuse(403, 403, 'Only administrators decide who shows journeys');
+  if (username && !isSame(username, profile.username)) demandFreeUsername(state, username);
+
+  const given = Object.entries(details).filter(([, value]) => value != null);
+  const ofMotorhome = given.filter(([name]) => name.startsWith(PREFIX));
+  const personalData = {
+    ...profile.personalData,
+    ...Object.fromEntries(given.filter((entry) => !ofMotorhome.includes(entry))),
+  };
+  if (ofMotorhome.length) {
+    personalData.motorhome = {
+      ...(personalData.motorhome ?? unknownMotorhome),
+      ...Object.fromEntries(ofMotorhome.map(([name, value]) => [withoutPrefix(name), value])),
+    };
+  }
+  return saveProfile(state, {...profile, username: username ?? profile.username, personalData});
+};
+
+/** Whoever has only an anonymous token may look, but leave nothing behind. */
+export const demandAccount = ({isAnonymous}: User, code = 403) => {
+  if (isAnonymous) refuse(403, code, 'This needs an account');
+};
+
+/** The account goes with everything that its user made. */
+export const removeUser = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>, userId: string) => {
+  for (const name of ['favouriteLists', 'reviews', 'photos', 'pictures']) {
+    const records = state.collection<{userId: string}>(name);
+    for (const [id, record] of records) if (record.userId === userId) records.delete(id);
+  }
+  profilesIn(state).delete(userId);
+  signIn.removeAccount(userId);
+};
+
+const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+
+const PREFIX = 'motorhome';
+/** "motorhomeAssemblyYear" is the `assemblyYear` of the motorhome. */
+const withoutPrefix = (name: string) =>
+  name.charAt(PREFIX.length).toLowerCase() + name.slice(PREFIX.length + 1);
+
+const unknownMotorhome = {
+  brand: '',
+  model: '',
+  type: '',
+  chassis: 'UNKNOWN',
+  category: 'UNKNOWN',
+  possession: 'UNKNOWN',
+} as const;

@@ -1,0 +1,48 @@
+import Supercluster from 'supercluster';
+import type {LocationMapHolder} from '@/api/search/types.gen';
+import type {Box, Site} from '../world/model';
+import {toMarker} from './records';
+
+/** Gathers the sites that a phone couldn't draw side by side when it shows this box. */
+export const clusterSites = (sites: readonly Site[], box: Box): Required<LocationMapHolder> => {
+  const zoom = zoomOf(box);
+  // All sites take part, not only those in the box: bubbles stay the same while the map moves.
+  const found = new Supercluster<Site>({
+    radius: PIN,
+    minZoom: Math.min(zoom, LAST_ZOOM + 1),
+    maxZoom: Math.min(zoom, LAST_ZOOM),
+  })
+    .load(
+      sites.map((site) => ({
+        type: 'Feature',
+        geometry: {type: 'Point', coordinates: [site.lon, site.lat]},
+        properties: site,
+      })),
+    )
+    .getClusters([box.west, box.south, box.east, box.north], zoom);
+
+  const answer: Required<LocationMapHolder> = {clusters: [], markers: []};
+  for (const {properties, geometry} of found) {
+    const [lon, lat] = geometry.coordinates.map((degrees) => Number(degrees.toFixed(5)));
+    if ('cluster' in properties) {
+      const {cluster_id, point_count} = properties;
+      answer.clusters.push({id: `${cluster_id}`, total: point_count, center: {lat, lon}});
+    } else answer.markers.push(toMarker(properties));
+  }
+  return answer;
+};
+
+/** The zoom at which the box fills a phone from side to side. */
+const zoomOf = ({west, east}: Box) => {
+  const share = Math.max(east - west, SMALLEST) / 360;
+  return Math.max(0, Math.round(Math.log2(PHONE / TILE / share)));
+};
+
+/** In points, like the two below. */
+const PIN = 44;
+const PHONE = 390;
+const TILE = 512;
+/** In degrees. */
+const SMALLEST = 0.0001;
+/** Beyond it sites stand alone, even those on the same spot. */
+const LAST_ZOOM = 16;

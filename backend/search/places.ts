@@ -1,0 +1,91 @@
+import type {
+  AddressGeocodeResponse,
+  BoundingBox,
+  DestinationResponse,
+  GeoLocationPreviewResponse,
+} from '@/api/search/types.gen';
+import {ZOOM_LEVEL} from '@/core/zoomLevels';
+import type {Box, Locale, Place, Point} from '../world/model';
+import {world} from '../world/world';
+import {distanceBetween} from './geo';
+import {placesAround, slug} from './names';
+
+/** What the map shows for "/nederland/utrecht/zeist", or for less of it. */
+export const findDestination = (path: string, locale: Locale): DestinationResponse | undefined => {
+  const place = path
+    .split('/')
+    .filter(Boolean)
+    .reduce<Place | null | undefined>((parent, name) => {
+      const isMeant = ({parentIds, names}: Place) =>
+        parentIds[0] === parent?.id && slug(names[locale]) === slug(name);
+      return parent === null ? null : (world.places.find(isMeant) ?? null);
+    }, undefined);
+  if (!place) return undefined;
+
+  const {type, lat, lon, box} = place;
+  return {
+    type,
+    lat,
+    lon,
+    countryId: `${placesAround(place).at(-1)!.id}`,
+    // Cities are shown around their centre, since sites lie outside of them.
+    boundingBox: type === 'city' ? undefined : toCorners(box),
+    zoom: ZOOM_LEVEL[type],
+  };
+};
+
+/** The names of the places around a point; none far out at sea. */
+export const namePlacesAt = (
+  point: Point,
+  locale: Locale,
+): GeoLocationPreviewResponse | undefined => {
+  const nearest = cityAt(point);
+  if (!nearest) return undefined;
+  const [city, region, country] = placesAround(nearest);
+  return {
+    city: city.names[locale],
+    region: region.names[locale],
+    country: country.names[locale],
+    translations: [country, region, city].map(({id, type, names}) => ({
+      type,
+      osmId: id,
+      translations: names,
+    })),
+  };
+};
+
+/** Only camper sites have an address of their own here; elsewhere the city has to do. */
+export const findAddress = (point: Point, locale: Locale): AddressGeocodeResponse => {
+  const city = cityAt(point);
+  if (!city) return {};
+  const site = world.sites.find((each) => distanceBetween(point, each) < AT_SITE);
+  return {
+    street: site?.address.street,
+    houseNumber: site?.address.houseNumber || undefined,
+    postalCode: site?.address.postalCode,
+    city: city.names[locale],
+    country: placesAround(city).at(-1)!.names[locale],
+  };
+};
+
+export const toCorners = ({north, west, south, east}: Box): BoundingBox => ({
+  top_left: {lat: north, lon: west},
+  bottom_right: {lat: south, lon: east},
+});
+
+const cityAt = (point: Point) => {
+  let nearest: Place | undefined;
+  let least = OFF_SHORE;
+  for (const place of world.places) {
+    // Most places are told to be too far without any trigonometry.
+    if (place.type !== 'city' || Math.abs(place.lat - point.lat) * DEGREE > least) continue;
+    const distance = distanceBetween(point, place);
+    if (distance < least) [nearest, least] = [place, distance];
+  }
+  return nearest;
+};
+
+/** In metres, like the two below. */
+const AT_SITE = 250;
+const OFF_SHORE = 50_000;
+const DEGREE = 111_000;

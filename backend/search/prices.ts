@@ -1,0 +1,25 @@
+import {inEuros} from '../world/countries';
+import type {DayOfYear, Price, Site} from '../world/model';
+import {isInSeason} from './seasons';
+
+/** Euros for a night of two people, taxes included; null when nobody knows. */
+export const eurosOf = ({total, currency}: Price) =>
+  total === null ? null : inEuros(total, currency);
+
+/** The price in force on a day; null outside the seasons too. */
+export const priceOn = (site: Site, day: DayOfYear) => {
+  const season = site.prices.find((price) => isInSeason(day, price));
+  return season ? eurosOf(season) : null;
+};
+
+/** The band that a price falls into. What is free has none, so that it reads as free. */
+export const bandOf = (price: number | null) => {
+  if (price === 0) return undefined;
+  if (price === null) return {min: null, max: null};
+  const above = bounds.findIndex((bound) => price < bound);
+  return above < 0
+    ? {min: bounds.at(-1)!, max: null}
+    : {min: bounds[above - 1], max: bounds[above]};
+};
+
+const bounds = [0, 5, 10, 15, 20, 25, 35, 50, 75, 100];

@@ -1,0 +1,86 @@
+import type {GetSearchResultsListData, GetSearchResultsMapData} from '@/api/search/types.gen';
+import type {Box, Point} from '../world/model';
+import {refuse} from '../contract/refusal';
+import type {Range, SiteFilters} from './filters';
+import {nightsBetween} from './seasons';
+
+type Query = NonNullable<GetSearchResultsListData['query']> | GetSearchResultsMapData['query'];
+
+/** The wishes that the map and the list send, as the filters of a site. */
+export const readFilters = (query: Query): SiteFilters => ({
+  sitecodes: query.sitecodes ?? (query.sitecode ? [query.sitecode] : undefined),
+  types: query.poiType && [query.poiType],
+  price: query.price ? readPrice(query.price) : undefined,
+  nights: readNights(query),
+  rating: query.rating,
+  reviewCount: query.numberOfReviews,
+  spots: query.maxDuvivoVavod,
+  length: query.maxCamperLength,
+  stay: query.maxStay && stays[query.maxStay],
+  isBookable: query.isBookable,
+  ...readProperties(query),
+});
+
+/** In hours. */
+const stays: Record<NonNullable<Query['maxStay']>, Range> = {
+  forbidden: [0, 0],
+  oneDay: [1, 24],
+  twoToSixDays: [25, 167],
+  unlimited: [168, Infinity],
+};
+
+/** The whole width of the slider asks for nothing. */
+const readPrice = (text: string): Range | undefined => {
+  const [least, most] = text.split('-').map(Number);
+  return least <= 0 && most >= HIGHEST_PRICE ? undefined : [least, most];
+};
+const HIGHEST_PRICE = 100;
+
+/** The days of the applied travel data go before those of the filter. */
+const readNights = ({fromDate, toDate, date}: Query) => {
+  if (fromDate && toDate) return nightsBetween(fromDate, toDate);
+  return date ? nightsBetween(...readPeriod(date)) : undefined;
+};
+
+const readPeriod = (text: string): [from: string, to: string] => {
+  try {
+    const {fromDate, toDate} = JSON.parse(text);
+    if (Date.parse(fromDate) && Date.parse(toDate)) return [fromDate, toDate];
+  } catch {
+    // Refused below, like a period without its dates.
+  }
+  return refuse(400, 0, '`date` is no travel period', text);
+};
+
+const readProperties = (query: Query): Pick<SiteFilters, 'having' | 'lacking'> => {
+  const having = (['amenities', 'terrain', 'surroundings', 'discounts'] as const).flatMap((group) =>
+    (query[group] ?? []).map((name) => `${prefixes[group]}.${name}`),
+  );
+  const lacking: string[] = [];
+  for (const [property, isWanted] of [
+    ['amenity.campingBehaviour', query.campingBehaviourAllowed],
+    ['amenity.nudism', query.nudityAllowed],
+    ['amenity.dogsAllowed', query.dogsAllowed],
+  ] as const) {
+    if (isWanted !== undefined) (isWanted ? having : lacking).push(property);
+  }
+  return {having, lacking};
+};
+
+const prefixes = {
+  amenities: 'amenity',
+  terrain: 'terrain',
+  surroundings: 'surroundings',
+  discounts: 'discount',
+};
+
+/** The region that the question gives by its corners. */
+export const readBox = (query: Query): Box | undefined => {
+  const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = query;
+  if (topleft_lat === undefined || topleft_lon === undefined) return undefined;
+  if (bottomright_lat === undefined || bottomright_lon === undefined) return undefined;
+  return {north: topleft_lat, west: topleft_lon, south: bottomright_lat, east: bottomright_lon};
+};
+
+export const readPoint = (lat?: number, lon?: number): Point | undefined =>
+  lat === undefined || lon === undefined ? undefined : {lat, lon};

@@ -1,0 +1,95 @@
+import type {LocationDetailed, LocationMapMarker, LocationPrice} from '@/api/search/types.gen';
+import {DUVIVOVAVOD_UNKNOWN, SUBSCRIPTION} from '@/core/constants';
+import {periodOf} from '../apiV1/period';
+import type {DayOfYear, Locale, Point, Price, Site} from '../world/model';
+import {world} from '../world/world';
+import {isBookable} from './filters';
+import {distanceBetween} from './geo';
+import {permalinkOf, subtitleOf, translatedPermalinksOf} from './names';
+import {bandOf, eurosOf, priceOn} from './prices';
+
+/** For whom a card is written. */
+export interface Reader {
+  locale: Locale;
+  /** Pictures lie there. */
+  origin: string;
+  /** The first night of the journey, or today. */
+  day: DayOfYear;
+  party?: {persons: number; pets: number};
+  /** Distances are measured from there. */
+  from?: Point;
+}
+
+export const idOf = (site: Site) => `poi-${site.id}`;
+
+export const levelOf = ({subscription}: Site) => levels.get(subscription)!;
+const levels = new Map<string, number>(
+  Object.values(SUBSCRIPTION).map(({name, level}) => [name, level]),
+);
+
+export const toMarker = (site: Site): LocationMapMarker => ({
+  id: idOf(site),
+  type: site.type,
+  location: {lat: site.lat, lon: site.lon},
+  isBookable: isBookable(site),
+  isClaimed: site.hostId !== undefined,
+  sitecode: site.sitecode,
+  subscriptionLevel: levelOf(site),
+});
+
+export const toCard = (
+  site: Site,
+  {locale, origin, day, party, from}: Reader,
+): LocationDetailed => {
+  const price = priceOn(site, day);
+  const [cover] = world.photosOf(site);
+  return {
+    id: idOf(site),
+    type: site.type,
+    title: site.name,
+    location: {lat: site.lat, lon: site.lon},
+    sitecode: site.sitecode,
+    subtitle: subtitleOf(site, locale),
+    permalink: permalinkOf(site, locale),
+    translatedPermalinks: translatedPermalinksOf(site),
+    thumbnail: cover && origin + cover.path,
+    filters: {
+      rating: site.rating,
+      numberOfReviews: site.reviewCount,
+      maxDuvivoVavod: site.limits.spots ?? DUVIVOVAVOD_UNKNOWN,
+      poiType: site.type,
+      price: price ?? undefined,
+      prices: site.prices.map(toSeason),
+      isBookable: isBookable(site),
+      isClaimed: site.hostId !== undefined,
+    },
+    priceRange: bandOf(price),
+    price: party && livePrice(site, party),
+    subscriptionLevel: levelOf(site),
+    metaData: from && {distance: Math.round(distanceBetween(from, site))},
+  };
+};
+
+/** A card that tells the band of each season too. */
+export const toPreview = (site: Site, reader: Reader): LocationDetailed => {
+  const card = toCard(site, reader);
+  const prices = site.prices.map((price) => ({
+    ...toSeason(price),
+    priceRange: bandOf(eurosOf(price)),
+  }));
+  return {...card, filters: {...card.filters, prices}};
+};
+
+const toSeason = (price: Price): LocationPrice => {
+  const {startDate: dateFrom, endDate: dateTo} = periodOf(price);
+  return {dateFrom, dateTo, price: eurosOf(price) ?? undefined, discount: false};
+};
+
+/** What the booking system asks for a night, in the cheapest unit that takes all of them. */
+const livePrice = (site: Site, {persons, pets}: NonNullable<Reader['party']>) => {
+  const prices = world
+    .rentalUnitsOf(site)
+    .filter((unit) => unit.maxGuests >= persons && unit.petsAllowed >= pets)
+    .map(({perNight}) => perNight);
+  return prices.length ? Math.min(...prices) : undefined;
+};

@@ -1,0 +1,77 @@
+import {existsSync, mkdirSync, readFileSync, renameSync, writeFileSync} from 'node:fs';
+import {dirname} from 'node:path';
+
+/** What users change, in named collections of records that can be written as JSON. */
+export interface State {
+  collection<T>(name: string): Collection<T>;
+}
+
+/** Keeps what is set. To change a record, set it anew: `lists.set(id, {...list, name})`. */
+export type Collection<T> = Map<string, Readonly<T>>;
+
+/** With a file it outlives the process, otherwise it ends with it. */
+export const createState = (file?: string): State => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const save = () => {
+    if (!file || !timer) return;
+    clearTimeout(timer);
+    timer = undefined;
+    write(file, collections);
+  };
+  const saveSoon = () => {
+    if (file) timer ??= setTimeout(save, SOON_MS);
+  };
+  const keep = (entries: Entries) => new Kept(entries, saveSoon);
+  const collections = new Map(
+    Object.entries(file ? read(file) : {}).map(([name, entries]) => [name, keep(entries)]),
+  );
+  if (file) process.once('exit', save);
+
+  return {
+    collection<T>(name: string) {
+      const collection = collections.get(name) ?? keep([]);
+      collections.set(name, collection);
+      return collection as Collection<T>;
+    },
+  };
+};
+
+/** The state of a server: one file for each port, as browsers too keep their own data for each. */
+export const keptState = ({PORT = '8080'}: NodeJS.ProcessEnv) => createState(`.state/${PORT}.json`);
+
+type Entries = [string, unknown][];
+const SOON_MS = 100;
+
+class Kept extends Map<string, unknown> {
+  private onChange?: () => void;
+
+  constructor(entries: Entries, onChange: () => void) {
+    super(entries);
+    this.onChange = onChange;
+  }
+  set(key: string, value: unknown) {
+    super.set(key, value);
+    this.onChange?.();
+    return this;
+  }
+  delete(key: string) {
+    const existed = super.delete(key);
+    if (existed) this.onChange?.();
+    return existed;
+  }
+  clear() {
+    super.clear();
+    this.onChange?.();
+  }
+}
+
+const read = (file: string): Record<string, Entries> =>
+  existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+
+/** Whoever kills the process in between finds the last state whole. The file holds the key of the sign-in service. */
+const write = (file: string, collections: Map<string, Kept>) => {
+  const content = [...collections].map(([name, collection]) => [name, [...collection]]);
+  mkdirSync(dirname(file), {recursive: true});
+  writeFileSync(`${file}.new`, JSON.stringify(Object.fromEntries(content)), {mode: 0o600});
+  renameSync(`${file}.new`, file);
+};

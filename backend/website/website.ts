@@ -1,0 +1,61 @@
+import {Hono, type Context} from 'hono';
+import {html} from 'hono/html';
+import type {Environment} from '../contract/backend';
+import {authorOf} from '../people/profiles';
+import {locales, type Locale} from '../world/model';
+import {notHere, notSignedIn, signedInAs, titles, type Page} from './texts';
+
+/** The pages that the app opens in its web view: empty, but they tell who came. */
+export const website = new Hono<Environment>();
+
+const embedded: Record<string, Page> = {
+  '/embed/profile': 'profile',
+  '/embed/account/:action': 'account',
+  '/embed/new-location': 'newLocation',
+  '/embed/edit-location/:id': 'editLocation',
+};
+for (const [path, page] of Object.entries(embedded)) {
+  website.get(path, (c) => show(c, page, c.req.query('lang')));
+}
+
+website.get('/:locale/content/:path{.+}', (c) => {
+  const {locale, path} = c.req.param();
+  const [, page] = contents.find(([part]) => path.includes(part)) ?? [];
+  return page ? show(c, page, locale) : c.notFound();
+});
+
+/** Help has another address in each language. */
+const contents: [part: string, Page][] = [
+  ['privacy', 'privacy'],
+  ['terms', 'terms'],
+  ['voordelen', 'benefits'],
+  ['faq', 'faq'],
+  ['veelgestelde-vragen', 'faq'],
+  ['hilfe', 'faq'],
+];
+
+/** Links to people, their lists and journeys, to camper routes and to sites: the app shows them all. */
+website.get('/:locale/:page{users/.+|routes/.+|.+/[0-9]+/.+}', (c) => {
+  const {locale, page} = c.req.param();
+  return c.redirect(`/${[locale, ...page.split('/')].map(encodeURIComponent).join('/')}`);
+});
+
+const show = (c: Context<Environment>, page: Page, language?: string) => {
+  const locale: Locale = locales.find((each) => each === language) ?? 'en';
+  const {signIn, state} = c.var.backend;
+  const visitor = signIn.verify(c.req.header('Authorization')?.replace(/^Bearer /, ''));
+  const name = visitor && (authorOf(state, visitor.sub).name || visitor.sub);
+  return c.html(
+    html`<!doctype html>
+      <html lang="${locale}">
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width" />
+        <title>${titles[page][locale]}</title>
+        <body style="font: 16px/1.5 sans-serif; margin: 24px; color: #1c3a3e">
+          <h1>${titles[page][locale]}</h1>
+          <p>${notHere[locale]}</p>
+          <p>${name ? `${signedInAs[locale]} ${name}` : notSignedIn[locale]}</p>
+        </body>
+      </html>`,
+  );
+};
