@@ -1,16 +1,40 @@
-import type {Messages} from '../messageIds';
+import type {MessageId, Messages} from '../messageIds';
 import {locales, supportedLanguages} from '../supportedLanguages';
 import english from './en';
 
-/** Of each text the placeholders and tags, whatever their order in the sentence. */
-const slotsOf = (messages: Messages) =>
-  Object.entries(messages).map(([id, text]) => [id, text.match(/\{\w+\}|<\/?[\w-]+>/g)?.sort()]);
+const SLOT = /\{\w+\}|<\/?[\w-]+>/g;
+const ids = Object.keys(english) as MessageId[];
 
-it.each(locales)('%s has the ids, placeholders and tags of English', async (locale) => {
-  expect(slotsOf(await supportedLanguages[locale].messages())).toEqual(slotsOf(english));
+/** The placeholders and tags of a text, whatever their order in the sentence. */
+const slotsOf = (text: string) => (text.match(SLOT) ?? []).sort().join(' ');
+
+/** Fields format their errors without values, so a placeholder would stay as it is written. */
+const isFieldError = (id: MessageId) =>
+  /^(auth\.error|forms\.errors|favorites\.error\.generic)\.|^create-account\.invalid|\.error-message$/.test(
+    id,
+  );
+
+const pluralOf = (id: MessageId) =>
+  [id.replace(/\.one$/, '.other'), id.replace(/\.one$/, 's.other'), `${id}s`].find(
+    (plural): plural is MessageId => plural !== id && plural in english,
+  );
+
+function faultOf(id: MessageId, messages: Messages) {
+  const text = messages[id];
+  const slots = slotsOf(english[id]);
+  const plural = pluralOf(id);
+  if (slotsOf(text) !== slots) return `${id} must hold ${slots || 'no placeholder'}: ${text}`;
+  if (/[{}<>]/.test(text.replace(SLOT, ''))) return `${id} shows a stray bracket: ${text}`;
+  if (isFieldError(id) && slots) return `${id} gets no values, but asks for ${slots}`;
+  if (plural && messages[plural] === text) return `${id} reads like ${plural}: ${text}`;
+  return undefined;
+}
+
+it.each(locales)('%s fits what the callers pass', async (locale) => {
+  const messages = await supportedLanguages[locale].messages();
+  expect(ids.map((id) => faultOf(id, messages)).filter(Boolean)).toEqual([]);
 });
 
 it('lists the ids in order', () => {
-  const ids = Object.keys(english);
   expect(ids).toEqual([...ids].sort());
 });
