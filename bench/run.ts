@@ -1,5 +1,6 @@
 import {chromium} from 'playwright-core';
 import {chromium as executablePath} from '../script/chromium';
+import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
 import type {Figure} from './figure';
@@ -20,6 +21,7 @@ const run = async () => {
     await measureDispatch(browser, folders.dispatch),
     measureSize('web', folders),
     measureSize('android', folders),
+    ...(await measureBackend()),
   ];
   await browser.close();
 
@@ -35,9 +37,9 @@ const run = async () => {
   }
 };
 
-const describe = ({name, measured, limit, limitIs, unit, most}: Figure) => [
+const describe = ({name, measured, allowed, limit, limitIs, unit, most}: Figure) => [
   name,
-  `${round(measured)} ${unit}`,
+  `${round(measured)} ${unit}${allowed ? `, at most ${allowed}` : ''}`,
   `${round(limit)} ${unit}: ${limitIs}`,
   `${round(measured / limit)}${most ? `, at most ${most}` : ''}`,
 ];

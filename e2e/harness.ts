@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import {after, before, test} from 'node:test';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
-import {createBackend, type StartSettings} from '../backend/app';
+import type {StartSettings} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
+import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
 import {chromium as executablePath} from '../script/chromium';
 
@@ -37,7 +38,7 @@ export const scenario = (
   story: (phone: Phone) => Promise<void>,
 ) =>
   test(name, async () => {
-    const server = await listen(createBackend({os}).route('/', builtApp(WEB_APP)).fetch);
+    const server = await listen(createTestBackend({os}).app.route('/', builtApp(WEB_APP)).fetch);
     const context = await browser.newContext({
       ...SMALL_PHONE,
       baseURL: server.address,

@@ -1,0 +1,76 @@
+import {execFileSync, spawn} from 'node:child_process';
+import {once} from 'node:events';
+import {percentile, type Figure} from './figure';
+
+const REQUESTS = 1000;
+const MAP = '/services/search/search/results/map';
+
+/** The stand-in backend beside a server that does nothing: until its first answer, while it is asked for the map, and what it has taken by then. */
+export const measureBackend = async (): Promise<Figure[]> => {
+  const app = await start('app');
+  const bare = await start('bare');
+  const times = {app: [] as number[], bare: [] as number[]};
+  for (let request = 0; request < REQUESTS; request++) {
+    const answer = await ask(`${app.address}${MAP}?${region(request)}`);
+    times.app.push(answer.time);
+    times.bare.push((await ask(`${bare.address}/?bytes=${answer.bytes}`)).time);
+  }
+  const memory = {app: app.end(), bare: bare.end()};
+  return [
+    {
+      name: 'Start of the backend, to its first map',
+      measured: app.startedAfter,
+      allowed: 5000,
+      limit: bare.startedAfter,
+      limitIs: 'a server that does nothing',
+      unit: 'ms',
+    },
+    {
+      name: `Map region at zoom 8, 95th percentile of ${REQUESTS}`,
+      measured: percentile(times.app, 95),
+      allowed: 20,
+      limit: percentile(times.bare, 95),
+      limitIs: 'as many bytes of nothing',
+      unit: 'ms',
+    },
+    {
+      name: 'Memory of the backend after that',
+      measured: memory.app,
+      limit: memory.bare,
+      limitIs: 'a server that does nothing',
+      unit: 'MB',
+    },
+  ];
+};
+
+const start = async (what: 'app' | 'bare') => {
+  const begin = performance.now();
+  const server = spawn(process.execPath, ['--import', 'tsx', 'bench/backendServer.ts', what], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [line] = await once(server.stdout, 'data');
+  const address = String(line).trim();
+  await ask(address + (what === 'app' ? `${MAP}?${region(0)}` : '/?bytes=1'));
+  const startedAfter = performance.now() - begin;
+  const end = () => {
+    const kilobytes = execFileSync('ps', ['-o', 'rss=', '-p', `${server.pid}`], {encoding: 'utf8'});
+    server.kill();
+    return Number(kilobytes) / 1000;
+  };
+  return {address, startedAfter, end};
+};
+
+const ask = async (address: string) => {
+  const begin = performance.now();
+  const response = await fetch(address);
+  const {byteLength: bytes} = await response.arrayBuffer();
+  if (!response.ok) throw new Error(`${address} answered ${response.status}`);
+  return {time: performance.now() - begin, bytes};
+};
+
+/** What a phone shows at zoom 8, somewhere between Bordeaux and Berlin. */
+const region = (request: number) => {
+  const north = 45 + ((request * 7) % 80) / 10;
+  const west = -1 + ((request * 13) % 130) / 10;
+  return `topleft_lat=${north}&topleft_lon=${west}&bottomright_lat=${north - 1.4}&bottomright_lon=${west + 1.07}`;
+};

@@ -1,0 +1,15 @@
+import {Hono} from 'hono';
+import {listen} from '../backend/listen';
+
+const bare = new Hono().get('/', (c) => c.text('x'.repeat(Number(c.req.query('bytes')))));
+
+const serve = async () => {
+  // Loaded only where it is measured.
+  const app =
+    process.argv[2] === 'app'
+      ? (await import('../backend/app')).createBackend({os: 'android'})
+      : bare;
+  console.log((await listen(app.fetch)).address);
+};
+
+void serve();
