@@ -1,20 +1,51 @@
 import type {ComponentProps} from 'react';
 import Svg, {Path} from 'react-native-svg';
-import {iconData} from './iconData';
+import {withUniwind} from 'uniwind';
+import {filled, outlined, pinGround, pins} from './iconData';
+import {colors} from './theme/tokens';
 
-export type IconName = keyof typeof iconData;
+export const AppIcons = {...outlined, ...filled, ...pins};
+export type IconName = keyof typeof AppIcons;
 
-type Props = ComponentProps<typeof Svg> & {name: IconName; size?: number};
+type Props = Omit<ComponentProps<typeof Svg>, 'fill' | 'stroke'> & {
+  name?: IconName;
+  size?: number;
+  /** The same as `fill`, which wins. */
+  color?: string;
+  fill?: string;
+  stroke?: string;
+  className?: string;
+};
 
-/** One of the app's icons, 24 points wide unless told otherwise; `fill` colours all of it. */
-export function Icon({name, size, ...rest}: Props) {
+/** One of the app's icons, 24 points wide unless told otherwise, in one colour. */
+export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Props) {
   // Some names are put together from data, and not all of these have a drawing.
-  const path: string | undefined = iconData[name];
-  if (!path) return null;
-  const box = size && {width: size, height: size};
+  const shape: string | undefined = AppIcons[name];
+  if (!shape) return null;
+  // Lines are drawn as filled shapes: who asks for lines alone means their colour.
+  const isLinesOnly = fill === 'none' && Boolean(stroke);
+  const ink = (isLinesOnly ? stroke : fill) || color || colors['ui-icon-ui'];
+  // Small ones need bolder lines to be seen.
+  const isSmall = size !== undefined && size <= 16 && name in outlined;
+  const edge = isSmall ? {stroke: ink, strokeWidth: 8} : {stroke: isLinesOnly ? undefined : stroke};
+  const box = size ? {width: size, height: size} : {};
+  const Canvas = rest.className ? StyledSvg : Svg;
   return (
-    <Svg testID="icon" width={24} height={24} viewBox="0 0 256 256" {...rest} {...box}>
-      <Path d={path} />
-    </Svg>
+    <Canvas
+      testID="icon"
+      width={24}
+      height={24}
+      viewBox="0 0 256 256"
+      fill={ink}
+      strokeLinejoin="round"
+      {...edge}
+      {...rest}
+      {...box}
+    >
+      {name in pins && <Path d={pinGround} fill="white" />}
+      <Path d={shape} fillRule="evenodd" />
+    </Canvas>
   );
 }
+
+const StyledSvg = withUniwind(Svg);

@@ -1,0 +1,129 @@
+import {useMemo, useState, type ComponentType, type ReactNode} from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type PressableProps,
+  type ViewStyle,
+} from 'react-native';
+import type {MessageValues} from '@/i18n/format';
+import {testProperties, type TestProps} from '../testProperties';
+import {I18nText} from '../text/I18nText';
+import {colors} from '../theme/palette';
+import {createStyle, type ButtonLook} from './buttonStyles';
+
+type Props = Partial<ButtonLook> & {
+  /** A message id, unless `isLocalized`. A function or an element gives a label of its own. */
+  children?: ReactNode | (() => ReactNode);
+  isLocalized?: boolean;
+  labelValues?: MessageValues;
+  isDisabled?: boolean;
+  isSelected?: boolean;
+  /** Shows that something is going on. Presses still count: disable the button to keep them away. */
+  isLoading?: boolean;
+  startContent?: () => ReactNode;
+  endContent?: () => ReactNode;
+  rootStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  touchableStyle?: StyleProp<ViewStyle>;
+  touchable?: ComponentType<PressableProps>;
+  /** For a button whose label can't be read out. */
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  testProps?: TestProps;
+};
+
+/** The button of style sheets, whose look is put together from five choices. New screens take `TRButton`. */
+export function Button({
+  children,
+  kind = 'default',
+  shape = 'default',
+  size = 'default',
+  elevation = 'none',
+  direction = 'horizontal',
+  isLocalized = false,
+  labelValues,
+  isDisabled = false,
+  isSelected = false,
+  isLoading = false,
+  startContent,
+  endContent,
+  rootStyle,
+  containerStyle,
+  labelStyle,
+  touchableStyle,
+  touchable: Touchable = Pressable,
+  accessibilityLabel,
+  onPress,
+  testProps = {id: 'button'},
+}: Props) {
+  const [isPressed, setPressed] = useState(false);
+  const press = () => setPressed(true);
+  const release = () => setPressed(false);
+  const styles = useMemo(
+    () => createStyle({kind, shape, size, elevation, direction}),
+    [kind, shape, size, elevation, direction],
+  );
+  const root = useMemo(
+    () => [styles.rootContainer, rootStyle, isDisabled && styles.disabled],
+    [styles, rootStyle, isDisabled],
+  );
+  const container = useMemo(
+    () => [
+      styles.container,
+      containerStyle,
+      isPressed && styles.containerPressed,
+      isSelected && styles.containerSelected,
+    ],
+    [styles, containerStyle, isPressed, isSelected],
+  );
+  const label = useMemo(
+    () => [styles.label, labelStyle, isSelected && styles.labelSelected],
+    [styles, labelStyle, isSelected],
+  );
+  return (
+    <View style={root}>
+      <Touchable
+        role="button"
+        aria-busy={isLoading}
+        disabled={isDisabled}
+        aria-selected={isSelected}
+        accessibilityLabel={accessibilityLabel}
+        {...testProperties(testProps.id, testProps.disableAccessible)}
+        style={touchableStyle}
+        onPressIn={press}
+        onPressOut={release}
+        onPress={onPress}
+      >
+        <View
+          needsOffscreenAlphaCompositing
+          style={container}
+          // A disabled button still shows that it was touched.
+          {...(isDisabled && {onTouchStart: press, onTouchEnd: release, onTouchCancel: release})}
+        >
+          {startContent && <View style={styles.startContentContainer}>{startContent()}</View>}
+          {typeof children === 'string' ? (
+            <I18nText style={label} values={labelValues} isLocalized={isLocalized}>
+              {children}
+            </I18nText>
+          ) : typeof children === 'function' ? (
+            children()
+          ) : (
+            children
+          )}
+          {endContent && <View style={styles.endContentContainer}>{endContent()}</View>}
+          {isLoading && (
+            <ActivityIndicator
+              // On a white button the label's colour is seen, white isn't.
+              color={(isSelected ? styles.labelSelected : styles.label)?.color ?? colors.white}
+              style={styles.activityIndicator}
+            />
+          )}
+        </View>
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,140 @@
+import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {cn} from '../cn';
+import {Icon, type IconName} from '../Icon';
+import {testProperties, type TestProps} from '../testProperties';
+import {Touchable} from './Touchable';
+
+// Heights are least heights: a title in large letters takes a second line.
+export const classesMap = {
+  CTA: 'rounded-[8px] rounded-br-[22px] bg-ui-cta-primary',
+  CTAPineGreen: 'rounded-[8px] bg-brand-tr-pinegreen',
+  secondary: 'items-center rounded-[10px] border-[1.5px] border-ui-secondary px-[15px]',
+  CTARounded: 'rounded-[8px] bg-ui-cta-primary',
+  warning: 'items-center rounded-[10px] border-[1px] border-neutral90 px-[15px]',
+  link: 'bg-transparent p-0',
+  header: 'size-[44px] min-h-0 items-center justify-center rounded-[18px] bg-white p-0',
+  headerRounded: 'min-h-10 items-center justify-center rounded-full bg-white px-3',
+  utility: 'size-auto min-h-0 rounded-full border border-neutral90 bg-white p-2',
+} as const;
+
+type Variant = keyof typeof classesMap;
+
+export const classesMapText: Partial<Record<Variant, string>> = {
+  CTA: 'text-[16px] text-ui-cta-on-primary',
+  CTAPineGreen: 'text-[16px] text-ui-cta-on-primary',
+  secondary: 'text-base text-ui-secondary',
+  CTARounded: 'text-[16px] text-ui-cta-on-primary',
+  warning: 'text-base text-red-500',
+  link: 'text-base text-ui-text-primary',
+  headerRounded: 'text-base font-semibold text-ui-text-link',
+  utility: 'text-base font-normal text-ui-text-link',
+};
+
+export const colorMapIcon: Partial<Record<Variant, string>> = {
+  CTA: '#FFFFFF',
+  CTAPineGreen: '#FFFFFF',
+  secondary: '#244e52',
+  CTARounded: '#FFFFFF',
+  warning: '#ef4444',
+  headerRounded: '#0c8746',
+  utility: '#0c8746',
+};
+
+type Props = {
+  variant: Variant;
+  size?: 'default' | 'compact';
+  round?: boolean;
+  shadow?: boolean;
+  onPress?: () => void;
+  iconLeading?: IconName;
+  iconTrailing?: IconName;
+  iconSize?: number;
+  /** Draws the trailing icon in this colour instead of the variant's. */
+  iconStroke?: string;
+  iconContainerClassName?: string;
+  disabled?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  className?: string;
+  testProperties?: TestProps;
+  animated?: boolean;
+} & Named;
+
+/** A button without a title needs a name for screen readers. Both are finished texts. */
+type Named =
+  | {title: string; accessibilityLabel?: string}
+  | {title?: undefined; accessibilityLabel: string};
+
+/** The button of most screens. At most one on a screen is a "CTA": its leaf corner marks the main action. */
+export function TRButton({
+  variant,
+  size = 'default',
+  round,
+  shadow,
+  title,
+  accessibilityLabel,
+  onPress,
+  iconLeading,
+  iconTrailing,
+  iconSize,
+  iconStroke,
+  iconContainerClassName,
+  disabled,
+  customStyle,
+  className,
+  testProperties: marks,
+  animated,
+}: Props) {
+  const isCompact = size === 'compact';
+  const isHeader = variant === 'header' || variant === 'headerRounded';
+  const fill = colorMapIcon[variant];
+  return (
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      {...(marks?.id && testProperties(marks.id, marks.disableAccessible))}
+      animated={animated}
+      disabled={disabled}
+      className={cn(
+        'min-h-[48px] flex-row items-center justify-center px-4 py-1',
+        classesMap[variant],
+        disabled && 'bg-neutral70',
+        round && 'rounded-full',
+        shadow && 'shadow',
+        shadow && isHeader && 'tr-shadow',
+        title && 'gap-2',
+        isCompact && 'min-h-10 px-3',
+        className,
+      )}
+      style={customStyle}
+      onPress={onPress}
+    >
+      {iconLeading && <Icon name={iconLeading} size={iconSize} fill={fill} />}
+      {title && (
+        <Text
+          className={cn(
+            'shrink text-center font-radioCanada font-semibold',
+            classesMapText[variant],
+            isCompact && 'text-md font-normal',
+          )}
+        >
+          {title}
+        </Text>
+      )}
+      {iconTrailing && (
+        <View
+          className={cn(
+            'flex-row items-center justify-center',
+            variant === 'utility' && 'size-[32px] rounded-full bg-ui-surface-container',
+            iconContainerClassName,
+          )}
+        >
+          <Icon
+            name={iconTrailing}
+            size={iconSize}
+            fill={iconStroke ? 'none' : fill}
+            stroke={iconStroke}
+          />
+        </View>
+      )}
+    </Touchable>
+  );
+}
