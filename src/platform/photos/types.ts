@@ -10,6 +10,6 @@ export type PhotoOptions = {crop?: {width: number; height: number}; base64?: boo
 
 /** Undefined: the traveller backed out. */
 export interface Photos {
-  take(options?: PhotoOptions): Promise<Photo | undefined>;
-  pick(options?: PhotoOptions): Promise<Photo | undefined>;
+  take: (options?: PhotoOptions) => Promise<Photo | undefined>;
+  pick: (options?: PhotoOptions) => Promise<Photo | undefined>;
 }

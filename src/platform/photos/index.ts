@@ -1,0 +1,26 @@
+import {openCamera, openPicker, type Image} from 'react-native-image-crop-picker';
+import type {Photo, PhotoOptions, Photos} from './types';
+
+export const photos: Photos = {
+  take: (options) => ask(() => openCamera(settings(options))),
+  pick: (options) => ask(() => openPicker({...settings(options), multiple: false})),
+};
+
+const settings = ({crop, base64 = false}: PhotoOptions = {}) => ({
+  mediaType: 'photo' as const,
+  includeBase64: base64,
+  ...(crop && {...crop, cropping: true}),
+});
+
+async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
+  try {
+    const {path, width, height, mime, size, data} = await open();
+    return {uri: toUri(path), width, height, mime, size, base64: data ?? undefined};
+  } catch (error) {
+    if ((error as {code?: string}).code === 'E_PICKER_CANCELLED') return undefined;
+    throw error;
+  }
+}
+
+// Android names the file by its address, iOS by its bare path.
+const toUri = (path: string) => (path.startsWith('/') ? `file://${path}` : path);

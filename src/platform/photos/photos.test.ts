@@ -1,0 +1,26 @@
+import {openCamera, openPicker} from 'react-native-image-crop-picker';
+import type {Photos} from './types';
+
+jest.mock('react-native-image-crop-picker', () => ({openCamera: jest.fn(), openPicker: jest.fn()}));
+const {photos} = jest.requireActual<{photos: Photos}>('.');
+
+const image = {width: 300, height: 400, mime: 'image/jpeg', size: 9, data: 'abc'};
+
+it.each([
+  ['/tmp/a.jpg', 'file:///tmp/a.jpg'],
+  ['file:///tmp/a.jpg', 'file:///tmp/a.jpg'],
+])('gives %s an address that pictures load from', async (path, uri) => {
+  jest.mocked(openCamera).mockResolvedValueOnce({...image, path} as never);
+  const crop = {width: 300, height: 400};
+  expect(await photos.take({crop, base64: true})).toMatchObject({uri, base64: 'abc'});
+  expect(openCamera).toHaveBeenCalledWith(
+    expect.objectContaining({...crop, cropping: true, includeBase64: true}),
+  );
+});
+
+it('tells backing out from failing', async () => {
+  jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_PICKER_CANCELLED'});
+  expect(await photos.pick()).toBeUndefined();
+  jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_NO_LIBRARY_PERMISSION'});
+  await expect(photos.pick()).rejects.toEqual({code: 'E_NO_LIBRARY_PERMISSION'});
+});

@@ -1,0 +1,50 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {IconSet} from '../IconSet';
+import {colors} from '../theme/palette';
+import {horizontalScale, moderateScale} from '../theme/scale';
+import {Choice, type ChoiceProps} from './Choice';
+
+export type CheckboxProps = ChoiceProps & {
+  onChange?: () => void;
+  /** Of the row with the label. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const Checkbox = ({
+  isChecked = false,
+  isDisabled = false,
+  onChange = () => {},
+  style,
+  containerStyle,
+  children,
+}: CheckboxProps) => (
+  <Choice
+    role="checkbox"
+    isChecked={isChecked}
+    isDisabled={isDisabled}
+    style={containerStyle}
+    mark={
+      <View style={[styles.box, isChecked && styles.checked, style]}>
+        {isChecked && <IconSet.UISmall.CheckMark fill={colors.white} />}
+      </View>
+    }
+    onPress={onChange}
+  >
+    {children}
+  </Choice>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: moderateScale(20),
+    height: moderateScale(20),
+    marginRight: horizontalScale(16),
+    backgroundColor: colors.white,
+    borderWidth: horizontalScale(1),
+    borderColor: colors.pineGreen3,
+    borderRadius: moderateScale(5),
+  },
+  checked: {backgroundColor: colors.green, borderColor: colors.green},
+});

@@ -1,0 +1,38 @@
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {I18nText} from '../text/I18nText';
+import {colors, typography} from '../theme/palette';
+import {pressWithSpace} from './pressWithSpace';
+
+export type ChoiceProps = {
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  /** Of the box or circle. */
+  style?: StyleProp<ViewStyle>;
+  /** A message id, or what stands in the label's place. */
+  children?: ReactNode;
+};
+
+type Props = ChoiceProps & {role: 'checkbox' | 'radio'; mark: ReactNode; onPress: () => void};
+
+/** A row with a mark to set and its label. */
+export const Choice = ({role, isChecked, isDisabled, style, children, mark, onPress}: Props) => (
+  <Pressable
+    role={role}
+    aria-checked={isChecked}
+    disabled={isDisabled}
+    hitSlop={12}
+    style={[styles.row, isDisabled && styles.disabled, style]}
+    onPress={onPress}
+    {...(!isDisabled && pressWithSpace(onPress))}
+  >
+    {mark}
+    {typeof children === 'string' ? <I18nText style={styles.label}>{children}</I18nText> : children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  disabled: {opacity: 0.5},
+  label: {...typography.checkboxLabel, color: colors.pineGreen2, flexShrink: 1},
+});

@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {photos} from '@/platform/photos';
+import type {Photo} from '@/platform/photos/types';
+import {Button} from '../buttons/Button';
+import {IconSet} from '../IconSet';
+import {Image} from '../media/Image';
+import {colors} from '../theme/palette';
+import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
+import {FieldError} from './FieldError';
+import type {Message} from './message';
+
+export type ImageUploadProps = {
+  /** Gets the photo as base64, or null when it is taken away. */
+  onChange: (photo: string | null) => void;
+  error?: Message;
+};
+
+/** One photo, from the camera or the library. It tells the form, but never reads it. */
+export function ImageUpload({onChange, error}: ImageUploadProps) {
+  const [photo, setPhoto] = useState<Photo>();
+  const ask = async (picking: Promise<Photo | undefined>) => {
+    try {
+      const picked = await picking;
+      if (!picked?.base64) return log.info('Upload photo error', 'No photo was chosen');
+      setPhoto(picked);
+      onChange(picked.base64);
+    } catch (error) {
+      log.error('Upload photo error', error);
+    }
+  };
+  return (
+    <View style={styles.field}>
+      {!!error && <FieldError message={error} />}
+      {photo ? (
+        <ChosenPhoto
+          photo={photo}
+          onRemove={() => {
+            setPhoto(undefined);
+            onChange(null);
+          }}
+        />
+      ) : (
+        <>
+          <Button {...look} onPress={() => void ask(photos.take(CAMERA))}>
+            add-photos.buttonCamera
+          </Button>
+          <Button {...look} onPress={() => void ask(photos.pick({base64: true}))}>
+            add-photos.buttonUpload
+          </Button>
+        </>
+      )}
+    </View>
+  );
+}
+
+const CAMERA = {crop: {width: 300, height: 400}, base64: true};
+
+const ChosenPhoto = ({photo, onRemove}: {photo: Photo; onRemove: () => void}) => (
+  <View style={styles.chosen}>
+    <Image source={photo.uri} width={100} height={100} shape="pill" style={styles.photo} />
+    <Pressable
+      role="button"
+      aria-label={useIntl().formatMessage('general.button.delete')}
+      style={styles.remove}
+      onPress={onRemove}
+    >
+      <View style={styles.ground}>
+        <IconSet.UIBig.Close fill={colors.white} />
+      </View>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {
+    borderTopWidth: 1,
+    borderColor: colors.pineGreen5,
+    paddingVertical: verticalScale(10),
+  },
+  picker: {marginTop: verticalScale(10)},
+  chosen: {alignSelf: 'flex-start'},
+  photo: {marginRight: moderateScale(20), marginVertical: moderateScale(10)},
+  // The cross stands at 22 and 16; what is around it is there for fingers.
+  remove: {
+    position: 'absolute',
+    right: horizontalScale(22) - 10,
+    top: verticalScale(16) - 10,
+    padding: 10,
+  },
+  // Keeps the cross in sight on a bright sky.
+  ground: {backgroundColor: colors.UISecondaryOpacity80, borderRadius: 12},
+});
+
+const look = {kind: 'primary', shape: 'squircle', rootStyle: styles.picker} as const;
