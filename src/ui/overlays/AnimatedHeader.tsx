@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+type Props = {
+  /** The page's scroll offset: `useScrollOffset(ref)`, with `ref` on its `Animated.ScrollView`. */
+  scrollY: SharedValue<number>;
+  /** The offset at which the header is fully shown. */
+  headerScrollDistance: number;
+  /** How far above its place the hidden header sits. */
+  headerMaxHeight: number;
+  /** The longer, the earlier the header starts to come. */
+  animationDuration?: number;
+  headerBgColor?: ColorValue;
+  shouldNotHaveSafeArea?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Slides and fades in over a page once the page has scrolled. */
+export function AnimatedHeader({
+  scrollY,
+  headerScrollDistance,
+  headerMaxHeight,
+  animationDuration = 150,
+  headerBgColor,
+  shouldNotHaveSafeArea = false,
+  containerStyle,
+  children,
+}: Props) {
+  const ramp = Math.max(50, animationDuration / 3);
+  const shown = useDerivedValue(() =>
+    interpolate(
+      scrollY.get(),
+      [headerScrollDistance - ramp, headerScrollDistance],
+      [0, 1],
+      'clamp',
+    ),
+  );
+  const panel = useAnimatedStyle((): ViewStyle & {visibility: string} => ({
+    opacity: shown.get(),
+    transform: [{translateY: (shown.get() - 1) * headerMaxHeight}],
+    // Keeps the Tab key out of a header that nobody sees; phones don't know it and don't need it.
+    visibility: shown.get() ? 'visible' : 'hidden',
+  }));
+  const content = useAnimatedStyle(() => ({opacity: shown.get()}));
+  return (
+    <Animated.View
+      className="absolute inset-x-0 top-0 z-10 bg-white"
+      style={[panel, styles.letsTouchesThrough, containerStyle]}
+    >
+      <Animated.View style={content}>
+        {!shouldNotHaveSafeArea && (
+          <SafeAreaStrip color={headerBgColor} panelStyle={containerStyle} />
+        )}
+        {children}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+type StripProps = {color?: ColorValue; panelStyle: StyleProp<ViewStyle>};
+
+/** Fills what the panel's own padding leaves of the status bar's height. */
+function SafeAreaStrip({color, panelStyle}: StripProps) {
+  const {top} = useSafeAreaInsets();
+  const padding = Number(StyleSheet.flatten(panelStyle)?.paddingTop ?? 0);
+  return <View style={{height: Math.max(0, top - padding), backgroundColor: color}} />;
+}
+
+const styles = StyleSheet.create({letsTouchesThrough: {pointerEvents: 'box-none'}});

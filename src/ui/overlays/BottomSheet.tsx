@@ -1,0 +1,125 @@
+import {
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions, View} from 'react-native';
+import Sheet, {
+  BottomSheetScrollView,
+  useBottomSheet,
+  useBottomSheetTimingConfigs,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+} from '@gorhom/bottom-sheet';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import Animated, {Easing, interpolate, useAnimatedStyle} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIntl} from '@/i18n/IntlProvider';
+import {colors} from '../theme/tokens';
+
+export type BottomSheetHandle = {present: () => void; dismiss: () => void};
+
+type Props = {
+  ref: Ref<BottomSheetHandle>;
+  /** What screen readers call the sheet. */
+  title: string;
+  /**
+   * 0 when the sheet has opened, -1 when it has closed. Only then open the next one:
+   * iPhones don't show a second layer while the first is leaving.
+   */
+  onChange?: (index: number) => void;
+  children: ReactNode;
+};
+
+/**
+ * As high as its content, which scrolls when the screen is too low for it. Closes by a press beside
+ * it, a swipe downwards and the way back. Its layer is the system's own: that keeps screen readers
+ * and the Tab key inside, returns them afterwards, and stands above whatever opened it.
+ */
+export function BottomSheet({ref, title, onChange, children}: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const sheet = useRef<Sheet>(null);
+  const dismiss = () => (sheet.current ? sheet.current.close() : setOpen(false));
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => {
+        setOpen(true);
+        // Catches a sheet that is on its way out.
+        sheet.current?.expand();
+      },
+      dismiss,
+    }),
+    [],
+  );
+  const {top, bottom} = useSafeAreaInsets();
+  const {height} = useWindowDimensions();
+  const animation = useBottomSheetTimingConfigs(slide);
+  const close = () => {
+    setOpen(false);
+    onChange?.(-1);
+  };
+  return (
+    <Modal transparent visible={isOpen} onRequestClose={dismiss} aria-label={title}>
+      <GestureHandlerRootView>
+        <KeyboardAvoidingView behavior="padding" className="flex-1">
+          <Sheet
+            {...sheetProps}
+            ref={sheet}
+            animationConfigs={animation}
+            // However long the content: something of the page below stays in sight, to press on.
+            maxDynamicContentSize={height - top - 68}
+            onChange={(index) => index >= 0 && onChange?.(index)}
+            onClose={close}
+          >
+            <BottomSheetScrollView contentContainerStyle={{paddingBottom: bottom}}>
+              {children}
+            </BottomSheetScrollView>
+          </Sheet>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const slide = {duration: 200, easing: Easing.out(Easing.quad)};
+
+/** Also a button: a sheet's content may have no way out of its own. */
+function Backdrop({animatedIndex, style}: BottomSheetBackdropProps) {
+  const {formatMessage} = useIntl();
+  const {close} = useBottomSheet();
+  const fade = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [-1, 0], [0, 1], 'clamp'),
+  }));
+  return (
+    <Animated.View className="bg-black/50" style={[style, fade]}>
+      <Pressable
+        role="button"
+        aria-label={formatMessage('general.button.close')}
+        className="flex-1 web:cursor-auto"
+        onPress={() => close()}
+      />
+    </Animated.View>
+  );
+}
+
+const Background = ({style}: BottomSheetBackgroundProps) => (
+  <View className="rounded-t-3xl bg-white" style={style} />
+);
+
+const sheetProps = {
+  enablePanDownToClose: true,
+  backdropComponent: Backdrop,
+  backgroundComponent: Background,
+  handleIndicatorStyle: {width: 36, backgroundColor: colors.neutral80},
+  // By itself the sheet presents itself to screen readers as one slider.
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+  // Sideways drags belong to what lies inside, such as a calendar or a slider.
+  activeOffsetY: [-10, 10],
+  failOffsetX: [-10, 10],
+} satisfies Partial<ComponentProps<typeof Sheet>>;

@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Icon, type IconName} from '../Icon';
+import {colors, fonts} from '../theme/palette';
+import {horizontalScale, moderateScale} from '../theme/scale';
+
+type Props = {
+  /** The choice as it stands. */
+  text: string;
+  iconName?: IconName;
+  round?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The control that covers the box; screen readers meet it alone. */
+  children: ReactNode;
+};
+
+/** The box that shows what a picker holds, and opens it. */
+export const PickerBox = ({text, iconName = 'template', round, style, children}: Props) => (
+  <View
+    className="outline-ui-primary web:has-[:focus-visible]:outline-2"
+    style={[styles.box, style, round && styles.round]}
+  >
+    <Text aria-hidden numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
+    <View aria-hidden style={styles.icon}>
+      <Icon name={iconName} size={moderateScale(16)} fill={colors.pineGreen2} />
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'center',
+    // Grows with the largest text sizes.
+    minHeight: moderateScale(37),
+    paddingLeft: horizontalScale(16),
+    paddingRight: horizontalScale(40),
+    borderWidth: 1,
+    borderColor: colors.pineGreen4,
+    borderRadius: moderateScale(6),
+    backgroundColor: colors.white,
+  },
+  round: {borderRadius: 210},
+  text: {fontFamily: fonts.radioCanada, fontSize: moderateScale(13), color: colors.pineGreen2},
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: horizontalScale(14),
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,99 @@
+import {useMemo} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {useResettableReducer} from '@/core/hooks/useResettableReducer';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {dynamicId} from '@/i18n/messageIds';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {IconName} from '../Icon';
+import {PickerBox} from './PickerBox';
+import {SystemPicker} from './SystemPicker';
+
+export type SortOption<Value> = {
+  type: string;
+  /** A message id, unless `isLocalized`. */
+  label: string;
+  isLocalized?: boolean;
+  value: Value;
+};
+
+type Props<Value> = {
+  items: readonly SortOption<Value>[];
+  /** The type chosen at first; a later change chooses anew. */
+  initialSort?: string;
+  /** Android reports each pick, an iPhone what is chosen when the traveller is done. */
+  onChange?: (value: Value) => void;
+  iconName?: IconName;
+  round?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Chooses how a list is sorted. */
+export function Select<Value>({
+  items,
+  initialSort = 'DISTANCE',
+  onChange,
+  iconName,
+  round,
+  style,
+}: Props<Value>) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const [{held}, change] = useResettableReducer(apply, startWith(initialSort), [initialSort]);
+
+  const choices = useMemo(
+    () =>
+      items.map(({type, label, isLocalized}) => ({
+        key: type,
+        label: isLocalized ? label : formatMessage(dynamicId(label)),
+      })),
+    [items, formatMessage],
+  );
+  const report = (type: string) => {
+    const option = items.find((item) => item.type === type);
+    if (option) onChange?.(option.value);
+  };
+  return (
+    <PickerBox
+      text={choices.find(({key}) => key === held)?.label ?? ''}
+      iconName={iconName}
+      round={round}
+      style={style}
+    >
+      <SystemPicker
+        label={formatMessage('poi.sort.title')}
+        items={choices}
+        selected={held}
+        onOpen={() => {
+          logEvent(ANALYTICS_EVENT.OPEN_SORT_CHANGE, {});
+          change(remember);
+        }}
+        onPick={(type) => {
+          change((choice) => {
+            choice.held = type;
+          });
+          if (IS_ANDROID) report(type);
+        }}
+        onDone={() => {
+          change(remember);
+          report(held);
+        }}
+        onClose={() => change(restore)}
+      />
+    </PickerBox>
+  );
+}
+
+/** What shows, and what it goes back to when an iPhone's picker closes without Done. */
+type Choice = {held: string; remembered: string};
+type Rule = (choice: Choice) => void;
+
+const startWith = (type: string): Choice => ({held: type, remembered: type});
+const apply = (choice: Choice, rule: Rule) => rule(choice);
+const remember: Rule = (choice) => {
+  choice.remembered = choice.held;
+};
+const restore: Rule = (choice) => {
+  choice.held = choice.remembered;
+};

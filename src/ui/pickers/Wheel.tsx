@@ -1,0 +1,20 @@
+import {useColorScheme} from 'react-native';
+import {PickerIOS} from '@react-native-picker/picker';
+import type {ChoicesProps} from './types';
+
+/** The iPhone's wheel: what it stops at is only held until the traveller is done. */
+export function Wheel({label, items, selected, onPick}: ChoicesProps) {
+  const theme = useColorScheme();
+  return (
+    <PickerIOS
+      accessibilityLabel={label}
+      themeVariant={theme === 'dark' ? 'dark' : 'light'}
+      selectedValue={selected}
+      onValueChange={(_, index) => onPick(items[index]!.key)}
+    >
+      {items.map((item) => (
+        <PickerIOS.Item key={item.key} value={item.key} label={item.label} />
+      ))}
+    </PickerIOS>
+  );
+}
