@@ -10,3 +10,6 @@ export type Looks = 'woman' | 'man';
 /** Path of an invented person's face: the same name always has the same one. */
 export const facePath = (name: string, looks: Looks) =>
   `/pictures/faces/${looks}/${encodeURIComponent(name)}.png`;
+
+/** Five seconds of a motorhome at its place: the one video of this world. */
+export const VIDEO_PATH = '/pictures/arrival.mp4';

@@ -1,5 +1,5 @@
 import {loadImage} from '@napi-rs/canvas';
-import {facePath, landscapePath, LANDSCAPES} from './paths';
+import {facePath, landscapePath, LANDSCAPES, VIDEO_PATH} from './paths';
 import {pictures} from './pictures';
 
 const request = (path: string) => pictures.request(path.replace('/pictures', ''));
@@ -21,6 +21,14 @@ it('gives everybody a face of their own, always the same', async () => {
   );
   expect(anna.equals(again)).toBe(true);
   expect(anna.equals(ben)).toBe(false);
+});
+
+it('gives the video in pieces, as the players of phones ask for it', async () => {
+  const answer = await pictures.request(VIDEO_PATH.replace('/pictures', ''), {
+    headers: {Range: 'bytes=4-7'},
+  });
+  expect(answer.status).toBe(206);
+  expect(await answer.text()).toBe('ftyp');
 });
 
 it.each([

@@ -1,3 +1,5 @@
+import {join} from 'node:path';
+import {serveStatic} from '@hono/node-server/serve-static';
 import {Hono, type Context} from 'hono';
 import {remember} from '../remember';
 import {drawFace, FACE_SIZE} from './faces';
@@ -19,6 +21,9 @@ pictures.get('/faces/:looks{woman|man}/:file{.+\\.png}', async (c) => {
   const name = file.slice(0, -'.png'.length);
   return picture(c, 'image/png', await face(looks as Looks, name, wantedWidth(c, FACE_SIZE)));
 });
+
+// Players ask for it piece by piece.
+pictures.get('/arrival.mp4', serveStatic({path: join(__dirname, 'arrival.mp4')}));
 
 const landscape = remember(400, drawLandscape);
 const face = remember(1000, drawFace);

@@ -1,10 +1,10 @@
-import {landscapePath} from '../pictures/paths';
+import {landscapePath, VIDEO_PATH} from '../pictures/paths';
 import type {Photo} from './model';
 import {hostFor, travellerFor} from './people';
 import {between, chance, pick} from './random';
 import type {Spot} from './spot';
 
-/** The cover, a portrait of the host, the host's pictures, then those of travellers. */
+/** The cover, a portrait of the host, the host's pictures (some made a video too), then those of travellers. */
 export const collectPhotos = (spot: Spot, now: number): Photo[] => {
   const {site} = spot;
   const isHosted = site.hostId !== undefined;
@@ -22,6 +22,7 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
       path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
       displayType,
       type: 'photo',
+      ...(index === 2 && isHosted && chance(site.id, 'filmed') < 0.1 && film),
       by:
         displayType === 'user_generated'
           ? travellerFor(key, pick(['nl', 'de', 'fr', 'en'] as const, key, 'locale'))
@@ -30,6 +31,8 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
     };
   });
 };
+
+const film = {path: VIDEO_PATH, type: 'video', videoType: 'native'} as const;
 
 const photoCount = ({site}: Spot): number => {
   if (chance(site.id, 'photographed') < (site.hostId ? 0 : 0.12)) return 0;

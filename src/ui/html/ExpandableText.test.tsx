@@ -1,0 +1,49 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import messages from '@/i18n/messages/en';
+import {links} from '@/platform/links';
+import {moderateScale} from '../theme/scale';
+import {ExpandableText, minContentHeight} from './ExpandableText';
+import {HTMLText} from './HTMLText';
+
+const more = messages['review.content.showMore'];
+const less = messages['review.content.showLess'];
+
+const draw = (content: string) => (
+  <IntlProvider locale="en" messages={messages}>
+    <ExpandableText content={content} />
+  </IntlProvider>
+);
+const measure = (text: string, height: number) =>
+  fireEvent(screen.getByText(text), 'layout', {nativeEvent: {layout: {height}}});
+
+it('opens and closes a long text', () => {
+  render(draw('<p>Long</p>'));
+  measure('Long', 400);
+  expect(screen.root).toHaveStyle({height: minContentHeight});
+  fireEvent.press(screen.getByText(more));
+  expect(screen.root).toHaveStyle({height: 400 + moderateScale(30)});
+  fireEvent.press(screen.getByText(less));
+  expect(screen.root).toHaveStyle({height: minContentHeight});
+});
+
+it('shows a text that arrives late, closed, and no toggle for a short one', () => {
+  render(draw(''));
+  expect(screen.queryByText(more)).toBeNull();
+  screen.rerender(draw('<p>Long</p>'));
+  measure('Long', 400);
+  fireEvent.press(screen.getByText(more));
+  screen.rerender(draw('<p>Other</p>'));
+  expect(screen.getByText(more)).toBeTruthy();
+  screen.rerender(draw('<p>Short</p>'));
+  measure('Short', minContentHeight);
+  expect(screen.queryByText(more)).toBeNull();
+});
+
+it('opens links', () => {
+  const open = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  render(<HTMLText text='<a href="tel:+49123">Call</a> <a href="javascript:alert(1)">Run</a>' />);
+  fireEvent.press(screen.getByText('Run'));
+  fireEvent.press(screen.getByText('Call'));
+  expect(open.mock.calls).toEqual([['tel:+49123']]);
+});

@@ -1,0 +1,74 @@
+import {useState} from 'react';
+import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+import {Button} from '../buttons/Button';
+import {Paragraph} from '../text/Paragraph';
+import {colors} from '../theme/palette';
+import {moderateScale} from '../theme/scale';
+import {HTMLText} from './HTMLText';
+
+/** Five lines. */
+export const minContentHeight = 5 * moderateScale(24);
+
+type Props = {
+  /** HTML from outside. */
+  content?: string;
+  /** Of the words that open and close it. */
+  buttonStyle?: StyleProp<TextStyle>;
+};
+
+/** A description of which the first lines show until the traveller wants to read on. */
+export function ExpandableText({content = '', buttonStyle}: Props) {
+  const [fullHeight, setFullHeight] = useState(0);
+  // Another text starts closed again.
+  const [opened, setOpened] = useState<string>();
+  const isLong = fullHeight > minContentHeight;
+  const isOpen = isLong && opened === content;
+  const closedHeight = fullHeight ? Math.min(fullHeight, minContentHeight) : undefined;
+  const height = isOpen ? fullHeight + TOGGLE_ROOM : closedHeight;
+  return (
+    <View style={[styles.container, {height}]}>
+      <View
+        // Phones squeeze a text into a container that is too low, unless it lies over it.
+        style={fullHeight > 0 && styles.over}
+        onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
+      >
+        <HTMLText text={content} />
+      </View>
+      {isLong && (
+        <View pointerEvents="box-none" style={styles.toggle}>
+          {!isOpen && (
+            <View className="w-full bg-linear-to-b from-white/0 to-white" style={styles.fade} />
+          )}
+          <View style={styles.buttonRow}>
+            <Button
+              containerStyle={styles.button}
+              onPress={() => setOpened(isOpen ? undefined : content)}
+            >
+              <Paragraph style={[styles.label, buttonStyle]}>
+                {isOpen ? 'review.content.showLess' : 'review.content.showMore'}
+              </Paragraph>
+            </Button>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const LINE = moderateScale(24);
+const TOGGLE_ROOM = moderateScale(30);
+
+const styles = StyleSheet.create({
+  container: {
+    width: '100%',
+    marginTop: moderateScale(10),
+    marginBottom: moderateScale(20),
+    overflow: 'hidden',
+  },
+  over: {position: 'absolute', top: 0, left: 0, right: 0},
+  toggle: {position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'flex-end'},
+  fade: {height: LINE},
+  buttonRow: {width: '100%', alignItems: 'flex-end', backgroundColor: colors.white},
+  button: {minHeight: LINE, paddingHorizontal: 0, paddingVertical: 0, paddingLeft: LINE},
+  label: {color: colors.green},
+});

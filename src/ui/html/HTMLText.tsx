@@ -1,0 +1,107 @@
+import {useMemo} from 'react';
+import {
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {links} from '@/platform/links';
+import {presets} from '../text/presets';
+import {colors} from '../theme/palette';
+import {moderateScale} from '../theme/scale';
+import {toast} from '../toast';
+import {readHtml, type Block, type Look, type Run} from './readHtml';
+import {tagsStyles} from './tagsStyles';
+
+type Props = {
+  /** HTML from outside: shown is what can be read, with links to pages, mail and phone numbers. */
+  text?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** At most so wide; the window's width without it. */
+  preferredWidth?: number;
+};
+
+export function HTMLText({text = '', containerStyle, textStyle, preferredWidth}: Props) {
+  const window = useWindowDimensions();
+  const blocks = useMemo(() => readHtml(text), [text]);
+  return (
+    <View style={[styles.shrinking, {maxWidth: preferredWidth || window.width}, containerStyle]}>
+      {blocks.map((block, index) => (
+        <BlockText
+          key={index}
+          block={block}
+          isApart={index > 0 && !block.depth !== !blocks[index - 1]!.depth}
+          style={textStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+type BlockProps = {
+  block: Block;
+  /** A list keeps its distance from the text around it. */
+  isApart: boolean;
+  style: Props['textStyle'];
+};
+
+function BlockText({block: {tag, depth, marker, runs}, isApart, style}: BlockProps) {
+  const level = tag.startsWith('h') ? Number(tag[1]) : undefined;
+  const look = [presets.paragraph, style, tagsStyles[tag]];
+  const content = (
+    <Text
+      role={level ? 'heading' : undefined}
+      aria-level={level}
+      style={[look, depth > 0 && styles.shrinking]}
+    >
+      {runs.map((run, index) => (
+        <RunText key={index} {...run} />
+      ))}
+    </Text>
+  );
+  if (!depth) return isApart ? <View style={styles.apart}>{content}</View> : content;
+  return (
+    <View style={[styles.entry, isApart && styles.apart, {paddingLeft: (depth - 1) * INDENT}]}>
+      <Text style={[look, styles.marker]}>{marker}</Text>
+      {content}
+    </View>
+  );
+}
+
+function RunText({text, look}: Run) {
+  const {link} = look;
+  if (!link) return <Text style={toStyle(look)}>{text}</Text>;
+  const open = () => {
+    links.openUrl(link).catch(() => toast.show({type: 'TarvioToastType', text1: 'error.general'}));
+  };
+  return (
+    <Text role="link" style={[toStyle(look), styles.link]} onPress={open}>
+      {text}
+    </Text>
+  );
+}
+
+const toStyle = ({isBold, isItalic, isUnderlined, isStruck}: Look) => [
+  isBold && styles.bold,
+  isItalic && styles.italic,
+  isUnderlined && styles.underlined,
+  isStruck && styles.struck,
+];
+
+const INDENT = moderateScale(20);
+
+const styles = StyleSheet.create({
+  shrinking: {flexShrink: 1},
+  entry: {flexDirection: 'row'},
+  apart: {marginTop: moderateScale(8)},
+  marker: {width: INDENT, flexShrink: 0},
+  bold: {fontWeight: '700'},
+  italic: {fontStyle: 'italic'},
+  underlined: {textDecorationLine: 'underline'},
+  struck: {textDecorationLine: 'line-through'},
+  link: {color: colors.ctaPrimaryButton, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,24 @@
+import {StyleSheet} from 'react-native';
+import {presets} from '../text/presets';
+import {colors, fonts} from '../theme/palette';
+import {moderateScale, verticalScale} from '../theme/scale';
+
+const tight = {margin: 0, padding: 0};
+
+/** How texts from outside look, by their HTML tag. */
+export const tagsStyles = StyleSheet.create({
+  body: {maxWidth: '100%'},
+  h1: {...presets.h1, ...tight},
+  h2: {...presets.h1, ...tight},
+  h3: {...presets.h3, ...tight},
+  h4: {...presets.h4, ...tight},
+  h5: {
+    ...tight,
+    fontFamily: fonts.radioCanada,
+    color: colors.pineGreen3,
+    fontSize: moderateScale(14),
+    lineHeight: verticalScale(18),
+  },
+  p: {...presets.paragraph, ...tight},
+  li: {...presets.paragraph, ...tight},
+});

@@ -1,0 +1,104 @@
+import {useEffect, useRef, useState} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {MEDIA_TYPES, VIDEO_TYPES, type MediaItem} from '@/core/mediaTypes';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Video} from '@/platform/media';
+import {Image} from '../designSystem/Image';
+import {Text} from '../designSystem/Text';
+import {getResizeImage} from './getResizeImage';
+import {Pager, type PagerHandle} from './Pager';
+import {TRYoutubePlayer} from './TRYoutubePlayer';
+
+type Props = {
+  images?: readonly (MediaItem | null | undefined)[] | null;
+  /** Where it starts; a change scrolls there. */
+  selectedImageIndex?: number;
+};
+
+/** Photos that zoom, and videos, each as wide as the window. */
+export function CarouselComponent({images, selectedImageIndex}: Props) {
+  const {width} = useWindowDimensions();
+  const [index, setIndex] = useState(selectedImageIndex ?? 0);
+  const [selected, setSelected] = useState(selectedImageIndex);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const pager = useRef<PagerHandle>(null);
+  const items = images ?? [];
+
+  if (selected !== selectedImageIndex) {
+    setSelected(selectedImageIndex);
+    setIndex(selectedImageIndex ?? index);
+  }
+  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (selectedImageIndex === undefined) return;
+    // A screen that is still sliding in would swallow it.
+    const scroll = () => pager.current?.scrollToPage(selectedImageIndex);
+    scrolling.current = setTimeout(scroll, 500);
+    return () => clearTimeout(scrolling.current);
+  }, [selectedImageIndex]);
+  const onIndexChange = (page: number) => {
+    // Who turns the page before that has chosen another one.
+    clearTimeout(scrolling.current);
+    setIndex(page);
+  };
+
+  return (
+    <View className="flex-1">
+      <Pager
+        ref={pager}
+        pages={items.map(
+          (item, page) =>
+            item && (
+              <Medium
+                key={page}
+                item={item}
+                position={`${page + 1}/${items.length}`}
+                isShown={page === index}
+                onZoomChange={setIsZoomed}
+              />
+            ),
+        )}
+        width={width}
+        index={index}
+        onIndexChange={onIndexChange}
+        isLocked={isZoomed}
+      />
+      {index < items.length && (
+        <Text pointerEvents="none" className="absolute inset-x-0 bottom-5 text-center">
+          {`${index + 1}/${items.length}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type MediumProps = {
+  item: MediaItem;
+  position: string;
+  isShown: boolean;
+  onZoomChange: (isZoomed: boolean) => void;
+};
+
+function Medium({item: {type, videoType, url}, position, isShown, onZoomChange}: MediumProps) {
+  const window = useWindowDimensions();
+  const {formatMessage} = useIntl();
+  const size = {width: window.width, height: 0.75 * window.height};
+  if (type !== MEDIA_TYPES.VIDEO) {
+    return (
+      <Image
+        shouldZoom
+        source={getResizeImage(url, window.width)}
+        resizeMode="contain"
+        style="flex-1 bg-neutral96"
+        jsStyle={size}
+        label={`${formatMessage('general.label.photo')} ${position}`}
+        onZoomChange={onZoomChange}
+      />
+    );
+  }
+  if (videoType !== VIDEO_TYPES.YOUTUBE) {
+    return <Video url={url ?? ''} label={position} isShown={isShown} style={size} />;
+  }
+  // Its player cannot be told to pause, so it leaves with its page.
+  return isShown && <TRYoutubePlayer uri={url} {...size} />;
+}

@@ -1,0 +1,22 @@
+import {useState, type ReactNode} from 'react';
+import {Pager} from './Pager';
+
+type Props<Item> = {
+  itemWidth: number;
+  data: readonly Item[];
+  renderItem: (entry: {item: Item; index: number}) => ReactNode;
+};
+
+/** Cards of one width in a row; a swipe stops at the beginning of one. */
+export function HorizontalCarousel<Item>({itemWidth, data, renderItem}: Props<Item>) {
+  const [index, setIndex] = useState(0);
+  return (
+    <Pager
+      pages={data.map((item, at) => renderItem({item, index: at}))}
+      width={itemWidth}
+      gap={12}
+      index={index}
+      onIndexChange={setIndex}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import {useEffect, useMemo} from 'react';
+import {StatusBar, useWindowDimensions, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {CloseButton} from '../buttons/CloseButton';
+import {CarouselComponent} from './CarouselComponent';
+import {getResizeImage} from './getResizeImage';
+
+type Photo = {url?: string | null};
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    imageCarousel: {
+      images: readonly Photo[];
+      /** The photo to begin with. */
+      initialIndex?: number;
+      title?: string;
+    };
+  }
+}
+
+/** The photos of a page, one a window. */
+export function ImageCarouselScreen() {
+  const images = useNavigationParam<readonly Photo[] | string>('images');
+  const initialIndex = Number(useNavigationParam('initialIndex', 0));
+  const leave = useStableCallback(useNavigation().goBack);
+  const {top} = useSafeAreaInsets();
+  const {width} = useWindowDimensions();
+  const photos = useMemo(
+    // A link from outside can open this screen too, and say nothing but texts.
+    () =>
+      typeof images === 'object' ? images.map(({url}) => ({url: getResizeImage(url, width)})) : [],
+    [images, width],
+  );
+  const isEmpty = !photos.length;
+  useEffect(() => {
+    if (isEmpty) leave();
+  }, [isEmpty, leave]);
+  return (
+    <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
+      <StatusBar barStyle="light-content" />
+      <CloseButton className="mx-4 mb-2" onPress={leave} />
+      <CarouselComponent images={photos} selectedImageIndex={initialIndex} />
+    </View>
+  );
+}

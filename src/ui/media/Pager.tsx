@@ -1,0 +1,80 @@
+import {
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {ScrollView, useWindowDimensions, View} from 'react-native';
+import {cn} from '../cn';
+import {focusRing} from './focusRing';
+import {useMouseDragScroll} from './useMouseDragScroll';
+
+export type PagerHandle = {
+  /** Scrolls to a page, which the traveller sees. */
+  scrollToPage: (index: number) => void;
+};
+
+type Props = {
+  pages: readonly ReactNode[];
+  /** Of one page; with a `gap` the pages snap at `width + gap`. */
+  width: number;
+  gap?: number;
+  /** The page that shows: the first one to be seen, then the one last reported. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** Holds the page, for as long as a finger moves something in it. */
+  isLocked?: boolean;
+  ref?: Ref<PagerHandle>;
+};
+
+/** Pages side by side, turned by swipe, mouse or arrow keys. Only those near the shown one are drawn. */
+export function Pager({pages, width, gap = 0, index, onIndexChange, isLocked = false, ref}: Props) {
+  const view = useRef<ScrollView>(null);
+  const step = width + gap;
+  const reach = Math.ceil(useWindowDimensions().width / step) + 1;
+  const shown = useRef(index);
+  const [start] = useState({x: index * step, y: 0});
+  useMouseDragScroll(view);
+  // Browsers ignore the start, and a turned phone has wider pages.
+  useLayoutEffect(() => {
+    view.current?.scrollTo({x: shown.current * step, animated: false});
+  }, [step]);
+  useImperativeHandle(ref, () => ({
+    scrollToPage: (page) => view.current?.scrollTo({x: page * step, animated: true}),
+  }));
+  return (
+    <View className={cn('shrink grow', focusRing.around)}>
+      <ScrollView
+        ref={view}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={!isLocked}
+        scrollEventThrottle={16}
+        contentOffset={start}
+        snapToInterval={step}
+        snapToAlignment="start"
+        disableIntervalMomentum
+        decelerationRate="fast"
+        className="web:snap-x web:snap-mandatory web:outline-none"
+        onScroll={({nativeEvent}) => {
+          const page = Math.round(nativeEvent.contentOffset.x / step);
+          if (page === shown.current || page < 0 || page >= pages.length) return;
+          shown.current = page;
+          onIndexChange(page);
+        }}
+      >
+        {pages.map((page, i) => (
+          <View
+            key={i}
+            className="web:snap-start"
+            style={i === pages.length - 1 ? {width} : {width: step, paddingRight: gap}}
+          >
+            {Math.abs(i - index) <= reach && page}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import success from '@/assets/images/illustrations/success.png';
+import {Image as ClassNameImage} from '../designSystem/Image';
+import {Image} from './Image';
+
+const uri = (name: string) => `https://photos.example/${name}.jpg`;
+const picture = () => screen.getByLabelText('Lake');
+
+it.each([
+  ['style sheets', Image],
+  ['class names', ClassNameImage],
+])('an image for %s shows the illustration until it gets another source', (_, Component) => {
+  const draw = (name: string) => <Component source={uri(name)} label="Lake" />;
+  render(draw('a'));
+  fireEvent(picture(), 'error');
+  expect(picture().props.source).toBe(success);
+  screen.rerender(draw('b'));
+  expect(picture().props.source.uri).toBe(uri('b'));
+  screen.rerender(draw('a'));
+  expect(picture().props.source.uri).toBe(uri('a'));
+});
+
+it.each(['', 'photo.jpg', 'HTTPS://photos.example/a.jpg', null, undefined])(
+  'draws nothing for %j',
+  (source) => {
+    render(<Image source={source} label="Lake" />);
+    expect(screen.queryByLabelText('Lake')).toBeNull();
+  },
+);
+
+it.each([
+  ['its own size', undefined, {width: 60, height: 40}],
+  ['the size that its classes name', 'w-20 rounded-xl', {width: undefined, height: 40}],
+  ['a square of classes', 'size-20', {width: undefined, height: undefined}],
+])('an image for class names takes %s', (_, style, size) => {
+  render(<ClassNameImage width={60} height={40} style={style} />);
+  expect(screen.root.props.style[0]).toEqual(size);
+});

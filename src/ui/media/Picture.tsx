@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import type {ImageRequireSource} from 'react-native';
+import success from '@/assets/images/illustrations/success.png';
+import {Image} from '@/platform/media';
+import type {ImageProps} from '@/platform/media/types';
+
+/** One of the app's own pictures, or an address. */
+export type PictureSource = ImageRequireSource | string | null;
+
+export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+
+type Props = {
+  source?: PictureSource;
+  resizeMode?: ResizeMode;
+  /** The size it is drawn at, where that is known. */
+  width?: number;
+  height?: number;
+  priority?: ImageProps['priority'];
+  /** What a screen reader says; without it the picture is decoration. */
+  label?: string;
+};
+
+/** Fills its frame. A source that cannot be loaded gives way to an illustration, one that is no address to nothing. */
+export function Picture({source, resizeMode = 'cover', width, height, priority, label}: Props) {
+  const [failed, setFailed] = useState<PictureSource>();
+  if (failed !== undefined && failed !== source) setFailed(undefined);
+  const resolved = toImageSource(source, width, height);
+  if (!resolved) return null;
+  return (
+    <Image
+      source={failed === undefined ? resolved : success}
+      contentFit={FITS[resizeMode]}
+      // What a photo is about stands on the ground, so the sky is what may go.
+      contentPosition={resizeMode === 'cover' ? 'bottom' : 'center'}
+      priority={priority}
+      transition={200}
+      accessible={!!label}
+      accessibilityLabel={label ?? ''}
+      draggable={false}
+      onError={() => setFailed(source)}
+      style={fill}
+    />
+  );
+}
+
+/** What the platform's picture takes, or nothing when the address is not one to load a picture from. */
+export const toImageSource = (source?: PictureSource, width?: number, height?: number) => {
+  if (typeof source !== 'string') return source;
+  return IS_ADDRESS.test(source) ? {uri: source, width, height} : undefined;
+};
+
+// Browsers give photos that were just picked as `blob:http://…` or as data.
+const IS_ADDRESS = /\b(https?|file):\/\/|^data:image\//;
+
+const FITS = {cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none'} as const;
+
+const fill = {width: '100%', height: '100%'} as const;

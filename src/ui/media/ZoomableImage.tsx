@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {Image} from '@/platform/media';
+import type {ImageProps} from '@/platform/media/types';
+
+type Props = {
+  source: ImageProps['source'];
+  className?: string;
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+  /** While a picture is zoomed, a finger moves it and must not turn the page around it. */
+  onZoomChange?: (isZoomed: boolean) => void;
+};
+
+/** Pinch or double tap zooms, one finger moves what is zoomed. A picture let go too small springs back. */
+export function ZoomableImage({source, className, style, label, onZoomChange}: Props) {
+  const [isZoomed, setIsZoomed] = useState(false);
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const changeZoom = (zoomed: boolean) => {
+    setIsZoomed(zoomed);
+    onZoomChange?.(zoomed);
+  };
+  const reset = () => {
+    'worklet';
+    scale.set(withSpring(1));
+    x.set(withSpring(0));
+    y.set(withSpring(0));
+    scheduleOnRN(changeZoom, false);
+  };
+  const pinch = Gesture.Pinch()
+    .onStart(() => scheduleOnRN(changeZoom, true))
+    .onUpdate((event) => scale.set(event.scale))
+    .onEnd(() => {
+      if (scale.get() < SMALLEST) reset();
+    });
+  const pan = Gesture.Pan()
+    .enabled(isZoomed)
+    .maxPointers(1)
+    .shouldCancelWhenOutside(true)
+    .onUpdate((event) => {
+      x.set(event.translationX);
+      y.set(event.translationY);
+    });
+  // A mouse has no other way.
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => {
+      if (isZoomed) return reset();
+      scale.set(withSpring(DOUBLE_TAP));
+      scheduleOnRN(changeZoom, true);
+    });
+
+  const zoom = useAnimatedStyle(() => ({
+    transform: [{scale: scale.get()}, {translateX: x.get()}, {translateY: y.get()}],
+  }));
+  return (
+    <GestureDetector
+      gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}
+      touchAction={isZoomed ? 'none' : 'pan-x'}
+    >
+      <Animated.View className={className} style={[clipped, style]}>
+        <Animated.View style={[full, zoom]}>
+          <Image
+            source={source}
+            contentFit="contain"
+            priority="high"
+            accessible={!!label}
+            accessibilityLabel={label ?? ''}
+            draggable={false}
+            style={full}
+          />
+        </Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+/** Below it a picture looks as if it were not zoomed, and nobody would know why the page doesn't turn. */
+const SMALLEST = 1.02;
+const DOUBLE_TAP = 2.5;
+
+const clipped = {overflow: 'hidden'} as const;
+const full = {width: '100%', height: '100%'} as const;

@@ -1,0 +1,37 @@
+import {Dimensions} from 'react-native';
+import {getResizeImage} from './getResizeImage';
+
+const photo = 'https://photos.example/a.jpg';
+
+beforeAll(() => Dimensions.set({window: {width: 393, height: 852, scale: 3, fontScale: 1}}));
+
+it.each([
+  [undefined, 48],
+  [50, 48],
+  [155 / 3, 48],
+  [156 / 3, 155],
+  [293 / 3, 155],
+  [294 / 3, 293],
+  [393, 710],
+  [1250 / 3, 710],
+  [1251 / 3, 1250],
+])('a photo drawn %s points wide is asked for with %s pixels', (layoutSize, width) => {
+  expect(getResizeImage(photo, layoutSize)).toBe(`${photo}?width=${width}`);
+});
+
+it.each([
+  ['an address with a query', `${photo}?v=2`, `${photo}?v=2&width=293`],
+  ['one that names its size', `${photo}?width=517`, `${photo}?width=517`],
+  ['one that names it last', `${photo}?v=2&width=517`, `${photo}?v=2&width=517`],
+  [
+    'a host that cannot resize, at its first place only',
+    'https://images.tarvio.example/images.tarvio.example.jpg',
+    'https://pictures.tarvio.example/images.tarvio.example.jpg?width=293',
+  ],
+  ['a file of the phone', 'file:///data/a.jpg', 'file:///data/a.jpg'],
+  ['a photo just picked', 'blob:https://tarvio.example/1', 'blob:https://tarvio.example/1'],
+  ['no address', '', ''],
+  ['nothing', undefined, undefined],
+])('%s', (_, url, expected) => {
+  expect(getResizeImage(url, 120)).toBe(expected);
+});

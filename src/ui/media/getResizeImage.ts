@@ -1,0 +1,36 @@
+import {PixelRatio} from 'react-native';
+
+/**
+ * The address under which the image service gives a photo in the size for a layout width.
+ * Addresses that already name a size stay as they are, and so do files of this device.
+ */
+export function getResizeImage(url: string, layoutSize?: number): string;
+export function getResizeImage<Missing extends null | undefined>(
+  url: string | Missing,
+  layoutSize?: number,
+): string | Missing;
+export function getResizeImage(url?: string | null, layoutSize?: number) {
+  if (!url || HAS_WIDTH.test(url) || IS_ON_DEVICE.test(url)) return url;
+  const host = url.split('/')[2] ?? '';
+  const resizing = url.replace(host, RESIZING_HOSTS.get(host) ?? host);
+  return `${resizing}${url.includes('?') ? '&' : '?'}width=${widthFor(layoutSize)}`;
+}
+
+const HAS_WIDTH = /[?&]width=/;
+const IS_ON_DEVICE = /^(file|content|blob|data):/i;
+
+/** Photos were once stored under hosts that cannot resize. */
+const RESIZING_HOSTS = new Map([
+  ['images.acceptance.tarvio.example', 'pictures.acceptance.tarvio.example'],
+  ['images.test.tarvio.example', 'pictures.acceptance.tarvio.example'],
+  ['images.tarvio.example', 'pictures.tarvio.example'],
+]);
+
+/** The widths that the service keeps ready, in pixels. */
+const WIDTHS = [1250, 710, 517, 293, 155];
+
+/** The next width below the size in pixels: a photo a little too small looks good and loads sooner. */
+const widthFor = (layoutSize = 0) => {
+  const pixels = PixelRatio.getPixelSizeForLayoutSize(layoutSize);
+  return WIDTHS.find((width) => width < pixels) ?? 48;
+};
