@@ -3,10 +3,13 @@ import {html} from 'hono/html';
 import type {Environment} from '../contract/backend';
 import {authorOf} from '../people/profiles';
 import {locales, type Locale} from '../world/model';
+import {drawPage} from './page';
 import {notHere, notSignedIn, signedInAs, titles, type Page} from './texts';
+import {trialPages} from './trialPages';
 
 /** The pages that the app opens in its web view: empty, but they tell who came. */
 export const website = new Hono<Environment>();
+website.route('/trial', trialPages);
 
 const embedded: Record<string, Page> = {
   '/embed/profile': 'profile',
@@ -46,16 +49,11 @@ const show = (c: Context<Environment>, page: Page, language?: string) => {
   const visitor = signIn.verify(c.req.header('Authorization')?.replace(/^Bearer /, ''));
   const name = visitor && (authorOf(state, visitor.sub).name || visitor.sub);
   return c.html(
-    html`<!doctype html>
-      <html lang="${locale}">
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width" />
-        <title>${titles[page][locale]}</title>
-        <body style="font: 16px/1.5 sans-serif; margin: 24px; color: #1c3a3e">
-          <h1>${titles[page][locale]}</h1>
-          <p>${notHere[locale]}</p>
-          <p>${name ? `${signedInAs[locale]} ${name}` : notSignedIn[locale]}</p>
-        </body>
-      </html>`,
+    drawPage(
+      titles[page][locale],
+      html`<p>${notHere[locale]}</p>
+        <p>${name ? `${signedInAs[locale]} ${name}` : notSignedIn[locale]}</p>`,
+      locale,
+    ),
   );
 };

@@ -1,9 +1,15 @@
 import {Linking} from 'react-native';
+import {openIntent} from './openIntent';
 import type {Links} from './types';
 
 export const links: Links = {
   async openUrl(url) {
-    await Linking.openURL(url);
+    try {
+      await (url.startsWith('intent:') ? openIntent(url) : Linking.openURL(url));
+    } catch {
+      // The system's own message would carry the whole address into the logs.
+      throw new Error('This address cannot be opened');
+    }
   },
   canOpenUrl: (url) => Linking.canOpenURL(url),
   initialUrl: () => Linking.getInitialURL(),

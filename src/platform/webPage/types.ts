@@ -1,10 +1,20 @@
+import type {ReactElement} from 'react';
+
+export type PageRequest = {
+  url: string;
+  /** False for a frame inside the page. Android doesn't tell. */
+  isTopFrame?: boolean;
+};
+
 export type WebPageProps = {
   url: string;
-  /** A browser frame cannot send them. */
-  headers?: Record<string, string>;
-  /** Asked before each page; false keeps the page from loading. A browser frame cannot ask. */
-  allows?: (url: string) => boolean;
+  /** Sent with the first request; when they change, the page is loaded anew. A browser's frame cannot send them. */
+  headers?: Readonly<Record<string, string>>;
+  /** Asked before anything is loaded; false keeps it from loading. A browser's frame cannot ask. */
+  allows?: (request: PageRequest) => boolean;
   debuggable?: boolean;
-  /** Runs in the page once it has loaded. */
-  script?: string;
+  /** Covers the page until there is something to see. */
+  loading: ReactElement;
+  /** Covers a page that could not be loaded. A browser's frame cannot tell. */
+  failure: ReactElement;
 };

@@ -1,0 +1,30 @@
+import {AppState, Platform} from 'react-native';
+import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
+import type {InAppBrowser} from './types';
+
+export const inAppBrowser: InAppBrowser = {
+  async hasInAppBrowser() {
+    if (Platform.OS === 'ios') return true;
+    const {browserPackages} = await getCustomTabsSupportingBrowsersAsync();
+    return browserPackages.length > 0;
+  },
+  async openInAppBrowser(url) {
+    const open = () => openBrowserAsync(url, {showTitle: true, enableBarCollapsing: true});
+    // Android settles as soon as the browser shows.
+    await (Platform.OS === 'ios' ? open() : untilReturn(open));
+  },
+};
+
+/** Waits until the app comes to the front again. */
+const untilReturn = (leave: () => Promise<unknown>) =>
+  new Promise<void>((resolve, reject) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+    leave().catch((error: Error) => {
+      subscription.remove();
+      reject(error);
+    });
+  });

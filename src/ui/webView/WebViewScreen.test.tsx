@@ -1,0 +1,114 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {reducer as auth, refreshTokenSuccess} from '@/core/auth';
+import {set} from '@/core/configRegistry';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/screenTable';
+import {reducer as network} from '@/core/network/networkSlice';
+import type {Action} from '@/core/store/actions';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+import {links} from '@/platform/links';
+import {WebPage} from '@/platform/webPage';
+import {WebView} from './WebView';
+import {WebViewScreen} from './WebViewScreen';
+
+const PAGE = 'https://www.tarvio.example/pay';
+
+beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
+beforeEach(() => jest.mocked(WebPage).mockClear());
+
+test('a renewed token leaves the page alone; the first one and that of another user load it anew', () => {
+  const {signIn} = open({url: PAGE, headers: {'X-Key': 'one'}});
+  const headers = () => page().headers;
+  expect(headers()).toEqual({'X-Key': 'one'});
+  signIn('anna', 'first');
+  expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer first'});
+  signIn('anna', 'second');
+  expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer first'});
+  signIn('ben', 'third');
+  expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer third'});
+});
+
+test.each(['javascript:alert(1)', 'file:///etc/hosts', 'intent://pay#Intent;end', ''])(
+  'an outside link to "%s" opens nothing',
+  (url) => {
+    const {route, events} = open({url});
+    expect(WebPage).not.toHaveBeenCalled();
+    expect(route()).toBe('accountScreen');
+    expect(events).toEqual([]);
+  },
+);
+
+test('headers in an outside link are ignored', () => {
+  open({url: PAGE, headers: 'Cookie' as never});
+  expect(page().headers).toEqual({});
+});
+
+test('the address is logged without what its query tells', () => {
+  const {events} = open({url: `${PAGE}?email=anna@tarvio.example#me`});
+  expect(events).toEqual([['webview_open_url', {url: PAGE}]]);
+});
+
+test('a payment redirect goes to the system browser and closes the page', () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  const {route} = open({url: PAGE});
+  const redirect = 'https://hooks.stripe.com/redirect';
+  act(() => {
+    expect(page().allows!({url: redirect, isTopFrame: true})).toBe(false);
+  });
+  expect(openUrl).toHaveBeenCalledWith(redirect);
+  expect(route()).toBe('accountScreen');
+});
+
+test('whoever opened a page hears when it closes', () => {
+  const onClose = jest.fn();
+  const {route} = open({url: PAGE}, () => <WebView url={PAGE} onClose={onClose} />);
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', {name: 'Close'}));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(route()).toBe('accountScreen');
+});
+
+const page = () => jest.mocked(WebPage).mock.lastCall![0];
+
+/** Opens the web view above another screen. */
+function open(params: Routes['webViewScreen'], Screen = WebViewScreen) {
+  const events: unknown[] = [];
+  const {store} = createStore({
+    reducer: createRootReducer({auth, network}),
+    middlewares: [
+      () => (next) => (action) => {
+        const {eventName, params: values} = action as Action & Record<string, unknown>;
+        if (eventName) events.push([eventName, values]);
+        return next(action);
+      },
+    ],
+  });
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en" messages={english}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="helpScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="accountScreen">{() => null}</Stack.Screen>
+            <Stack.Screen name="webViewScreen" component={Screen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </IntlProvider>
+    </Provider>,
+  );
+  act(() => navigation.navigate('accountScreen'));
+  act(() => navigation.navigate('webViewScreen', params));
+  return {
+    events,
+    route: () => navigation.getCurrentRoute()?.name,
+    signIn: (sub: string, token: string) => {
+      const result = {token, claims: {sub}, expirationTime: '', signInProvider: 'custom'};
+      act(() => void store.dispatch(refreshTokenSuccess(result, true, false)));
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import {get} from '@/core/configRegistry';
+import type {PageRequest} from '@/platform/webPage/types';
+
+export type PageHeaders = Readonly<Record<string, string>>;
+
+export const isWebAddress = (url: string) => /^https?:\/\//.test(url);
+
+/** The headers of a page request: pages of our own also get the token of who is signed in. */
+export const withToken = (url: string, headers: PageHeaders, token: string | undefined) =>
+  token && isOwnPage(url) ? {...headers, Authorization: `Bearer ${token}`} : headers;
+
+const ownServices = ['WEBSITE_BASE_URL', 'API_URL', 'API_URL_V2', 'BEXORA_BASE_URL'] as const;
+
+function isOwnPage(url: string) {
+  const origin = originOf(url);
+  return !!origin && ownServices.some((key) => originOf(get(key)) === origin);
+}
+
+/**
+ * Scheme, host and port as they are written. Of an odd address, two programs may read two hosts;
+ * compared as text it matches nothing, so the token cannot go to the other one.
+ */
+const originOf = (address = '') => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+/** Where the payment provider sends on to a bank. Its pages need the system's browser. */
+export const OPEN_IN_BROWSER_REGEX = new RegExp(
+  ['hooks.stripe.com', 'pm-redirects.stripe.com', 'https://pm-redirects.stripe.com']
+    .map((address) => `(${address})`)
+    .join('|'),
+);
+
+export type LinkTarget = 'here' | 'intent' | 'browser' | 'system' | 'nowhere';
+
+/** Where a link of a page leads: to a page in the same view, out of the app, or nowhere. */
+export const getLinkTarget = ({url, isTopFrame}: PageRequest): LinkTarget =>
+  !isTopFrame && /^(about|blob|data):/.test(url)
+    ? 'here'
+    : (targets.find(([pattern]) => pattern.test(url))?.[1] ?? 'system');
+
+/** The first match counts. */
+const targets: [RegExp, LinkTarget][] = [
+  [/^(javascript|file):/i, 'nowhere'],
+  [/^intent:\/\//, 'intent'],
+  [OPEN_IN_BROWSER_REGEX, 'browser'],
+  [/^https?:\/\//, 'here'],
+];
