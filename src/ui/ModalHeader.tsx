@@ -8,7 +8,7 @@ type Props = {title: string; headerLeft?: Side; headerRight?: Side};
 /** The bar of screens that come up as modals; the title is a finished text. */
 export const ModalHeader = ({title, headerLeft, headerRight}: Props) => (
   <View className="bg-white">
-    <Heading size="h5" className="py-6 text-center">
+    <Heading size="h5" className="px-16 py-6 text-center">
       {title}
     </Heading>
     <View className="absolute inset-y-0 left-4 justify-center">{draw(headerLeft)}</View>

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Icon} from './Icon';
+import {IconSet} from './IconSet';
 import {H4} from './text/H4';
 import {Paragraph} from './text/Paragraph';
 import {colors} from './theme/palette';
@@ -34,11 +34,12 @@ export function StatusCard({
   const insets = useSafeAreaInsets();
   const isError = type === 'error';
   const color = isError ? colors.orange : colors.green;
+  const StatusIcon = isError ? IconSet.UIBig.Warning : IconSet.UIBig.CheckMark;
   const paddingTop = 10 + (addTopPadding ? insets.top : 0);
   return (
     <View style={[styles.card, isError ? styles.error : styles.success, style, {paddingTop}]}>
       <View style={styles.heading}>
-        <Icon name={isError ? 'warning' : 'succes'} fill={color} />
+        <StatusIcon fill={color} />
         <H4 isLocalized={isTitleLocalized} style={[styles.title, {color}]}>
           {title}
         </H4>

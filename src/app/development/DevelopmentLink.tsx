@@ -7,7 +7,7 @@ export function DevelopmentLink() {
   const open = useNavigate('developmentNavigator');
   if (!('developmentNavigator' in useScreenTable())) return null;
   return (
-    <Pressable role="link" className="min-h-11 justify-center px-4" onPress={open}>
+    <Pressable role="button" className="min-h-11 justify-center px-4" onPress={open}>
       <Text color="textlink" weight="semibold">
         Development
       </Text>

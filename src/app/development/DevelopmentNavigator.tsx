@@ -18,7 +18,7 @@ export default function DevelopmentNavigator() {
       <Stack.Screen
         name="developmentGalleryScreen"
         component={Gallery}
-        options={{headerTitle: 'Gallery'}}
+        options={({route}) => ({headerTitle: route.params?.page ?? 'Gallery'})}
       />
       <Stack.Screen
         name="developmentOnlineScreen"

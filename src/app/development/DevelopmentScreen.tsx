@@ -1,12 +1,13 @@
-import type {ReactNode} from 'react';
-import {Pressable, ScrollView, View} from 'react-native';
+import {ScrollView} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {LOCALES} from '@/core/configs/configsSlice';
 import {useAppOpenCounter} from '@/core/configs/useConfigs';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
-import {Heading, Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem';
 import {toast} from '@/ui/toast';
+import {Chip, Section} from './parts';
+import {SignInSection} from './SignInSection';
 
 export function DevelopmentScreen() {
   const {navigate} = useNavigation();
@@ -21,6 +22,7 @@ export function DevelopmentScreen() {
           </Chip>
         ))}
       </Section>
+      <SignInSection />
       <Section title="Screens">
         <Chip onPress={() => navigate('developmentGalleryScreen')}>Gallery</Chip>
         <Chip onPress={() => navigate('developmentOnlineScreen')}>Needs the network</Chip>
@@ -46,25 +48,3 @@ const toasts = [
   {type: 'success', text1: 'It worked'},
   {type: 'error', text1: 'It failed'},
 ] as const;
-
-const Section = ({title, children}: {title: string; children: ReactNode}) => (
-  <View className="gap-3">
-    <Heading size="lg" className="font-semibold">
-      {title}
-    </Heading>
-    <View className="flex-row flex-wrap gap-2">{children}</View>
-  </View>
-);
-
-type ChipProps = {isChosen?: boolean; onPress: () => void; children: string};
-
-const Chip = ({isChosen = false, onPress, children}: ChipProps) => (
-  <Pressable
-    role="button"
-    aria-pressed={isChosen}
-    className={`h-11 justify-center rounded-full border-2 bg-white px-4 tr-shadow-xs ${isChosen ? 'border-brand-tr-green' : 'border-transparent'}`}
-    onPress={onPress}
-  >
-    <Text>{children}</Text>
-  </Pressable>
-);

@@ -7,7 +7,8 @@ declare module '@/core/screens' {
   interface RouteParams {
     developmentNavigator: NestedRoute;
     developmentScreen: undefined;
-    developmentGalleryScreen: undefined;
+    /** Without a page it opens on the list of them. */
+    developmentGalleryScreen: {page: string} | undefined;
     developmentOnlineScreen: undefined;
     developmentFailingScreen: undefined;
   }

@@ -1,120 +1,101 @@
-import type {ReactNode} from 'react';
-import {ScrollView, View} from 'react-native';
-import {Heading, Text} from '../designSystem';
-import {Icon, type IconName} from '../Icon';
-import {iconData} from '../iconData';
-import {StatusCard} from '../StatusCard';
-import {Body} from '../text/Body';
-import {H1} from '../text/H1';
-import {H3} from '../text/H3';
-import {H4} from '../text/H4';
-import {Heading as PixelHeading} from '../text/Heading';
-import {Paragraph} from '../text/Paragraph';
-import {colors as palette} from '../theme/palette';
-import {colors as tokens} from '../theme/tokens';
-import {PlainToast, Toast} from '../ToastCard';
+import type {ComponentType} from 'react';
+import {Pressable, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {LOCALES} from '@/core/configs/configsSlice';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useLocale} from '@/i18n/useLocale';
+import {keyboard} from '@/platform/keyboard';
+import {Text} from '../designSystem';
+import {Icon} from '../Icon';
+import {Buttons} from './gallery/Buttons';
+import {Cards} from './gallery/Cards';
+import {Colours} from './gallery/Colours';
+import {Drawings} from './gallery/Drawings';
+import {Forms} from './gallery/Forms';
+import {HtmlTexts} from './gallery/HtmlTexts';
+import {Media} from './gallery/Media';
+import {Overlays} from './gallery/Overlays';
+import {Pickers} from './gallery/Pickers';
+import {Rows} from './gallery/Rows';
+import {Status} from './gallery/Status';
+import {Texts} from './gallery/Texts';
+import {WebPages} from './gallery/WebPages';
 
-/** Everything the kit can draw, for those who build screens with it. */
-export const Gallery = () => (
-  <ScrollView className="flex-1 bg-neutral96" contentContainerClassName="gap-6 p-4">
-    <Section title="Status">
-      <StatusCard type="error" title="error.general" addTopPadding={false} />
-      <StatusCard
-        type="success"
-        title="Your reservation is confirmed"
-        description="We sent you an e-mail with all details."
-        isTitleLocalized
-        isDescriptionLocalized
-        addTopPadding={false}
-      />
-    </Section>
-    <Section title="Toasts">
-      <Toast localized text1="Saved in My favourites" onClose={ignore} />
-      <PlainToast type="success" text1="It worked" onClose={ignore} />
-      <PlainToast type="error" text1="It failed" text2="Try it again later." onClose={ignore} />
-      <PlainToast text1="Copied" onClose={ignore} />
-    </Section>
-    <Section title="Message texts">
-      <H1 isLocalized isLarge>
-        H1, large
-      </H1>
-      <H1 isLocalized>H1</H1>
-      <H3 isLocalized>H3</H3>
-      <H4 isLocalized>H4</H4>
-      <Paragraph isLocalized isIntro>
-        Paragraph, intro and large
-      </Paragraph>
-      <Paragraph isLocalized>Paragraph</Paragraph>
-      <Paragraph isLocalized isSmall>
-        Paragraph, small
-      </Paragraph>
-    </Section>
-    <Section title="Headings">
-      {(['3xl', '2xl', 'xl', 'lg', 'md', 'sm'] as const).map((size) => (
-        <Heading key={size} size={size}>
-          Heading {size}
-        </Heading>
-      ))}
-      {(['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const).map((size) => (
-        <PixelHeading key={size} size={size}>
-          Pixel heading {size}
-        </PixelHeading>
-      ))}
-    </Section>
-    <Section title="Texts">
-      {(['2xl', 'xl', 'lg', 'md', 'sm', 'footnote'] as const).map((size) => (
-        <Text key={size} size={size}>
-          Text {size}
-        </Text>
-      ))}
-      {(['normal', 'medium', 'semibold', 'bold'] as const).map((weight) => (
-        <Text key={weight} weight={weight}>
-          Text {weight}
-        </Text>
-      ))}
-      <Text underline color="textlink">
-        Text underlined
-      </Text>
-      {(['sm', 'md', 'lg', 'xl'] as const).map((size) => (
-        <Body key={size} size={size}>
-          Body {size}
-        </Body>
-      ))}
-    </Section>
-    <Section title="Icons">
-      <View className="flex-row flex-wrap gap-4">
-        {(Object.keys(iconData) as IconName[]).map((name) => (
-          <Icon key={name} name={name} fill={tokens['ui-icon-ui']} />
-        ))}
-      </View>
-    </Section>
-    <Section title="Tokens">
-      <Swatches colors={tokens} />
-    </Section>
-    <Section title="Palette of style sheets">
-      <Swatches colors={palette} />
-    </Section>
-  </ScrollView>
-);
+/**
+ * Each part of the kit has its page here. Imported as they are: the whole gallery is loaded only
+ * when it is opened, and loading its pages one by one would move what they share into the start.
+ */
+const pages: Readonly<Record<string, ComponentType>> = {
+  Texts,
+  Colours,
+  Drawings,
+  Buttons,
+  Status,
+  Cards,
+  Rows,
+  Forms,
+  Overlays,
+  Pickers,
+  Media,
+  'HTML texts': HtmlTexts,
+  'Web pages': WebPages,
+};
 
-const ignore = () => {};
+/** Everything the kit can draw, in each state and language, for those who build screens with it. */
+export function Gallery() {
+  const Page = pages[useNavigationParam('page', '')] ?? Contents;
+  return (
+    <View className="flex-1 bg-neutral96">
+      <Languages />
+      <keyboard.ScrollView contentContainerClassName="gap-8 px-4 pt-4 pb-16">
+        <Page />
+      </keyboard.ScrollView>
+    </View>
+  );
+}
 
-const Section = ({title, children}: {title: string; children: ReactNode}) => (
-  <View className="gap-3">
-    <Text color="secondary" weight="semibold" size="sm">
-      {title}
-    </Text>
-    {children}
-  </View>
-);
+function Contents() {
+  const navigation = useNavigation<{push(route: string, params: object): void}>();
+  return (
+    <View className="rounded-[20px] bg-white px-4">
+      {Object.keys(pages).map((page) => (
+        <Pressable
+          key={page}
+          role="button"
+          className="h-14 flex-row items-center justify-between"
+          onPress={() => navigation.push('developmentGalleryScreen', {page})}
+        >
+          <Text>{page}</Text>
+          <Icon name="arrowRight" size={20} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
 
-const Swatches = ({colors}: {colors: Readonly<Record<string, string>>}) => (
-  <View className="flex-row flex-wrap gap-2">
-    {Object.entries(colors).map(([name, color]) => (
-      <View key={name} className="w-24 gap-1">
-        <View className="h-8 rounded-md tr-shadow-xs" style={{backgroundColor: color}} />
-        <Text size="footnote">{name}</Text>
-      </View>
-    ))}
-  </View>
-);
+function Languages() {
+  const {locale, setLocale} = useLocale();
+  const {formatMessage} = useIntl();
+  return (
+    <View className="flex-row border-b border-ui-outline bg-white px-2">
+      {LOCALES.map((code) => (
+        <Pressable
+          key={code}
+          role="button"
+          aria-label={formatMessage(`language.${code}`)}
+          aria-pressed={code === locale}
+          className="h-11 flex-1 items-center justify-center"
+          onPress={() => setLocale(code)}
+        >
+          <Text
+            color={code === locale ? 'brand-green-a11y' : 'secondary'}
+            weight={code === locale ? 'semibold' : 'normal'}
+          >
+            {code.toUpperCase()}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}

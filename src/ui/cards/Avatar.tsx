@@ -1,0 +1,66 @@
+import {View} from 'react-native';
+import {cva, type VariantProps} from 'class-variance-authority';
+import Svg, {Path} from 'react-native-svg';
+import {Image} from '@/platform/media';
+import {cn} from '../cn';
+import {Text} from '../designSystem/Text';
+import {Icon} from '../Icon';
+import {colors} from '../theme/tokens';
+import {DefaultAvatarLogo} from './DefaultAvatarLogo';
+
+export const avatarStyles = cva('relative flex shrink-0 rounded-full', {
+  variants: {
+    variant: {primary: 'bg-neutral80 text-base-white', letter: 'bg-brand-tr-green'},
+    size: {xs: 'h-6 w-6', sm: 'h-8 w-8', md: 'h-12 w-12', lg: 'h-16 w-16'},
+  },
+  defaultVariants: {variant: 'primary', size: 'md'},
+});
+
+type Props = VariantProps<typeof avatarStyles> & {
+  /** A name. Its first letter stands in for a missing photo. */
+  label?: string;
+  imageSrc?: string;
+  /** Marks the host of a site. */
+  showHost?: boolean;
+  className?: string;
+};
+
+/** Somebody's picture. Screen readers pass over it: the name stands beside it. */
+export const Avatar = ({label, size, variant, imageSrc, showHost, className}: Props) => (
+  <View aria-hidden className={cn(avatarStyles({size, variant}), className)}>
+    <View className="absolute inset-0 size-full items-center justify-center overflow-hidden rounded-full">
+      <Curve />
+      {imageSrc?.trim() ? (
+        <Image source={imageSrc} style={photo} />
+      ) : label === undefined ? (
+        <DefaultAvatarLogo />
+      ) : (
+        <Text
+          // Its circle doesn't grow with the reader's letters.
+          allowFontScaling={false}
+          className={cn(
+            'text-xl font-semibold text-base-white uppercase',
+            size === 'xs' && 'text-md',
+          )}
+        >
+          {/\S/u.exec(label)?.[0]}
+        </Text>
+      )}
+    </View>
+    {showHost && (
+      <View className="absolute top-0 -right-[2px] rounded-[10px] bg-white">
+        <Icon name="badge" fill={colors['ui-purpose-claimed']} />
+      </View>
+    )}
+  </View>
+);
+
+const photo = {width: '100%', height: '100%'} as const;
+
+const Curve = () => (
+  <View className="absolute top-0 left-0">
+    <Svg width={64} height={60} viewBox="0 0 64 60">
+      <Path d="M0 0H64V18C38 19 17 36 16 60H0Z" fill="white" fillRule="evenodd" opacity={0.1} />
+    </Svg>
+  </View>
+);

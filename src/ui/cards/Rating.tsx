@@ -1,0 +1,29 @@
+import {Text, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Icon} from '../Icon';
+
+/** The average of all reviews with how many there are, or that there are none. */
+export function Rating({rating, numberOfReviews}: {rating: number; numberOfReviews: number}) {
+  const {formatMessage} = useIntl();
+  const isRated = numberOfReviews > 0;
+  return (
+    <View className="mt-1 flex-row items-center gap-2">
+      {isRated && <StarRating rating={rating} />}
+      <Text className="shrink font-radioCanada text-[14px] leading-[20px] text-neutral40">
+        {isRated
+          ? formatMessage('poi.details.header.reviews', {count: numberOfReviews})
+          : formatMessage('detail.reviews.empty.text')}
+      </Text>
+    </View>
+  );
+}
+
+/** Shows the number as it is: round it before, where one decimal is wanted. */
+export const StarRating = ({rating}: {rating: number}) => (
+  <View className="flex-row items-center rounded-[8px] rounded-tl-[2px] bg-brand-tr-green py-[2px] pr-[8px] pl-[6px]">
+    <Icon name="star_rating" size={16} fill="white" />
+    <Text className="ml-1 font-radioCanada text-[14px] leading-[20px] font-semibold text-white">
+      {rating}
+    </Text>
+  </View>
+);

@@ -1,0 +1,16 @@
+import {View} from 'react-native';
+import {cn} from '../cn';
+import {Text} from '../designSystem/Text';
+import {Icon} from '../Icon';
+import {severities, type Severity} from './severities';
+
+/** A notice of one sentence, shown as it is given. */
+export function SmallInfoCard({severity, title}: {severity: Severity; title: string}) {
+  const {box, icon, color} = severities[severity];
+  return (
+    <View className={cn('flex-row items-center rounded-md border border-solid p-3', box)}>
+      <Icon name={icon} fill={color} />
+      <Text className="flex-shrink pl-3 text-sm">{title}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import {memo} from 'react';
+import {View, type StyleProp, type ViewStyle} from 'react-native';
+import {cn} from '../cn';
+import {Picture, toImageSource, type PictureSource, type ResizeMode} from '../media/Picture';
+import {ZoomableImage} from '../media/ZoomableImage';
+
+type Props = {
+  source?: PictureSource;
+  width?: number;
+  height?: number;
+  isUseFullWidth?: boolean;
+  isUseFullHeight?: boolean;
+  /** Class names; a size among them wins over `width` and `height`. */
+  style?: string;
+  jsStyle?: StyleProp<ViewStyle>;
+  resizeMode?: ResizeMode;
+  /** Pinch and double tap zoom. Such a picture shows whole, and nothing takes its place when it fails. */
+  shouldZoom?: boolean;
+  onZoomChange?: (isZoomed: boolean) => void;
+  /** What a screen reader says; without it the picture is decoration. */
+  label?: string;
+};
+
+/** A picture for class names. Style sheets have theirs in `ui/media/Image`. */
+export const Image = memo((props: Props) => {
+  const {source, width, height, resizeMode, shouldZoom, onZoomChange, label} = props;
+  const frame = toFrame(props);
+  return shouldZoom ? (
+    <ZoomableImage
+      {...frame}
+      source={toImageSource(source, width, height)}
+      label={label}
+      onZoomChange={onZoomChange}
+    />
+  ) : (
+    <View {...frame}>
+      <Picture {...{source, width, height, resizeMode, label}} priority="high" />
+    </View>
+  );
+});
+
+function toFrame({width, height, isUseFullWidth, isUseFullHeight, style, jsStyle}: Props) {
+  const wide = `w-[${width}px]`;
+  const high = `h-[${height}px]`;
+  const className = cn(
+    width !== undefined && wide,
+    height !== undefined && high,
+    isUseFullWidth && 'w-full',
+    isUseFullHeight && 'h-full',
+    'overflow-hidden bg-pineGreen2',
+    style,
+  );
+  // Classes have to be known when the app is built. A number that no other class overrules becomes a style.
+  const left = className.split(' ');
+  const size = {
+    width: left.includes(wide) ? width : undefined,
+    height: left.includes(high) ? height : undefined,
+  };
+  return {className, style: [size, jsStyle]};
+}

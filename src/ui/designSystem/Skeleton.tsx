@@ -1,0 +1,23 @@
+import type {ViewProps} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {cn} from '../cn';
+
+/** Stands where something is still loading. Its classes give it the outline of what comes. */
+export function Skeleton({className, style, ...rest}: ViewProps) {
+  const isCalm = useReducedMotion();
+  return (
+    <Animated.View
+      className={cn('rounded-md bg-neutral90', className)}
+      style={[!isCalm && pulse, style]}
+      {...rest}
+    />
+  );
+}
+
+// The class for it, `animate-pulse`, moves nothing on phones.
+const pulse = {
+  animationName: {'50%': {opacity: 0.5}},
+  animationDuration: '2s',
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: 'infinite',
+} as const;

@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {Text} from '../../designSystem';
+import {Checkbox} from '../../form/Checkbox';
+import {ImageUpload} from '../../form/ImageUpload';
+import {PasswordInput} from '../../form/PasswordInput';
+import {RadioButton} from '../../form/RadioButton';
+import {Rating} from '../../form/Rating';
+import {TextInput} from '../../form/TextInput';
+import {IconSet} from '../../IconSet';
+import {ExampleForm} from './ExampleForm';
+import {Section, Specimen} from './parts';
+
+export const Forms = () => (
+  <>
+    <Section title="A form with every field">
+      <ExampleForm />
+    </Section>
+    <Section title="Texts">
+      <Specimen name="TextInput">
+        <TextInput
+          label="create-account.email.label"
+          placeholder="create-account.email.placeholder"
+        />
+      </Specimen>
+      <Specimen name="TextInput error">
+        <TextInput
+          label="create-account.email.label"
+          value="marit@example"
+          error="forms.errors.email.incorrect"
+        />
+      </Specimen>
+      <Specimen name="TextInput isDisabled">
+        <TextInput label="create-account.email.label" value="marit@example.org" isDisabled />
+      </Specimen>
+      <Specimen name="TextInput maxLength onClear rightIcon">
+        <ClearableInput />
+      </Specimen>
+      <Specimen name="PasswordInput">
+        <PasswordInput label="create-account.details.password.label" value="Summer" />
+      </Specimen>
+      <Specimen name="PasswordInput error">
+        <PasswordInput
+          label="create-account.details.password.label"
+          value="Summer"
+          error="forms.errors.password.notvalid"
+        />
+      </Specimen>
+    </Section>
+    <Section title="Choices">
+      {[false, true].map((isChecked) => (
+        <Specimen key={String(isChecked)} isSmall name={isChecked ? 'isChecked' : 'not checked'}>
+          <View className="gap-6">
+            <Checkbox isChecked={isChecked}>app.search.viewmode.option.map</Checkbox>
+            <Checkbox isChecked={isChecked} isDisabled>
+              <Text>isDisabled</Text>
+            </Checkbox>
+            <RadioButton value="map" isChecked={isChecked}>
+              app.search.viewmode.option.map
+            </RadioButton>
+            <RadioButton value="map" isChecked={isChecked} isDisabled>
+              <Text>isDisabled</Text>
+            </RadioButton>
+          </View>
+        </Specimen>
+      ))}
+    </Section>
+    <Section title="Stars and photos">
+      <Specimen name="Rating error">
+        <Rating label="add-review.ratingTitle" error="add-review.rating.error-message" />
+      </Specimen>
+      <Specimen name="ImageUpload error">
+        <ImageUpload onChange={() => {}} error="forms.errors.generic.required" />
+      </Specimen>
+    </Section>
+  </>
+);
+
+function ClearableInput() {
+  const [text, setText] = useState('Lake Constance');
+  return (
+    <TextInput
+      label="add-review.description"
+      value={text}
+      maxLength={60}
+      rightIcon={IconSet.UIBig.Search}
+      onChange={setText}
+      onClear={() => setText('')}
+    />
+  );
+}

@@ -1,0 +1,143 @@
+import {useRef, useState} from 'react';
+import {Pressable, TextInput, View} from 'react-native';
+import Animated, {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
+import {ClickOutside} from '../../designSystem/ClickOutside';
+import {Text} from '../../designSystem/Text';
+import {ModalHeader} from '../../ModalHeader';
+import {AnimatedHeader} from '../../overlays/AnimatedHeader';
+import {BottomSheet, type BottomSheetHandle} from '../../overlays/BottomSheet';
+import {CustomModal, type CustomModalHandle} from '../../overlays/CustomModal';
+import {Select} from '../../pickers/Select';
+import {Section, Specimen} from './parts';
+import {sortOptions} from './Pickers';
+
+export const Overlays = () => (
+  <>
+    <Section title="Layers">
+      <Specimen name="BottomSheet">
+        <SheetSpecimen />
+      </Specimen>
+      <Specimen name="CustomModal">
+        <ModalSpecimen />
+      </Specimen>
+      <Specimen name="ClickOutside">
+        <ClickOutsideSpecimen />
+      </Specimen>
+    </Section>
+    <Section title="Headers">
+      <Specimen name="ModalHeader">
+        <ModalHeader
+          title="Favourites"
+          headerLeft={<Text>Left</Text>}
+          headerRight={<Text>Right</Text>}
+        />
+      </Specimen>
+      <Specimen name="AnimatedHeader, after a scroll of 50 to 100">
+        <HeaderSpecimen />
+      </Specimen>
+    </Section>
+  </>
+);
+
+function SheetSpecimen() {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const second = useRef<BottomSheetHandle>(null);
+  const [lines, setLines] = useState(3);
+  return (
+    <>
+      <Open name="Open the sheet" onPress={() => sheet.current?.present()} />
+      <BottomSheet ref={sheet} title="Travel group">
+        <View className="gap-3 px-4 pb-4">
+          <Text role="heading" size="xl" weight="semibold">
+            Travel group
+          </Text>
+          <Select items={sortOptions} initialSort="relevance" iconName="dropdown" />
+          <TextInput
+            aria-label="Note"
+            placeholder="A note"
+            className="h-11 rounded-md border border-ui-outline px-3 font-radioCanada"
+          />
+          <Open name="Make it longer" onPress={() => setLines(lines + 10)} />
+          <Open name="Open a second sheet" onPress={() => second.current?.present()} />
+          {Array.from({length: lines}, (_, line) => (
+            <Text key={line}>Line {line + 1}</Text>
+          ))}
+          <Open name="Close" onPress={() => sheet.current?.dismiss()} />
+        </View>
+        <BottomSheet ref={second} title="Second sheet">
+          <Text className="px-4 pb-8">It stands above the first, and closes before it.</Text>
+        </BottomSheet>
+      </BottomSheet>
+    </>
+  );
+}
+
+function ModalSpecimen() {
+  const modal = useRef<CustomModalHandle>(null);
+  return (
+    <>
+      <Open name="Open the page" onPress={() => modal.current?.showModal()} />
+      <CustomModal
+        ref={modal}
+        aria-label="Facilities"
+        containerStyle={{paddingHorizontal: 16}}
+        headerButton={HeaderButton}
+      >
+        <Text className="py-4">Whatever fills a whole screen, sheets included.</Text>
+        <SheetSpecimen />
+      </CustomModal>
+    </>
+  );
+}
+
+const HeaderButton = () => <Text>Header button</Text>;
+
+function ClickOutsideSpecimen() {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <Open name="Open the layer" onPress={() => setVisible(true)} />
+      <ClickOutside
+        visible={isVisible}
+        onClose={() => setVisible(false)}
+        aria-label="Reactions"
+        contentClassName="absolute left-4 top-60 flex-row gap-2 rounded-full bg-white px-4 tr-shadow"
+      >
+        <Open name="Great" onPress={() => setVisible(false)} />
+        <Open name="Fun" onPress={() => setVisible(false)} />
+      </ClickOutside>
+    </>
+  );
+}
+
+function HeaderSpecimen() {
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const scrollY = useScrollOffset(page);
+  return (
+    <View className="h-60 overflow-hidden bg-white">
+      <Animated.ScrollView ref={page} nestedScrollEnabled>
+        {Array.from({length: 20}, (_, line) => (
+          <Text key={line} className="p-3">
+            Line {line + 1}
+          </Text>
+        ))}
+      </Animated.ScrollView>
+      <AnimatedHeader
+        scrollY={scrollY}
+        headerScrollDistance={100}
+        headerMaxHeight={100}
+        headerBgColor="white"
+      >
+        <Open name="In the header" onPress={() => page.current?.scrollTo({y: 0})} />
+      </AnimatedHeader>
+    </View>
+  );
+}
+
+const Open = ({name, onPress}: {name: string; onPress: () => void}) => (
+  <Pressable role="button" className="min-h-11 justify-center self-start" onPress={onPress}>
+    <Text color="textlink" weight="semibold">
+      {name}
+    </Text>
+  </Pressable>
+);

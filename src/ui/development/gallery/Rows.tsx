@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {IconSet} from '../../IconSet';
+import {ListItem} from '../../rows/ListItem';
+import {Text} from '../../designSystem';
+import {colors} from '../../theme/palette';
+import {Section, Specimen} from './parts';
+
+const Arrow = () => <IconSet.UIBig.ArrowRight fill={colors.green} />;
+
+export function Rows() {
+  const [presses, setPresses] = useState(0);
+  const press = () => setPresses(presses + 1);
+  return (
+    <Section title={`List rows, pressed ${presses} times`}>
+      <Specimen name="ListItem">
+        <ListItem title="app.main-menu.favourites" />
+      </Specimen>
+      <Specimen name="with icon, subtitle and label, can be pressed">
+        <ListItem
+          icon={Arrow}
+          title="app.main-menu.favourites"
+          subtitle="error.connection"
+          rightLabel="38"
+          isRightLabelLocalized
+          handlePress={press}
+        />
+      </Specimen>
+      <Specimen name="label that is a link, in a row that can be pressed">
+        <ListItem
+          title="Stellplatz Immenstaad"
+          isLocalized
+          rightLabel="general.button.close"
+          handleRightLabelPress={press}
+          handlePress={press}
+        />
+      </Specimen>
+      <Specimen name="copies its text">
+        <ListItem
+          title="47.6669, 9.3646"
+          isLocalized
+          clipboardValue="47.6669, 9.3646"
+          clipboardCopyMessage="Coordinates copied"
+        />
+      </Specimen>
+      <Specimen name="content below the row">
+        <ListItem
+          title="app.main-menu.favourites"
+          renderContent={() => <Text className="pb-4">renderContent</Text>}
+        />
+      </Specimen>
+      <Specimen name="content instead of a title">
+        <ListItem renderContent={() => <Text>renderContent</Text>} />
+      </Specimen>
+    </Section>
+  );
+}

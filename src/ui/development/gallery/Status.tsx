@@ -1,0 +1,89 @@
+import {View} from 'react-native';
+import {Alert} from '../../cards/Alert';
+import {severities, type Severity} from '../../cards/severities';
+import {SmallInfoCard} from '../../cards/SmallInfoCard';
+import {Skeleton, Text} from '../../designSystem';
+import {StatusCard} from '../../StatusCard';
+import {PlainToast, Toast} from '../../ToastCard';
+import {useIntl} from '@/i18n/IntlProvider';
+import {dynamicId} from '@/i18n/messageIds';
+import {Section, Specimen} from './parts';
+
+export const Status = () => (
+  <>
+    <Section title="Loading">
+      <Specimen name="Skeleton, in the outline of a card">
+        <View className="w-full flex-row gap-3 rounded-[20px] bg-white p-2 tr-shadow">
+          <Skeleton className="size-[120px] rounded-xl" />
+          <View className="flex-1 gap-3 py-1">
+            <Skeleton className="h-4 w-3/4" />
+            <Skeleton className="h-4 w-1/2" />
+            <Skeleton className="h-4 w-1/3" />
+            <Skeleton className="h-4 w-2/5" />
+          </View>
+        </View>
+      </Specimen>
+      <Specimen isSmall name="size-16 rounded-full">
+        <Skeleton className="size-16 rounded-full" />
+      </Specimen>
+    </Section>
+    <Notices />
+    <Section title="How something ended">
+      <Specimen name="StatusCard error">
+        <StatusCard type="error" title="error.general" addTopPadding={false} />
+      </Specimen>
+      <Specimen name="StatusCard success, with description and end">
+        <StatusCard
+          type="success"
+          title="auth.newPassword.requestSuccessTitle"
+          description="auth.newPassword.requestSuccessMessage"
+          endContent={() => <Text size="sm">endContent</Text>}
+          addTopPadding={false}
+        />
+      </Specimen>
+    </Section>
+    <Section title="Toasts">
+      <Specimen name="TarvioToastType">
+        <Toast text1="error.general" onClose={ignore} />
+      </Specimen>
+      <Specimen name="TarvioToastType with icons">
+        <Toast text1={dynamicId('{grayWifiIcon} off, {greenWifiIcon} on')} onClose={ignore} />
+      </Specimen>
+      <Specimen name="LocalizedTarvioToastType">
+        <Toast localized text1="Saved in My favourites" onClose={ignore} />
+      </Specimen>
+      <Specimen name="success">
+        <PlainToast type="success" text1="It worked" onClose={ignore} />
+      </Specimen>
+      <Specimen name="error">
+        <PlainToast type="error" text1="It failed" text2="Try it again later." onClose={ignore} />
+      </Specimen>
+      <Specimen name="no type">
+        <PlainToast text1="Copied" onClose={ignore} />
+      </Specimen>
+    </Section>
+  </>
+);
+
+const ignore = () => {};
+
+function Notices() {
+  const {formatMessage} = useIntl();
+  const all = Object.keys(severities) as Severity[];
+  return (
+    <Section title="Notices">
+      {all.map((severity) => (
+        <Specimen key={severity} name={`SmallInfoCard ${severity}`}>
+          <SmallInfoCard severity={severity} title={formatMessage('error.general')} />
+        </Specimen>
+      ))}
+      {all.map((severity) => (
+        <Specimen key={severity} name={`Alert ${severity}`}>
+          <Alert severity={severity}>
+            <Text size="sm">{formatMessage('error.connection')}</Text>
+          </Alert>
+        </Specimen>
+      ))}
+    </Section>
+  );
+}

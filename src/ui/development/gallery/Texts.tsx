@@ -1,0 +1,73 @@
+import {Heading, Text} from '../../designSystem';
+import {Body} from '../../text/Body';
+import {H1} from '../../text/H1';
+import {H3} from '../../text/H3';
+import {H4} from '../../text/H4';
+import {Heading as PixelHeading} from '../../text/Heading';
+import {Paragraph} from '../../text/Paragraph';
+import {Section, Specimen} from './parts';
+
+export const Texts = () => (
+  <>
+    <Section title="Messages, in the language in force">
+      <Specimen name="H1 isLarge">
+        <H1 isLarge>app.main-menu.favourites</H1>
+      </Specimen>
+      <Specimen name="H1">
+        <H1>app.main-menu.favourites</H1>
+      </Specimen>
+      <Specimen name="H3">
+        <H3>app.main-menu.favourites</H3>
+      </Specimen>
+      <Specimen name="H4">
+        <H4>app.main-menu.favourites</H4>
+      </Specimen>
+      <Specimen name="Paragraph isIntro">
+        <Paragraph isIntro>error.general</Paragraph>
+      </Specimen>
+      <Specimen name="Paragraph isLarge">
+        <Paragraph isLarge>error.general</Paragraph>
+      </Specimen>
+      <Specimen name="Paragraph">
+        <Paragraph>error.general</Paragraph>
+      </Specimen>
+      <Specimen name="Paragraph isSmall">
+        <Paragraph isSmall>error.general</Paragraph>
+      </Specimen>
+    </Section>
+    <Section title="Headings, as given">
+      {(['3xl', '2xl', 'xl', 'lg', 'md', 'sm'] as const).map((size) => (
+        <Specimen key={size} name={`Heading ${size}`}>
+          <Heading size={size}>Lake Constance</Heading>
+        </Specimen>
+      ))}
+      {(['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const).map((size) => (
+        <Specimen key={size} name={`text/Heading ${size}`}>
+          <PixelHeading size={size}>Lake Constance</PixelHeading>
+        </Specimen>
+      ))}
+    </Section>
+    <Section title="Texts, as given">
+      {(['2xl', 'xl', 'lg', 'md', 'sm', 'footnote'] as const).map((size) => (
+        <Specimen key={size} name={`Text ${size}`}>
+          <Text size={size}>A quiet site by the water</Text>
+        </Specimen>
+      ))}
+      {(['normal', 'medium', 'semibold', 'bold'] as const).map((weight) => (
+        <Specimen key={weight} name={`Text ${weight}`}>
+          <Text weight={weight}>A quiet site by the water</Text>
+        </Specimen>
+      ))}
+      <Specimen name="Text underline">
+        <Text underline color="textlink">
+          A quiet site by the water
+        </Text>
+      </Specimen>
+      {(['xl', 'lg', 'md', 'sm'] as const).map((size) => (
+        <Specimen key={size} name={`Body ${size}`}>
+          <Body size={size}>A quiet site by the water</Body>
+        </Specimen>
+      ))}
+    </Section>
+  </>
+);

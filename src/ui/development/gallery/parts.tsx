@@ -1,0 +1,33 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {Text} from '../../designSystem';
+
+type SectionProps = {title: string; children: ReactNode};
+
+/** What belongs together on a page of the gallery. */
+export const Section = ({title, children}: SectionProps) => (
+  <View className="gap-3">
+    <Text role="heading" weight="semibold" size="lg">
+      {title}
+    </Text>
+    <View className="flex-row flex-wrap gap-4">{children}</View>
+  </View>
+);
+
+type SpecimenProps = {
+  /** Which part, and in which state. */
+  name: string;
+  /** Takes only the width that it needs, so that others stand beside it. */
+  isSmall?: boolean;
+  children: ReactNode;
+};
+
+/** One part in one state, under its name. */
+export const Specimen = ({name, isSmall = false, children}: SpecimenProps) => (
+  <View className={isSmall ? 'max-w-full items-start gap-1' : 'w-full gap-1'}>
+    <Text color="secondary" size="footnote">
+      {name}
+    </Text>
+    {children}
+  </View>
+);

@@ -1,0 +1,165 @@
+import type {ComponentType, ReactNode} from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import type {MessageValues} from '@/i18n/format';
+import {sharing} from '@/platform/share';
+import {Paragraph} from '../text/Paragraph';
+import {colors, typography} from '../theme/palette';
+import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
+import {toast} from '../toast';
+
+type Props = {
+  /** Message ids, unless they are said to be localized. */
+  title?: string;
+  isLocalized?: boolean;
+  titleLocalizationValues?: MessageValues;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitle?: string;
+  isSubtitleLocalized?: boolean;
+  icon?: ComponentType;
+  rightLabel?: string;
+  isRightLabelLocalized?: boolean;
+  handleRightLabelPress?: () => void;
+  handlePress?: () => void;
+  /** What a tap on the texts copies, and what is said then. */
+  clipboardValue?: string;
+  clipboardCopyMessage?: string;
+  /** Stands below the row, or in the place of a missing title. */
+  renderContent?: () => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  rootStyle?: StyleProp<ViewStyle>;
+};
+
+/** A row of a menu or a list of facts. */
+export function ListItem({
+  title,
+  isLocalized,
+  titleLocalizationValues,
+  titleStyle,
+  subtitle,
+  isSubtitleLocalized,
+  icon: RowIcon,
+  rightLabel,
+  isRightLabelLocalized,
+  handleRightLabelPress,
+  handlePress,
+  clipboardValue,
+  clipboardCopyMessage,
+  renderContent,
+  style,
+  rootStyle,
+}: Props) {
+  const copy =
+    clipboardValue === undefined
+      ? undefined
+      : () => copyAndTell(clipboardValue, clipboardCopyMessage);
+  return (
+    <Area
+      onPress={handlePress}
+      holdsOthers={!!copy || !!handleRightLabelPress}
+      style={[styles.root, rootStyle]}
+    >
+      <View style={[styles.row, style]}>
+        <View style={styles.left}>
+          {RowIcon && (
+            <View style={styles.icon}>
+              <RowIcon />
+            </View>
+          )}
+          <Area onPress={copy} style={styles.texts}>
+            {title ? (
+              <Paragraph
+                isLocalized={isLocalized}
+                values={titleLocalizationValues}
+                style={titleStyle}
+              >
+                {title}
+              </Paragraph>
+            ) : (
+              renderContent?.()
+            )}
+            {subtitle ? (
+              <Paragraph isSmall isLocalized={isSubtitleLocalized} style={styles.subtitle}>
+                {subtitle}
+              </Paragraph>
+            ) : null}
+          </Area>
+        </View>
+        {rightLabel ? (
+          <Area hitSlop={13} onPress={handleRightLabelPress} style={styles.right}>
+            <Paragraph
+              isSmall
+              isLocalized={isRightLabelLocalized}
+              style={[styles.rightLabel, handleRightLabelPress && styles.link]}
+            >
+              {rightLabel}
+            </Paragraph>
+          </Area>
+        ) : null}
+      </View>
+      {title ? renderContent?.() : null}
+    </Area>
+  );
+}
+
+type AreaProps = {
+  onPress?: () => void;
+  /** A button would keep those inside it from keyboards and screen readers. */
+  holdsOthers?: boolean;
+  hitSlop?: number;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Can be pressed only where that does something. */
+const Area = ({onPress, holdsOthers = false, hitSlop, ...rest}: AreaProps) =>
+  onPress ? (
+    <Pressable
+      role={holdsOthers ? undefined : 'button'}
+      accessible={!holdsOthers}
+      hitSlop={hitSlop}
+      className="active:opacity-60"
+      onPress={onPress}
+      {...rest}
+    />
+  ) : (
+    <View {...rest} />
+  );
+
+const copyAndTell = (value: string, message?: string) =>
+  sharing.copy(value).then(
+    () => toast.show({text1: message}),
+    () => toast.show({type: 'TarvioToastType', text1: 'error.general'}),
+  );
+
+const styles = StyleSheet.create({
+  root: {
+    marginBottom: moderateScale(8),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.pineGreen5,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    paddingTop: moderateScale(8),
+    paddingBottom: moderateScale(16),
+  },
+  left: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  icon: {marginRight: horizontalScale(16)},
+  texts: {flex: 1, paddingRight: horizontalScale(8)},
+  subtitle: {
+    marginTop: verticalScale(2),
+    paddingRight: moderateScale(16),
+    color: colors.pineGreen3,
+  },
+  right: {justifyContent: 'center'},
+  rightLabel: {fontWeight: typography.fontWeightMedium},
+  link: {color: colors.green},
+});
