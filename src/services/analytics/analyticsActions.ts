@@ -1,11 +1,18 @@
-import {createActionDomain} from '@/core/store/actions';
-import type {AnalyticsEvent, EventParams} from './events';
+import {createActionDomain, type Action} from '@/core/store/actions';
+import type {AnalyticsEvent, EventParams, NoParams} from './events/event';
 
 const createAction = createActionDomain('analytics');
 
-export const logEvent = createAction(
+/** Only events that need no parameters can go without. */
+export type LogEvent<Result> = <Params extends EventParams = NoParams>(
+  eventName: AnalyticsEvent<Params>,
+  ...params: NoParams extends Params ? [params?: NoInfer<Params>] : [params: NoInfer<Params>]
+) => Result;
+type EventAction = Action & {eventName: AnalyticsEvent<EventParams>; params?: EventParams};
+
+export const logEvent: LogEvent<EventAction> = createAction(
   'logEvent',
-  (eventName: AnalyticsEvent, params?: EventParams) => ({eventName, params}),
+  (eventName: AnalyticsEvent<EventParams>, params?: EventParams) => ({eventName, params}),
 );
 export const logRoute = createAction('logRoute', (routeName: string) => ({routeName}));
 export const setUserProperties = createAction(

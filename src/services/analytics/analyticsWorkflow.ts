@@ -1,49 +1,60 @@
 import {call, select, takeEvery} from 'typed-redux-saga';
-import {getUser} from '@/core/auth';
+import {getUser, loginSuccess, logoutSuccess} from '@/core/auth';
 import {log} from '@/core/log';
 import type {Action, ActionCreator, ActionOf} from '@/core/store/actions';
 import {outside} from '@/platform/outside';
 import {logEvent, logRoute, setUserID, setUserProperties} from './analyticsActions';
+import {ANALYTICS_EVENT} from './events';
 
 const {analytics, messaging} = outside;
+const {LOGIN_SUCCESS, LOGOUT_SUCCESS} = ANALYTICS_EVENT;
 
-/** Each action is sent in a task of its own; one that fails is dropped. */
 export function* analyticsWorkflow() {
-  yield* takeEveryGuarded(logEvent, 'onLogEvent', onLogEvent);
-  yield* takeEveryGuarded(logRoute, 'onLogRoute', onLogRoute);
-  yield* takeEveryGuarded(setUserProperties, 'onSetUserProperties', onSetUserProperties);
-  yield* takeEveryGuarded(setUserID, 'onSetUserID', onSetUserID);
+  yield* takeEveryWithArgs(logEvent, onLogEvent);
+  yield* takeEveryWithArgs(loginSuccess, onLogEvent, {eventName: LOGIN_SUCCESS});
+  yield* takeEveryWithArgs(logoutSuccess, onLogEvent, {eventName: LOGOUT_SUCCESS});
+  yield* takeEveryWithArgs(logRoute, onLogRoute);
+  yield* takeEveryWithArgs(setUserProperties, onSetUserProperties);
+  yield* takeEveryWithArgs(setUserID, onSetUserID);
 }
 
-const takeEveryGuarded = <Args extends unknown[], Fields>(
-  creator: ActionCreator<Args, Fields>,
-  name: string,
-  handle: (action: Action & Fields) => Generator,
-) =>
-  takeEvery(String(creator), function* (action: Action & Fields) {
+/** Each action is handled in a task of its own, with fixed arguments over which its fields win. */
+const takeEveryWithArgs = <Fields, Fixed extends object>(
+  creator: ActionCreator<never[], Fields>,
+  handle: (args: Fixed & Fields) => Generator,
+  fixed = {} as Fixed,
+) => takeEvery(String(creator), (action: Action & Fields) => handle({...fixed, ...action}));
+
+/** What a service refuses is dropped. */
+const dropping = <Args>(name: string, handle: (args: Args) => Generator) =>
+  function* (args: Args) {
     try {
-      yield* handle(action);
+      yield* handle(args);
     } catch (error) {
       log.warn('analytics', name, error);
     }
-  });
+  };
 
-function* onLogEvent({eventName, params}: ActionOf<typeof logEvent>) {
+type Event = Pick<ActionOf<typeof logEvent>, 'eventName' | 'params'>;
+const onLogEvent = dropping('onLogEvent', function* ({eventName, params}: Event) {
   const user = yield* select(getUser);
   const fields = {...params, isAnonymous: user?.isAnonymous};
   yield* call([analytics, 'logEvent'], eventName, fields);
   yield* call([messaging, 'track'], eventName, fields);
-}
+});
 
-function* onLogRoute({routeName}: ActionOf<typeof logRoute>) {
+const onLogRoute = dropping('onLogRoute', function* ({routeName}: {routeName: string}) {
   yield* call([analytics, 'logScreenView'], routeName);
   yield* call([messaging, 'screen'], routeName);
-}
+});
 
-function* onSetUserProperties({properties}: ActionOf<typeof setUserProperties>) {
-  yield* call([analytics, 'setUserProperties'], properties);
-}
+const onSetUserProperties = dropping(
+  'onSetUserProperties',
+  function* ({properties}: {properties: Record<string, string | null>}) {
+    yield* call([analytics, 'setUserProperties'], properties);
+  },
+);
 
-function* onSetUserID({userID}: ActionOf<typeof setUserID>) {
+const onSetUserID = dropping('onSetUserID', function* ({userID}: {userID?: string}) {
   yield* call([analytics, 'setUserId'], userID ?? null);
-}
+});

@@ -1,8 +1,18 @@
-/** Every name under which the app logs an event. */
-export const ANALYTICS_EVENT = {
-  SESSION_START: 'session_start',
-} as const;
-export type AnalyticsEvent = (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+import {accountEvents} from './events/accountEvents';
+import {bookingEvents} from './events/bookingEvents';
+import {detailEvents} from './events/detailEvents';
+import {favouriteEvents} from './events/favouriteEvents';
+import {journeyEvents} from './events/journeyEvents';
+import {routeEvents} from './events/routeEvents';
+import {searchEvents} from './events/searchEvents';
 
-/** Values go out unchanged, under names that are part of the reports: they are case-sensitive. */
-export type EventParams = Readonly<Record<string, unknown>>;
+/** Every event that the app can log, with what goes along. */
+export const ANALYTICS_EVENT = {
+  ...accountEvents,
+  ...searchEvents,
+  ...detailEvents,
+  ...favouriteEvents,
+  ...bookingEvents,
+  ...routeEvents,
+  ...journeyEvents,
+};

@@ -1,7 +1,7 @@
 import {useBoundDispatch} from '@/core/store/hooks';
-import {logEvent, logRoute} from './analyticsActions';
+import {logEvent, logRoute, type LogEvent} from './analyticsActions';
 
 export const useAnalytics = () => ({
-  logEvent: useBoundDispatch(logEvent),
+  logEvent: useBoundDispatch(logEvent) as LogEvent<unknown>,
   logRoute: useBoundDispatch(logRoute),
 });

@@ -1,37 +1,54 @@
-import {call, put, select, takeLeading} from 'typed-redux-saga';
-import {getEmail, getId, getTokenResult} from '@/core/auth';
+import {call, put, select, takeLatest, takeLeading} from 'typed-redux-saga';
+import {request} from '@/api/requestV2';
+import {getEmail, getId, getTokenResult, loginSuccess, logoutSuccess} from '@/core/auth';
 import {get, isProductionBuild} from '@/core/configRegistry';
 import {getLocale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import type {ActionOf} from '@/core/store/actions';
 import type {RootState} from '@/core/store/draftReducer';
+import {takeLeadingRequest} from '@/core/store/workflows';
+import {waitFor} from '@/core/waitFor';
 import {outside} from '@/platform/outside';
+import type {MessagingSettings} from '@/platform/outside/types';
 import {ANALYTICS_EVENT} from '../analytics/events';
-import {initialize} from './customerioActions';
+import {initialize, initializeSuccess, mergeUsers} from './customerioActions';
+import {watchActionEvents} from './inAppMessages';
 
 const {messaging} = outside;
 
+/** Tells the messaging service who the user is, and does what its messages ask for. */
 export function* customerioWorkflow() {
-  yield* takeLeading(String(initialize), onInitialize);
+  yield* takeLeadingRequest(initialize, onInitialize);
+  yield* takeLatest(String(initializeSuccess), watchActionEvents);
+  yield* takeLeading(String(loginSuccess), onLoginStatusChanged);
+  yield* takeLeading(String(logoutSuccess), onLoginStatusChanged);
+  yield* takeLeadingRequest(mergeUsers, onMergeUsers);
 }
 
-function* onInitialize(request: ActionOf<typeof initialize>) {
+function* onInitialize({resolve, reject}: ActionOf<typeof initialize>) {
   try {
-    yield* call([messaging, 'start'], {
-      cdpApiKey: get('CDP_API_KEY') ?? '',
-      siteId: get('CUSTOMERIO_SITE_ID'),
-      debug: !isProductionBuild(),
-    });
-    yield* call(identify);
+    yield* call([messaging, 'start'], getSettings());
+    yield* call(onLoginStatusChanged);
     yield* call([messaging, 'track'], ANALYTICS_EVENT.SESSION_START);
-    yield* put(request.resolve());
+    yield* put(resolve());
   } catch (error) {
     log.error('Failed to initialize:', error);
-    yield* put(request.reject(error));
+    yield* put(reject(error));
   }
 }
 
-function* identify() {
+const getSettings = (): MessagingSettings => ({
+  cdpApiKey: get('CDP_API_KEY') ?? '',
+  migrationSiteId: get('CUSTOMERIO_SITE_ID'),
+  inAppSiteId: get('CUSTOMERIO_SITE_ID'),
+  region: 'EU',
+  logLevel: isProductionBuild() ? 'error' : 'debug',
+  trackApplicationLifecycleEvents: true,
+  trackDeviceAttributes: true,
+  androidPushClick: 'resetTaskStack',
+});
+
+function* onLoginStatusChanged() {
   const id = yield* select(getId);
   if (!id) return;
   try {
@@ -46,7 +63,23 @@ const getTraits = (state: RootState) => {
   const locale = getLocale(state);
   const email = getEmail(state);
   if (!email) return {locale};
-  const claims = getTokenResult(state)?.claims as AccountClaims | undefined;
-  return {email, displayName: claims?.userInformation?.displayName, locale};
+  const displayName = getTokenResult(state)?.claims.userInformation?.displayName;
+  return {email, displayName, locale};
 };
-type AccountClaims = {userInformation?: {displayName?: string}};
+
+/** Answers whoever waits, but sends no action: a profile that stays apart concerns nobody else. */
+function* onMergeUsers({anonymousId, userId, resolve, reject}: ActionOf<typeof mergeUsers>) {
+  try {
+    yield* call([messaging, 'identify'], userId);
+    yield* waitFor(() => select(getTokenResult));
+    if ((yield* select(getId)) !== userId) throw new Error('Somebody else is signed in by now');
+    yield* mergeUser({anonymousId, userId});
+    resolve();
+  } catch (error) {
+    log.error('Failed to merge users:', error);
+    reject(error);
+  }
+}
+
+const mergeUser = (data: {anonymousId: string; userId: string}) =>
+  request('POST', 'v1/customerio/merge', {withAuthentication: true, data});

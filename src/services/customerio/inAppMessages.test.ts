@@ -1,0 +1,66 @@
+import {reducer as auth} from '@/core/auth';
+import {reducer as configs} from '@/core/configs/configsSlice';
+import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
+import {links} from '@/platform/links';
+import {outside} from '@/platform/outside';
+import type {InAppAction} from '@/platform/outside/types';
+import {appStore} from '@/platform/store';
+import {askForPermissionStatusTriggered} from '../notifications/notificationsSlice';
+import {initialize} from './customerioActions';
+import {customerioWorkflow} from './customerioWorkflow';
+
+const done: string[] = [];
+const note = (what: string) => async () => void done.push(what);
+const listeners = new Set<(action: InAppAction) => void>();
+const press = (action: InAppAction) => listeners.forEach((listener) => listener(action));
+
+beforeAll(async () => {
+  const {messaging} = outside;
+  jest.spyOn(messaging, 'dismissInAppMessage').mockImplementation(() => void done.push('dismiss'));
+  jest.spyOn(appStore, 'askReview').mockImplementation(note('review'));
+  jest.spyOn(links, 'openAppSettings').mockImplementation(note('settings'));
+  jest.spyOn(messaging, 'onInAppAction').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  });
+  const {store} = createStore({
+    reducer: createRootReducer({
+      auth,
+      configs,
+      lastAction: (_, {type}) => {
+        if (type === String(askForPermissionStatusTriggered)) done.push('ask');
+        return null;
+      },
+    }),
+    workflow: createRootWorkflow({customerioWorkflow}),
+  });
+  await store.dispatch(initialize());
+  // Started twice, the app still does each thing once.
+  await store.dispatch(initialize());
+});
+beforeEach(() => {
+  done.length = 0;
+});
+
+it.each<[name: string | undefined, effect: string[]]>([
+  ['Request_Store_Review', ['dismiss', 'review']],
+  ['OPEN_APP_SETTINGS', ['dismiss', 'settings']],
+  ['ask_push_permission', ['dismiss', 'ask']],
+  // The one before still waits for its answer.
+  ['open_app_settings', ['dismiss', 'settings']],
+  ['win_a_camper', ['dismiss']],
+  [undefined, ['dismiss']],
+])('the button "%s" of a message', (name, effect) => {
+  press({name});
+  expect(done).toEqual(effect);
+});
+
+it('goes on after a failure', async () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(links.openAppSettings).mockRejectedValueOnce(new Error('no settings'));
+  press({name: 'open_app_settings'});
+  await new Promise(setImmediate);
+  expect(logged).toHaveBeenCalledTimes(1);
+  press({name: 'request_store_review'});
+  expect(done).toEqual(['dismiss', 'dismiss', 'review']);
+});

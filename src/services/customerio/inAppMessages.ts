@@ -1,0 +1,40 @@
+import {eventChannel} from 'redux-saga';
+import {call, putResolve, takeLatest} from 'typed-redux-saga';
+import {guarded} from '@/core/store/workflows';
+import {links} from '@/platform/links';
+import {outside} from '@/platform/outside';
+import type {InAppAction} from '@/platform/outside/types';
+import {appStore} from '@/platform/store';
+import {askForPermissionStatusTriggered} from '../notifications/notificationsSlice';
+
+const {messaging} = outside;
+
+/** What the buttons of in-app messages can ask the app for, in any spelling of upper and lower case. */
+export const InAppMessageActionNames = {
+  REQUEST_STORE_REVIEW: 'request_store_review',
+  OPEN_APP_SETTINGS: 'open_app_settings',
+  ASK_PUSH_PERMISSION: 'ask_push_permission',
+} as const;
+
+export function* watchActionEvents() {
+  const actions = eventChannel<InAppAction>((emit) => messaging.onInAppAction(emit));
+  try {
+    yield* call(function* () {
+      yield* takeLatest(actions, guarded('customerio', onInAppAction));
+    });
+  } finally {
+    actions.close();
+  }
+}
+
+function* onInAppAction({name}: InAppAction) {
+  messaging.dismissInAppMessage();
+  switch (name?.toLowerCase()) {
+    case InAppMessageActionNames.REQUEST_STORE_REVIEW:
+      return yield* call(appStore.askReview);
+    case InAppMessageActionNames.OPEN_APP_SETTINGS:
+      return yield* call(links.openAppSettings);
+    case InAppMessageActionNames.ASK_PUSH_PERMISSION:
+      return yield* putResolve(askForPermissionStatusTriggered());
+  }
+}
