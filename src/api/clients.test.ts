@@ -42,7 +42,7 @@ test.each<[string, () => Promise<{data?: unknown}>]>([
 test.each([
   ['a renewed token in place of the old one', 'Bearer old', 'fresh', 'Bearer fresh'],
   ['a token although the caller had none yet', 'Bearer undefined', 'fresh', 'Bearer fresh'],
-  ["the caller's, while nobody is signed in", 'Bearer old', null, 'Bearer old'],
+  ['none, while nobody is signed in', 'Bearer old', null, undefined],
   ['none where the caller sends none', undefined, 'fresh', undefined],
 ])('sends %s', async (_, Authorization, token, sent) => {
   await signIn(token);

@@ -23,11 +23,12 @@ const setUp = (client: Client, baseUrl: string | undefined) => {
   client.interceptors.error.use(rejectUnanswered);
 };
 
-/** Callers send the token they last saw; in its place goes the valid one. Who sends none stays without. */
+/** Callers send the token they last saw; in its place goes the valid one, or none once that user has left. */
 export async function refreshAuthToken(request: Request) {
   if (!request.headers.get('Authorization')) return request;
   const token = await (await loadAuth()).getIdToken();
-  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  if (token === null) request.headers.delete('Authorization');
+  else if (token) request.headers.set('Authorization', `Bearer ${token}`);
   return request;
 }
 

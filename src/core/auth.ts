@@ -1,4 +1,5 @@
-import type {AuthUser, TokenResult} from '@/platform/auth/types';
+import {createSelector} from 'reselect';
+import type {AuthUser, SocialCredential, TokenResult} from '@/platform/auth/types';
 import {createActionDomain, createResolvableActionsDomain, type ActionOf} from './store/actions';
 import {createDraftReducer, getSlice, type RootState} from './store/draftReducer';
 import {useSelector} from './store/hooks';
@@ -8,16 +9,69 @@ export type AuthState = {
   isInitialized: boolean;
   /** Absent before the first report, null while nobody is signed in. */
   user?: AuthUser | null;
+  /** Always the user's own: it goes with them. */
   tokenResult?: TokenResult | null;
 };
 
+/** Every way to sign in has its parameters; the workflow refuses `CREDENTIAL` and `SOCIAL_GOOGLE`. */
+export const LOGIN_METHOD = {
+  EMAIL_PASSWORD: 'email_password',
+  CUSTOM_TOKEN: 'custom_token',
+  CREDENTIAL: 'credential',
+  SOCIAL_GOOGLE: 'social_google',
+  SOCIAL_WITH_CREDENTIAL: 'social_with_credential',
+  ANONYMOUS: 'anonymous',
+} as const;
+type NoParams = Record<string, never>;
+type LoginParams = {
+  email_password: {email: string; password: string};
+  custom_token: {customToken: string};
+  credential: NoParams;
+  social_google: NoParams;
+  social_with_credential: {socialCredential: SocialCredential};
+  anonymous: NoParams;
+};
+type LoginMethod = keyof LoginParams;
+type LoginArgs = {
+  [Method in LoginMethod]: [method: Method, params: LoginParams[Method]];
+}[LoginMethod];
+export type Login = {
+  [Method in LoginMethod]: {method: Method; params: LoginParams[Method]};
+}[LoginMethod];
+
+/** They come from the backend, inside the token. */
+export const USER_ROLES = {
+  NORMAL: 'NORMAL',
+  LOCATION_ADMIN: 'LOCATION_ADMIN',
+  TR_LOCATION_ADMIN: 'TR_LOCATION_ADMIN',
+  MENDIX_LOCATION_ADMIN: 'MENDIX_LOCATION_ADMIN',
+} as const;
+
+export const TOKEN_REFRESH_TIMER = {TOKEN_EXPIRATION: 'token_expiration'} as const;
+type TimerType = (typeof TOKEN_REFRESH_TIMER)[keyof typeof TOKEN_REFRESH_TIMER];
+
+/** The encrypted item with the last token, for starts without a network. */
+export const STORED_TOKENRESULT_KEY = 'firebase_tokenresult';
+
 const createRequest = createResolvableActionsDomain('auth');
 const createAction = createActionDomain('auth');
+const resolve = () => ({});
+const reject = (error: unknown) => ({error});
 
 export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
   init: () => ({}),
-  resolve: () => ({}),
-  reject: (error: unknown) => ({error}),
+  resolve,
+  reject,
+});
+export const [login, loginSuccess, loginFail] = createRequest('login', {
+  init: (...[method, params]: LoginArgs) => ({method, params}) as Login,
+  resolve,
+  reject,
+});
+export const [logout, logoutSuccess, logoutFail] = createRequest('logout', {
+  init: () => ({}),
+  resolve,
+  reject,
 });
 export const [refreshToken, refreshTokenSuccess, refreshTokenFail] = createRequest('refreshToken', {
   init: (forceRefresh: boolean) => ({forceRefresh}),
@@ -28,15 +82,24 @@ export const [refreshToken, refreshTokenSuccess, refreshTokenFail] = createReque
   }),
   reject: (tokenResult: TokenResult | null, error: unknown) => ({tokenResult, error}),
 });
+export const [resetPassword, resetPasswordResolve, resetPasswordReject] = createRequest(
+  'resetPassword',
+  {init: (email: string) => ({email}), resolve, reject},
+);
+export const [newPassword, newPasswordResolve, newPasswordReject] = createRequest('newPassword', {
+  init: (code: string, password: string) => ({code, password}),
+  resolve,
+  reject,
+});
 export const setIsInitialized = createAction('setIsInitialized', () => ({}));
-/** Asks for a fresh token at this moment, in place of any earlier one. */
-export const addRefreshTokenTimer = createAction('addRefreshTokenTimer', (refreshAt: Date) => ({
-  refreshAt,
-}));
 export const updateUser = createAction('updateUserState', (user: AuthUser | null) => ({user}));
+/** Asks for a fresh token at this moment, in place of any earlier one. */
+export const addRefreshTokenTimer = createAction(
+  'addRefreshTokenTimer',
+  (refreshAt: Date, timerType: TimerType) => ({refreshAt, timerType}),
+);
 
-type TokenCarrier = {tokenResult: TokenResult | null};
-const keepToken = (draft: AuthState, {tokenResult}: TokenCarrier) => {
+const keepToken = (draft: AuthState, {tokenResult}: {tokenResult: TokenResult | null}) => {
   draft.tokenResult = tokenResult;
 };
 
@@ -47,6 +110,7 @@ export const reducer = createDraftReducer<AuthState>(
       draft.isInitialized = true;
     },
     [String(updateUser)]: (draft, {user}: ActionOf<typeof updateUser>) => {
+      if (draft.user?.uid !== user?.uid) draft.tokenResult = undefined;
       draft.user = user;
     },
     [String(refreshTokenSuccess)]: keepToken,
@@ -62,16 +126,28 @@ export const getId = (state: RootState) => getUser(state)?.uid;
 export const getEmail = (state: RootState) => getUser(state)?.email ?? undefined;
 export const getTokenResult = (state: RootState) => getAuth(state).tokenResult;
 export const getIdToken = (state: RootState) => getTokenResult(state)?.token;
+export const getAccessToken = getIdToken;
+/** Somebody with a token, anonymous users included. */
+export const getIsLoggedIn = (state: RootState) => !!getUser(state) && !!getTokenResult(state);
+export const getIdTokenExpirationDate = createSelector([getTokenResult], (tokenResult) =>
+  tokenResult ? new Date(tokenResult.expirationTime) : null,
+);
+
+const NO_ROLES: readonly string[] = [];
+export const getRoles = (state: RootState) => getTokenResult(state)?.claims.roles ?? NO_ROLES;
+const hasRole =
+  (...roles: string[]) =>
+  (state: RootState) =>
+    getRoles(state).some((role) => roles.includes(role));
+export const getIsLocationAdmin = hasRole(USER_ROLES.LOCATION_ADMIN, USER_ROLES.TR_LOCATION_ADMIN);
+export const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
 
 /** The bearer token of every request and of the app's own web pages; anonymous users have one too. */
 export const useAccessToken = () => useSelector(getIdToken);
-export const useUserId = () => useSelector(getId);
-export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
-/** Signed in with an account of their own. */
-export const useIsLoggedIn = () => !!useIsLoggedInOrLoading();
-/** Absent until somebody is signed in, then whether it is more than an anonymous user. */
-export const useIsLoggedInOrLoading = () =>
-  useSelector((state) => {
-    const user = getUser(state);
-    return user ? !user.isAnonymous : undefined;
-  });
+export const useEmail = () => useSelector(getEmail);
+/** Enough to ask for data: anonymous users count. Screens take the one of `useAuth`. */
+export const useIsLoggedIn = () => useSelector(getIsLoggedIn);
+export const useIsLocationAdmin = () => useSelector(getIsLocationAdmin);
+export const useIsMendixLocationAdmin = () => useSelector(getIsMendixLocationAdmin);
+export const useIsGeneralLocationAdmin = () =>
+  useSelector((state) => getIsLocationAdmin(state) || getIsMendixLocationAdmin(state));

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {useIsLoggedInOrLoading} from '../auth';
+import {useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
 import {NetworkMode} from '../network/networkSlice';

@@ -1,4 +1,5 @@
-import {call, cancelled, put, takeLatest} from 'typed-redux-saga';
+import type {Task} from 'redux-saga';
+import {call, cancelled, fork, put, take, takeLatest} from 'typed-redux-saga';
 import {log} from '../log';
 import type {Action, ActionCreator} from './actions';
 
@@ -13,17 +14,33 @@ type Rejectable = {reject: (error: unknown) => Action};
 export const takeLatestRequest = <Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
+) => takeLatest(String(request), answering(handle));
+
+/** First wins: a request of this kind that comes while another is handled is refused at once. */
+export const takeLeadingRequest = <Args extends unknown[], Fields extends Rejectable>(
+  request: ActionCreator<Args, Fields>,
+  handle: (request: Action & Fields) => Generator,
 ) =>
-  takeLatest(String(request), function* (action: Action & Fields) {
-    try {
-      yield* call(handle, action);
-    } catch (error) {
-      log.error(`@workflow/${action.type}`, error);
-      yield* put(action.reject(error));
-    } finally {
-      if (yield* cancelled()) action.reject(new Error(`${action.type} was asked for anew`));
+  fork(function* () {
+    let running: Task | undefined;
+    while (true) {
+      const action = yield* take<Action & Fields>(String(request));
+      if (running?.isRunning()) action.reject(new Error(`${action.type} is already under way`));
+      else running = yield* fork(answering(handle), action);
     }
   });
+
+const answering = <Request extends Action & Rejectable>(handle: (request: Request) => Generator) =>
+  function* (request: Request) {
+    try {
+      yield* call(handle, request);
+    } catch (error) {
+      log.error(`@workflow/${request.type}`, error);
+      yield* put(request.reject(error));
+    } finally {
+      if (yield* cancelled()) request.reject(new Error(`${request.type} was asked for anew`));
+    }
+  };
 
 /**
  * Runs a workflow for itself: an error that escapes it is logged and ends nothing else.

@@ -1,37 +1,73 @@
-import type {Auth, AuthUser} from './types';
+import type {Arrival, Auth, AuthUser, TokenResult} from './types';
 
-/** A sign-in service for tests. `restored` is who was signed in when the app was last closed. */
+type Session = {user: AuthUser; tokenResult: TokenResult};
+
+/**
+ * A sign-in service for tests. `restored` is who was signed in when the app was last closed.
+ * Uids are what stands before the "@" of an e-mail address, or the text of a custom or social token.
+ */
 export function createFakeAuth(restored: AuthUser | null = null) {
-  let user = restored;
-  let renewals = 0;
-  const listeners = new Set<Parameters<Auth['onIdTokenChanged']>[0]>();
-  const report = () => listeners.forEach((listener) => listener(user));
+  let current: Session | null = null;
+  let isReady = false;
+  let issued = 0;
+  const listeners = new Set<() => void>();
+  const change = (next: Session | null) => {
+    current = next;
+    listeners.forEach((listener) => listener());
+  };
+
+  const open = (user: AuthUser, signInProvider: string | null): Session => ({
+    user,
+    tokenResult: {
+      token: `${user.uid}, ${signInProvider}, token ${++issued}`,
+      // Long ago: a timer for later would outlast the test.
+      expirationTime: new Date(0).toUTCString(),
+      signInProvider,
+      claims: {sub: user.uid},
+    },
+  });
+  const arrive = (uid: string, signInProvider: string): Arrival => {
+    const isAnonymous = signInProvider === 'anonymous';
+    const email = isAnonymous ? null : `${uid}@tarvio.example`;
+    const session = open({uid, isAnonymous, email, displayName: null}, signInProvider);
+    return {
+      ...session,
+      enter: async (givesWay) => {
+        if (!givesWay(current?.user ?? null)) return false;
+        change(session);
+        return true;
+      },
+    };
+  };
 
   return {
+    currentUser: () => current?.user ?? null,
     onIdTokenChanged: jest.fn((listener) => {
       listeners.add(listener);
-      queueMicrotask(() => listener(user));
+      queueMicrotask(() => {
+        if (!isReady) current = restored && open(restored, kindOf(restored));
+        isReady = true;
+        listener();
+      });
       return () => void listeners.delete(listener);
     }),
     getIdTokenResult: jest.fn(async (forceRefresh) => {
-      if (!user) throw new Error('Nobody is signed in');
-      if (forceRefresh) {
-        renewals++;
-        report();
-      }
-      return {
-        token: `${user.uid}, renewed ${renewals} times`,
-        // Long ago: a timer for later would outlast the test.
-        expirationTime: new Date(0).toUTCString(),
-        signInProvider: user.isAnonymous ? 'anonymous' : 'custom',
-        claims: {},
-      };
+      if (!current) throw new Error('Nobody is signed in');
+      if (forceRefresh) change(open(current.user, current.tokenResult.signInProvider));
+      return current.tokenResult;
     }),
-    getIdToken: jest.fn(async () => user && `${user.uid}, renewed ${renewals} times`),
-    signInAnonymously: jest.fn(async () => {
-      user = {uid: 'new visitor', isAnonymous: true, email: null, displayName: null};
-      report();
-    }),
+    getIdToken: jest.fn(async () => current?.tokenResult.token ?? null),
+    signInAnonymously: jest.fn(async () => arrive(`visitor ${issued + 1}`, 'anonymous')),
+    signInWithEmailAndPassword: jest.fn(async (email: string) =>
+      arrive(email.split('@')[0], 'password'),
+    ),
+    signInWithCustomToken: jest.fn(async (customToken) => arrive(customToken, 'custom')),
+    signInWithCredential: jest.fn(async ({idToken}) => arrive(idToken, 'google.com')),
+    signOut: jest.fn(async () => change(null)),
+    sendPasswordResetEmail: jest.fn(async () => {}),
+    confirmPasswordReset: jest.fn(async () => {}),
     setLanguageCode: jest.fn(),
   } satisfies Auth;
 }
+
+const kindOf = ({isAnonymous}: AuthUser) => (isAnonymous ? 'anonymous' : 'custom');

@@ -1,46 +1,113 @@
 import {initializeApp} from '@firebase/app';
 import {
+  confirmPasswordReset,
   connectAuthEmulator,
+  GoogleAuthProvider,
   initializeAuth,
+  inMemoryPersistence,
+  OAuthProvider,
   onIdTokenChanged,
+  sendPasswordResetEmail,
   signInAnonymously,
+  signInWithCredential,
+  signInWithCustomToken,
+  signInWithEmailAndPassword,
+  signOut,
+  updateCurrentUser,
+  type Persistence,
+  type UserCredential,
 } from '@firebase/auth';
 import {device} from '../device';
 import {persistence} from './persistence';
-import type {Auth, AuthUser} from './types';
+import {createTokenReader} from './tokenReader';
+import type {Arrival, Auth, AuthUser, SocialCredential, TokenResult} from './types';
 
 const apiKey = process.env.EXPO_PUBLIC_FIREBASE_API_KEY;
 const projectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID;
 
-// Our own backend accepts any key, but the kit insists on one.
-const service = initializeAuth(initializeApp({apiKey: apiKey ?? 'none', projectId}), {persistence});
-if (!apiKey && device.backendUrl) {
-  connectAuthEmulator(service, device.backendUrl, {disableWarnings: true});
-}
+const open = (kept: Persistence, name?: string) => {
+  // Our own backend accepts any key, but the kit insists on one.
+  const app = initializeApp({apiKey: apiKey ?? 'none', projectId}, name);
+  const opened = initializeAuth(app, {persistence: kept});
+  if (!apiKey && device.backendUrl) {
+    connectAuthEmulator(opened, device.backendUrl, {disableWarnings: true});
+  }
+  return opened;
+};
+
+const service = open(persistence);
+/** The kit signs in whoever it recognises. Here that has no consequences, however late it happens. */
+const porch = open(inMemoryPersistence, 'porch');
+
+const currentUser = () => service.currentUser && pickUser(service.currentUser);
+const tokens = createTokenReader(service);
 
 export const auth: Auth = {
-  onIdTokenChanged: (listener) =>
-    onIdTokenChanged(service, (user) => {
-      // The kit changes its user in place; the store needs a record that stays as it is.
-      listener(user && pickUser(user));
-    }),
+  currentUser,
+  onIdTokenChanged: (listener) => onIdTokenChanged(service, () => listener()),
   getIdTokenResult: async (forceRefresh) => {
-    await service.authStateReady();
-    if (!service.currentUser) throw new Error('Nobody is signed in');
-    return service.currentUser.getIdTokenResult(forceRefresh);
+    const result = await tokens.read(forceRefresh);
+    if (!result) throw new Error('Nobody is signed in');
+    return result as TokenResult;
   },
   getIdToken: async () => {
     await service.authStateReady();
-    return service.currentUser && service.currentUser.getIdToken();
+    return (await tokens.read(false))?.token ?? null;
   },
-  signInAnonymously: async () => {
-    await signInAnonymously(service);
-  },
+  signInAnonymously: () => arrive(signInAnonymously(porch)),
+  signInWithEmailAndPassword: (email, password) =>
+    arrive(signInWithEmailAndPassword(porch, email, password)),
+  signInWithCustomToken: (customToken) => arrive(signInWithCustomToken(porch, customToken)),
+  signInWithCredential: (credential) =>
+    arrive(signInWithCredential(porch, toCredential(credential))),
+  signOut: () => inTurn(() => signOut(service)),
+  sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
+  confirmPasswordReset: (code, password) => confirmPasswordReset(service, code, password),
   setLanguageCode: (code) => {
     service.languageCode = code;
   },
 };
 
+const arrive = async (recognition: Promise<UserCredential>): Promise<Arrival> => {
+  const {user} = await recognition.catch(rethrowWithoutData);
+  const tokenResult = (await user.getIdTokenResult()) as TokenResult;
+  await signOut(porch);
+  return {
+    user: pickUser(user),
+    tokenResult,
+    enter: (givesWay) =>
+      inTurn(async () => {
+        await service.authStateReady();
+        if (!givesWay(currentUser())) return false;
+        await updateCurrentUser(service, user);
+        return true;
+      }),
+  };
+};
+
+/** Who enters and who leaves take turns, so that nobody slips in between a question and its answer. */
+const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
+  const result = lastChange.then(change);
+  lastChange = result.catch(() => {});
+  return result;
+};
+let lastChange: Promise<unknown> = Promise.resolve();
+
+const toCredential = (credential: SocialCredential) =>
+  credential.provider === 'google'
+    ? GoogleAuthProvider.credential(credential.idToken)
+    : new OAuthProvider('apple.com').credential({
+        idToken: credential.idToken,
+        rawNonce: credential.nonce,
+      });
+
+/** The kit puts addresses and tokens into its errors, and errors end up in logs. */
+const rethrowWithoutData = (error: {customData?: unknown}): never => {
+  delete error.customData;
+  throw error;
+};
+
+/** The kit changes its user in place; the store needs a record that stays as it is. */
 const pickUser = ({uid, isAnonymous, email, displayName}: AuthUser): AuthUser => ({
   uid,
   isAnonymous,

@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import type {Page, Request} from 'playwright-core';
+import {scenario, type Phone} from './harness';
+import {openDevelopmentPage} from './steps';
+
+const VISITOR = 'Visitor: no e-mail';
+const ANNA = 'Account: anna@tarvio.example';
+const BEN = 'Account: ben@tarvio.example';
+
+scenario('an account stays until the logout, which leaves no trace of it', {}, async (phone) => {
+  const {page, press, see} = phone;
+  await start(phone);
+  await see(VISITOR);
+  await press('Anna');
+  await see(ANNA);
+  await start(phone);
+  await see(ANNA);
+  const renewed = page.waitForResponse(/create-custom-token/);
+  await press('Renew');
+  await renewed;
+  await see(ANNA);
+  assert.match(await readStorage(page), /anna/i);
+
+  const asked = page.waitForRequest(/services\/api-v2\/v1\/me/);
+  await press('Log out');
+  await see(VISITOR);
+  await asked;
+  assert.doesNotMatch(await readStorage(page), /anna/i);
+
+  const people = collectPeople(page);
+  const shown = await watchTexts(page);
+  await press('Ben');
+  await see(BEN);
+  await start(phone);
+  await see(BEN);
+  assert.doesNotMatch(shown(), /anna@/i);
+  assert.match(people(), /ben/i);
+  assert.doesNotMatch(people(), /anna/i);
+});
+
+scenario('two requests with an expired token renew it once', {}, async (phone) => {
+  const {page, press, see} = phone;
+  await page.clock.install();
+  await start(phone);
+  await press('Anna');
+  await see(ANNA);
+  const renewals: string[] = [];
+  const profiles: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('securetoken')) renewals.push(request.url());
+    if (request.url().endsWith('/v1/me')) profiles.push(request.headers().authorization);
+  });
+  await page.clock.fastForward('59:45');
+  await page.getByRole('button', {name: 'Fetch profile'}).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await page.waitForResponse(/\/v1\/me$/);
+  await see(ANNA);
+  assert.equal(renewals.length, 1);
+  assert.ok(profiles.length > 1);
+  assert.equal(new Set(profiles).size, 1);
+});
+
+scenario('a logout without a network ends in a new visitor when it returns', {}, async (phone) => {
+  const {page, press, see, expectErrors} = phone;
+  expectErrors(/ERR_INTERNET_DISCONNECTED/, /login flow/);
+  await start(phone);
+  await press('Anna');
+  await see(ANNA);
+  await page.context().setOffline(true);
+  await press('Log out');
+  await see('Nobody: no e-mail');
+  assert.doesNotMatch(await readStorage(page), /anna/i);
+
+  const people = collectPeople(page);
+  await page.context().setOffline(false);
+  await see(VISITOR);
+  assert.doesNotMatch(people(), /anna/i);
+});
+
+scenario('a sign-in that is answered after a logout comes to nothing', {}, async (phone) => {
+  const {page, press, see, expectErrors} = phone;
+  expectErrors(/login flow/);
+  await start(phone);
+  await see(VISITOR);
+  const fault = {data: {delayMs: 1000}};
+  await page.request.put('/test/operations/postV1CreateCustomToken', fault);
+  const asked = page.waitForRequest(/create-custom-token/);
+  const answered = page.waitForResponse(/create-custom-token/);
+  await press('Anna');
+  await asked;
+  await press('Log out');
+  await see('The user has logged out meanwhile');
+  await answered;
+  await page.waitForTimeout(500);
+  await start(phone);
+  await see(VISITOR);
+  assert.doesNotMatch(await readStorage(page), /anna/i);
+});
+
+scenario('Google, Apple and a wrong password', {}, async (phone) => {
+  const {press, see, expectErrors} = phone;
+  expectErrors(/status of 400/, /login flow/);
+  await start(phone);
+  await press('Ben, wrong password');
+  await see('auth/wrong-password');
+  await press('Google');
+  await see('Account: gina@tarvio.example');
+  await press('Apple');
+  await see('Account: adam@tarvio.example');
+});
+
+const start = async (phone: Phone) => {
+  await phone.open();
+  await openDevelopmentPage(phone);
+};
+
+/** Everything that the browser keeps of the app, as one text. */
+const readStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const finish = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const kept: unknown[] = [Object.entries(localStorage), Object.entries(sessionStorage)];
+    for (const {name = ''} of await indexedDB.databases()) {
+      const database = await finish(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        kept.push(await finish(database.transaction(store).objectStore(store).getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept);
+  });
+
+/** What the tokens in all requests from now on say, wherever they stand in them. */
+const collectPeople = (page: Page) => {
+  const claims: string[] = [];
+  page.on('request', (request: Request) => {
+    const text = JSON.stringify(request.headers()) + request.url() + (request.postData() ?? '');
+    for (const [, body] of text.matchAll(/eyJ[\w-]+\.(eyJ[\w-]+)\./g)) {
+      claims.push(Buffer.from(body, 'base64url').toString());
+    }
+  });
+  return () => claims.join('\n');
+};
+
+/** Every text that shows from now on, however briefly, until the page is opened anew. */
+const watchTexts = async (page: Page) => {
+  const texts: string[] = [];
+  await page.exposeFunction('keepText', (text: string) => texts.push(text));
+  await page.evaluate(() => {
+    const {keepText} = globalThis as unknown as {keepText: (text: string) => void};
+    new MutationObserver(() => keepText(document.body.innerText)).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    });
+  });
+  return () => texts.join('\n');
+};

@@ -1,0 +1,49 @@
+import {getV1Me, patchV1Me} from '@/api/apiV2';
+import type {UpdateUserRequest, UserProfileResponse} from '@/api/apiV2/types.gen';
+import {getId} from '@/core/auth';
+import {log} from '@/core/log';
+import {getNetworkMode, NetworkMode} from '@/core/network/networkSlice';
+import {getItemorDefault, setItem} from '@/core/storage';
+import type {RootState} from '@/core/store/draftReducer';
+
+/** The plain item with the last profile that the backend gave, for the time without a network. */
+export const PROFILE_STORAGE_KEY = 'cached_user_profile';
+
+type Headers = {Authorization: string; 'Accept-Language': string};
+type GetState = () => RootState;
+
+export async function fetchProfile(getState: GetState, headers: Headers) {
+  const uid = getId(getState());
+  if (getNetworkMode(getState()) === NetworkMode.OFFLINE) return readCopy(uid);
+  const {data, error} = await getV1Me({headers});
+  if (error) throw new Error('Error fetching profile');
+  // Whoever left meanwhile leaves nothing behind.
+  if (data && getId(getState()) === uid) {
+    await setItem(PROFILE_STORAGE_KEY, data).catch((failure) =>
+      log.error('Error storing profile in persistent storage:', failure),
+    );
+  }
+  return data;
+}
+
+/** `show` gets the new profile, unless its user has left meanwhile. */
+export async function changeProfile(
+  getState: GetState,
+  headers: Headers,
+  body: UpdateUserRequest,
+  show: (profile: UserProfileResponse | undefined) => Promise<unknown>,
+) {
+  const uid = getId(getState());
+  const {data, error} = await patchV1Me({headers, body});
+  if (error) throw new Error('Error updating profile');
+  if (getId(getState()) !== uid) return data;
+  await show(data);
+  if (data) await setItem(PROFILE_STORAGE_KEY, data);
+  return data;
+}
+
+const readCopy = async (uid: string | undefined) => {
+  const copy = await getItemorDefault<UserProfileResponse | null>(PROFILE_STORAGE_KEY, null);
+  const isTheirs = !copy?.firebaseUid || copy.firebaseUid === uid;
+  return isTheirs ? copy : null;
+};

@@ -1,0 +1,14 @@
+import {call, put, select} from 'typed-redux-saga';
+import {getIdTokenExpirationDate, getIsInitialized, refreshToken} from '@/core/auth';
+import type {ActionOf} from '@/core/store/actions';
+import type {updateNetworkState} from '@/core/network/networkSlice';
+import {loadAuth} from '@/platform/auth';
+import {tryAnonymously} from './anonymous';
+
+/** Makes up for what failed without a network: the anonymous sign-in, or the renewal of the token. */
+export function* onConnectionChanged({networkInfo}: ActionOf<typeof updateNetworkState>) {
+  if (!networkInfo.isConnected || !(yield* select(getIsInitialized))) return;
+  yield* tryAnonymously(yield* call(loadAuth));
+  const expiry = yield* select(getIdTokenExpirationDate);
+  if (expiry && expiry.getTime() < Date.now()) yield* put(refreshToken(false));
+}

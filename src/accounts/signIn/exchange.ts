@@ -1,0 +1,13 @@
+import {call} from 'typed-redux-saga';
+import {request} from '@/api/requestV2';
+import {AuthError} from '@/core/errors';
+import type {Auth} from '@/platform/auth/types';
+
+/** Whom the service recognised comes again with a token of the backend, which tells the roles. */
+export function* exchange(auth: Auth, idToken: string) {
+  const {data: customToken} = yield* request<string>('POST', 'v1/create-custom-token', {
+    headers: {Authorization: `Bearer ${idToken}`},
+  });
+  if (!customToken) throw new AuthError({message: 'The backend gave no custom token'});
+  return yield* call(auth.signInWithCustomToken, customToken);
+}

@@ -1,0 +1,57 @@
+import {call, put, putResolve, race, take} from 'typed-redux-saga';
+import {initializeAuthDependents} from '@/core/appActions';
+import {LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
+import {log} from '@/core/log';
+import {loadAuth} from '@/platform/auth';
+import type {Auth} from '@/platform/auth/types';
+import {logEvent} from '@/services/analytics/analyticsActions';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {mergeUsers} from '@/services/customerio/customerioActions';
+import {signInAnonymously} from './anonymous';
+import {enter} from './changeUser';
+import {exchange} from './exchange';
+
+export function* onLogin(request: ReturnType<typeof login>) {
+  yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
+  try {
+    const auth = yield* call(loadAuth);
+    const {hasLeft} = yield* race({
+      done: call(signIn, auth, request),
+      hasLeft: take(String(logout)),
+    });
+    if (hasLeft) throw new Error('The user has logged out meanwhile');
+    const success = request.resolve();
+    // Others take it for a sign-in with an account.
+    if (request.method !== LOGIN_METHOD.ANONYMOUS) yield* put(success);
+  } catch (error) {
+    log.error('Found an error in the login flow', error);
+    yield* put(request.reject(error));
+  }
+}
+
+function* signIn(auth: Auth, request: Login) {
+  if (request.method === LOGIN_METHOD.ANONYMOUS) return yield* signInAnonymously(auth);
+
+  const recognised = yield* call(recognise, auth, request);
+  const {signInProvider, token} = recognised.tokenResult;
+  const arrival = signInProvider === 'custom' ? recognised : yield* exchange(auth, token);
+
+  const before = auth.currentUser();
+  yield* enter(auth, 'account', arrival);
+  yield* putResolve(refreshToken(false));
+  yield* put(initializeAuthDependents());
+  if (before?.isAnonymous) yield* put(mergeUsers(before.uid, arrival.user.uid));
+}
+
+const recognise = async (auth: Auth, {method, params}: Login) => {
+  switch (method) {
+    case LOGIN_METHOD.EMAIL_PASSWORD:
+      return auth.signInWithEmailAndPassword(params.email, params.password);
+    case LOGIN_METHOD.CUSTOM_TOKEN:
+      return auth.signInWithCustomToken(params.customToken);
+    case LOGIN_METHOD.SOCIAL_WITH_CREDENTIAL:
+      return auth.signInWithCredential(params.socialCredential);
+    default:
+      throw new Error('Unsupported authentication method');
+  }
+};

@@ -1,0 +1,42 @@
+import {reset} from '@/core/appActions';
+import * as auth from '@/core/auth';
+import {updateNetworkState} from '@/core/network/networkSlice';
+import {createFakeAuth} from '@/platform/auth/fakeAuth';
+import {plain, secret} from '@/platform/settings';
+import {anna, noNetwork, start, pass} from './testSignIn';
+
+describe('a logout', () => {
+  const KEYS = [
+    'LAST_PERIOD_SEARCH',
+    'cached_user_profile',
+    'SAVED_ITEMS_KEY',
+    'SAVED_FILTERS_KEY',
+  ];
+  const fill = () => Promise.all(KEYS.map((key) => plain.set(key, "anna's")));
+  const left = () => Promise.all(KEYS.map((key) => plain.get(key)));
+
+  it('forgets the rest although one step fails', async () => {
+    const {dispatch, uid, count} = await start(createFakeAuth(anna));
+    await fill();
+    jest.spyOn(secret, 'remove').mockRejectedValueOnce(new Error('disk full'));
+    await dispatch(auth.logout());
+    expect(await left()).toEqual(KEYS.map(() => null));
+    expect(count(reset)).toBe(1);
+    expect(uid()).toMatch('visitor');
+  });
+
+  it('works without a network, and a new visitor comes when the connection returns', async () => {
+    const {dispatch, uid, token, service} = await start(createFakeAuth(anna));
+    await fill();
+    service.signInAnonymously.mockRejectedValueOnce(noNetwork);
+    await dispatch(auth.logout());
+    expect([uid(), token()]).toEqual([undefined, undefined]);
+    expect([...(await left()), await secret.get(auth.STORED_TOKENRESULT_KEY)]).toEqual(
+      Array(5).fill(null),
+    );
+    dispatch(updateNetworkState({type: 'cellular', isConnected: true}));
+    await pass();
+    expect(uid()).toMatch('visitor');
+    expect(token()).toMatch('visitor');
+  });
+});

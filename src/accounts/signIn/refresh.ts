@@ -1,0 +1,95 @@
+import {call, delay, put, race, select, take} from 'typed-redux-saga';
+import {initializeAuthDependents} from '@/core/appActions';
+import {
+  addRefreshTokenTimer,
+  getIdToken,
+  getIsInitialized,
+  getTokenResult,
+  logout,
+  refreshToken,
+  setIsInitialized,
+  STORED_TOKENRESULT_KEY,
+  TOKEN_REFRESH_TIMER,
+} from '@/core/auth';
+import {log} from '@/core/log';
+import {getSecureItem, setSecureItem} from '@/core/storage';
+import type {ActionOf} from '@/core/store/actions';
+import {loadAuth} from '@/platform/auth';
+import type {Auth, TokenResult} from '@/platform/auth/types';
+import {tryAnonymously} from './anonymous';
+import {enter} from './changeUser';
+import {exchange} from './exchange';
+
+/** Reads the user's token into the store, a new one if forced. What depends on the user starts anew with it. */
+export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
+  const {forceRefresh} = request;
+  let auth: Auth | undefined;
+  try {
+    auth = yield* call(loadAuth);
+    const tokenResult = yield* readToken(auth, forceRefresh);
+    if (!isOfCurrentUser(auth, tokenResult)) {
+      request.reject(null, new Error('The user has changed meanwhile'));
+      return;
+    }
+    const isNewToken = tokenResult.token !== (yield* select(getIdToken));
+    yield* put(request.resolve(tokenResult, isNewToken, forceRefresh));
+    const isStart = !(yield* select(getIsInitialized));
+    if (isStart || forceRefresh) yield* put(initializeAuthDependents());
+    if (isStart) yield* put(setIsInitialized());
+    if (isNewToken) yield* keepToken(tokenResult);
+  } catch (error) {
+    yield* put(request.reject(auth ? yield* readLastToken(auth) : null, error));
+    // On a first start this is what starts the dependents: nobody is signed in yet, so there is no token.
+    yield* put(initializeAuthDependents());
+    if (auth?.currentUser()) yield* put(setIsInitialized());
+    // The service ends a session by itself, as after a new password elsewhere.
+    else if (auth && (yield* select(getIsInitialized))) yield* tryAnonymously(auth);
+  }
+}
+
+/** Anonymous tokens and those with roles are taken as they are. */
+function* readToken(auth: Auth, forceRefresh: boolean) {
+  const tokenResult = yield* call(auth.getIdTokenResult, forceRefresh);
+  const {signInProvider, token} = tokenResult;
+  if (signInProvider === 'anonymous') return tokenResult;
+  if (signInProvider === 'custom' && !forceRefresh) return tokenResult;
+  yield* enter(auth, 'renewal', yield* exchange(auth, token));
+  return yield* call(auth.getIdTokenResult, false);
+}
+
+function* keepToken(tokenResult: TokenResult) {
+  const expiry = new Date(tokenResult.expirationTime);
+  yield* put(addRefreshTokenTimer(expiry, TOKEN_REFRESH_TIMER.TOKEN_EXPIRATION));
+  try {
+    yield* call(setSecureItem, STORED_TOKENRESULT_KEY, tokenResult);
+  } catch (error) {
+    log.error('Failed to store the token:', error);
+  }
+}
+
+/** Without a network it still tells who is signed in, expired or not. */
+function* readLastToken(auth: Auth) {
+  let stored: TokenResult | undefined;
+  if (auth.currentUser() && !(yield* select(getTokenResult))) {
+    try {
+      stored = (yield* call(getSecureItem, STORED_TOKENRESULT_KEY)) as TokenResult;
+    } catch {
+      // Nothing is stored.
+    }
+  }
+  const last = (yield* select(getTokenResult)) ?? stored;
+  return last && isOfCurrentUser(auth, last) ? last : null;
+}
+
+const isOfCurrentUser = (auth: Auth, {claims}: TokenResult) =>
+  claims.sub === auth.currentUser()?.uid;
+
+const LONGEST_WAIT_S = 86_400;
+
+/** Waits for the expiry. A newer request takes its place, a logout ends it. */
+export function* onRefreshTokenTimer({refreshAt}: ActionOf<typeof addRefreshTokenTimer>) {
+  const wait = Math.max(0, refreshAt.getTime() - Date.now());
+  if (wait > LONGEST_WAIT_S * 1000) return;
+  const {isDue} = yield* race({isDue: delay(wait), hasLeft: take(String(logout))});
+  if (isDue) yield* put(refreshToken(false));
+}

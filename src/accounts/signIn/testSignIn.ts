@@ -1,0 +1,104 @@
+import {request} from '@/api/requestV2';
+import * as auth from '@/core/auth';
+import {reducer as configs} from '@/core/configs/configsSlice';
+import type {Action, AnyActionCreator} from '@/core/store/actions';
+import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
+import {loadAuth} from '@/platform/auth';
+import {createFakeAuth} from '@/platform/auth/fakeAuth';
+import {secret} from '@/platform/settings';
+import {authWorkflow} from '../authWorkflow';
+
+// The backend, which turns any token into a custom token for the same user.
+jest.mock('@/api/requestV2', () => ({request: jest.fn()}));
+export const exchangeToken = jest.fn(async (header: string) => header.split(/[ ,]/)[1]);
+function* answerExchange(_method: string, _url: string, {headers}: {headers: Headers}) {
+  const data: unknown = yield exchangeToken(headers.Authorization);
+  return {data};
+}
+type Headers = {Authorization: string};
+
+export const anna = {
+  uid: 'anna',
+  isAnonymous: false,
+  email: 'anna@tarvio.example',
+  displayName: 'Anna',
+};
+const {EMAIL_PASSWORD, CUSTOM_TOKEN} = auth.LOGIN_METHOD;
+export const noNetwork = new Error('auth/network-request-failed');
+export const password = 'Camper-2030';
+export const asBen = () => auth.login(EMAIL_PASSWORD, {email: 'ben@tarvio.example', password});
+export const asCarla = () => auth.login(CUSTOM_TOKEN, {customToken: 'carla'});
+
+/** The store with nothing but the sign-in, and the actions that others take from it. */
+export const open = (service = createFakeAuth()) => {
+  jest.mocked(loadAuth).mockResolvedValue(service);
+  const sent: Action[] = [];
+  const {store} = createStore({
+    reducer: createRootReducer({auth: auth.reducer, configs}),
+    workflow: createRootWorkflow({authWorkflow}),
+    middlewares: [
+      () => (next) => (action) => {
+        sent.push(action as Action);
+        return next(action);
+      },
+    ],
+  });
+  store.subscribe(() => {
+    const {user, tokenResult} = auth.getAuth(store.getState());
+    if (tokenResult && tokenResult.claims.sub !== user?.uid) strangers.push(tokenResult.token);
+  });
+  const {dispatch} = store;
+  return {
+    dispatch,
+    service,
+    uid: () => auth.getId(store.getState()),
+    token: () => auth.getIdToken(store.getState()),
+    count: (creator: AnyActionCreator) => sent.filter(({type}) => type === String(creator)).length,
+    sent,
+  };
+};
+/** Tokens that stood in the store beside another user: there must never be one. */
+const strangers: string[] = [];
+
+export const start = async (service = createFakeAuth()) => {
+  const app = open(service);
+  void app.dispatch(auth.initialize());
+  await pass();
+  app.sent.length = 0;
+  return app;
+};
+export const pass = (ms = 100) => jest.advanceTimersByTimeAsync(ms);
+
+export type App = Awaited<ReturnType<typeof start>>;
+export type Act = (app: App) => unknown;
+export const byPassword = ({service}: App) => service.signInWithEmailAndPassword as jest.Mock;
+export const byCustomToken = ({service}: App) => service.signInWithCustomToken as jest.Mock;
+export const anonymously = ({service}: App) => service.signInAnonymously as jest.Mock;
+export const readToken = ({service}: App) => service.getIdTokenResult as jest.Mock;
+
+/** The next call of this kind is answered when the returned function is called. */
+export const hold = (call: jest.Mock) => {
+  const answer = call.getMockImplementation()!;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  call.mockImplementationOnce(async (...args: unknown[]) => {
+    const result: unknown = await answer(...args);
+    await isReleased;
+    return result;
+  });
+  return release;
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.mocked(request).mockImplementation(answerExchange as unknown as typeof request);
+  await secret.remove(auth.STORED_TOKENRESULT_KEY);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+  const found = strangers.splice(0);
+  if (found.length) throw new Error(`Tokens beside another user: ${found.join('; ')}`);
+});

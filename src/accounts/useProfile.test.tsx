@@ -1,0 +1,141 @@
+import type {ReactNode} from 'react';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {getV1Me, patchV1Me} from '@/api/apiV2';
+import {reducer as auth, refreshTokenSuccess, updateUser} from '@/core/auth';
+import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {plain} from '@/platform/settings';
+import {useProfile} from './useProfile';
+
+jest.mock('@/api/apiV2', () => ({getV1Me: jest.fn(), patchV1Me: jest.fn()}));
+
+const profileOf = (uid: string, email = `${uid}@tarvio.example`) => ({firebaseUid: uid, email});
+const bearer = ({headers}: {headers?: unknown} = {}) =>
+  (headers as {Authorization: string}).Authorization.replace('Bearer ', '').split(' ')[0];
+
+/** Whoever has a token, such as "anna 1", gets the profile of its first word. */
+const service = () => {
+  const answer = async (options: object) => ({data: profileOf(bearer(options))});
+  jest
+    .mocked(getV1Me)
+    .mockReset()
+    .mockImplementation(answer as never);
+  jest
+    .mocked(patchV1Me)
+    .mockReset()
+    .mockImplementation(answer as never);
+};
+
+/** The next answer, a new profile of Anna, comes when the returned function is called. */
+const hold = (call: typeof getV1Me | typeof patchV1Me) => {
+  let release: (answer: object) => void = () => {};
+  const answer = new Promise<object>((resolve) => (release = resolve));
+  jest.mocked(call as jest.Mock).mockReturnValueOnce(answer);
+  return async () => release({data: profileOf('anna', 'new')});
+};
+
+const open = () => {
+  const {store} = createStore({reducer: createRootReducer({auth, network})});
+  const signIn = (uid: string, token = `${uid} 1`) =>
+    act(() => {
+      store.dispatch(updateUser({uid, isAnonymous: false, email: null, displayName: null}));
+      const tokenResult = {token, expirationTime: '', signInProvider: 'custom', claims: {}};
+      store.dispatch(refreshTokenSuccess(tokenResult, true, false));
+    });
+  const cache = new Map();
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider store={store}>
+      <SWRConfig value={{provider: () => cache, loadingTimeout: 0, dedupingInterval: 0}}>
+        {children}
+      </SWRConfig>
+    </Provider>
+  );
+  signIn('anna');
+  const shown: (string | undefined)[] = [];
+  const {result} = renderHook(
+    () => {
+      const own = useProfile();
+      shown.push(own.profile?.email);
+      return own;
+    },
+    {wrapper},
+  );
+  const see = (email?: string) => waitFor(() => expect(result.current.profile?.email).toBe(email));
+  return {store, signIn, result, shown, see};
+};
+
+const stored = () => plain.get('cached_user_profile');
+
+beforeEach(async () => {
+  service();
+  await plain.remove('cached_user_profile');
+});
+
+it('is fetched once for each token', async () => {
+  const {signIn, see} = open();
+  await see('anna@tarvio.example');
+  signIn('anna');
+  signIn('anna', 'anna 2');
+  await waitFor(() => expect(jest.mocked(getV1Me).mock.calls).toHaveLength(2));
+  await see('anna@tarvio.example');
+});
+
+it('shows a change at once, and keeps the old one when it is refused', async () => {
+  const {result, see} = open();
+  await see('anna@tarvio.example');
+  jest.mocked(patchV1Me).mockResolvedValueOnce({data: profileOf('anna', 'new')} as never);
+  await act(() => result.current.updateProfile({firstName: 'Ann'}));
+  expect(result.current.profile?.email).toBe('new');
+  expect(await stored()).toMatchObject({email: 'new'});
+
+  jest.mocked(patchV1Me).mockResolvedValueOnce({error: {errors: []}} as never);
+  const refused = act(() => result.current.updateProfile({firstName: ''}));
+  await expect(refused).rejects.toThrow('Error updating profile');
+  expect(result.current.profile?.email).toBe('new');
+});
+
+it('is empty while it is fetched anew', async () => {
+  const {result, see} = open();
+  await see('anna@tarvio.example');
+  const answer = hold(getV1Me);
+  let fetched: Promise<void> | undefined;
+  act(() => {
+    fetched = result.current.revalidateProfile();
+  });
+  await see(undefined);
+  await act(answer);
+  await fetched;
+  expect(result.current.profile?.email).toBe('new');
+});
+
+it.each([
+  ['their own copy', 'anna', 'anna@tarvio.example'],
+  ['nothing of somebody else', 'ben', undefined],
+])('without a network shows %s', async (_, uid, email) => {
+  await plain.set('cached_user_profile', profileOf(uid));
+  const {store, signIn, result} = open();
+  act(() => void store.dispatch(updateNetworkMode('OFFLINE')));
+  signIn('anna', 'anna 2');
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.profile?.email).toBe(email);
+});
+
+it.each([
+  ['profile', getV1Me],
+  ['change', patchV1Me],
+])('a %s that arrives after its user has left shows nowhere and stays nowhere', async (_, call) => {
+  const answer = hold(call);
+  const {result, signIn, shown, see} = open();
+  const change = result.current.updateProfile({firstName: 'Ann'});
+  signIn('ben');
+  await see('ben@tarvio.example');
+  shown.length = 0;
+  await act(async () => {
+    await answer();
+    await change;
+  });
+  expect(new Set([...shown, 'ben@tarvio.example'])).toEqual(new Set(['ben@tarvio.example']));
+  expect(await stored()).toEqual(profileOf('ben'));
+});

@@ -1,0 +1,41 @@
+import {useStore} from 'react-redux';
+import useSWRImmutable from 'swr/immutable';
+import type {UpdateUserRequest} from '@/api/apiV2/types.gen';
+import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import type {RootState} from '@/core/store/draftReducer';
+import {useIntl} from '@/i18n/IntlProvider';
+import {changeProfile, fetchProfile} from './data/ownProfile';
+
+/** The signed-in user's own profile, fetched once for each token and shared by all who show it. */
+export function useProfile() {
+  const store = useStore<RootState>();
+  const getState = () => store.getState();
+  const {locale} = useIntl();
+  const token = useAccessToken();
+  const isLoggedIn = useIsLoggedIn();
+  const headers = {Authorization: `Bearer ${token}`, 'Accept-Language': locale};
+
+  const {
+    data: profile,
+    error,
+    isLoading,
+    mutate,
+  } = useSWRImmutable(isLoggedIn ? ['/v1/me', true, token] : null, () =>
+    fetchProfile(getState, headers),
+  );
+  return {
+    /** Absent until it has loaded, null without a network when no copy is stored. */
+    profile,
+    isLoading,
+    error: error as Error | undefined,
+    updateProfile: useStableCallback((body: UpdateUserRequest) =>
+      changeProfile(getState, headers, body, (changed) => mutate(changed, {revalidate: false})),
+    ),
+    /** Empties the profile and fetches it anew. */
+    revalidateProfile: useStableCallback(async () => {
+      await mutate(undefined, {revalidate: false});
+      await mutate();
+    }),
+  };
+}

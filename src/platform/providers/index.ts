@@ -1,0 +1,31 @@
+import {GoogleSignin, type SignInResponse} from '@react-native-google-signin/google-signin';
+import {AppleAuthenticationScope, signInAsync} from 'expo-apple-authentication';
+import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
+import {random} from '../random';
+import type {Providers} from './types';
+
+export const providers: Providers = {
+  configureGoogle: (webClientId) => GoogleSignin.configure({webClientId}),
+  google: async () => {
+    await GoogleSignin.hasPlayServices();
+    // The package has other types for browsers, where this side is checked too.
+    const answer: unknown = await GoogleSignin.signIn();
+    const {data} = answer as SignInResponse;
+    if (!data) return undefined;
+    if (!data.idToken) throw new Error('Google gave no token');
+    return {idToken: data.idToken};
+  },
+  apple: async () => {
+    const nonce = random.uuid();
+    const hashed = await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);
+    const {FULL_NAME, EMAIL} = AppleAuthenticationScope;
+    try {
+      const person = await signInAsync({requestedScopes: [FULL_NAME, EMAIL], nonce: hashed});
+      if (!person.identityToken) throw new Error('Apple gave no token');
+      return {...person, identityToken: person.identityToken, nonce};
+    } catch (error) {
+      if ((error as {code?: string}).code === 'ERR_REQUEST_CANCELED') return undefined;
+      throw error;
+    }
+  },
+};
