@@ -65,6 +65,13 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
     c.set('backend', {state, signIn, traffic, complain});
     return next();
   });
+  // No contract lists them, but they too can be slow or missing.
+  app.use('/pictures/*', async (c, next) => {
+    c.res = await traffic.pass('pictures', c.req, async () => {
+      await next();
+      return c.res;
+    });
+  });
   for (const [path, service] of Object.entries(SERVICES)) app.route(path, service);
   // The sign-in kit insists on paths of its own, right at the root.
   app.route('/', signIn.app);

@@ -57,6 +57,14 @@ it('an answer breaks off, as often as told', async () => {
   expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
 });
 
+it('pictures fail together', async () => {
+  const statusOf = async (path: string) => (await fetch(server.address + path)).status;
+  traffic.disturb('pictures', {status: 503, times: 2});
+  expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(503);
+  expect(await statusOf('/pictures/arrival.mp4')).toBe(503);
+  expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(200);
+});
+
 it('a misspelt fault is refused', async () => {
   const response = await control('PUT', {delay: 50} as Fault);
   expect([response.status, await response.text()]).toEqual([400, 'delay is not listed\n']);

@@ -29,6 +29,7 @@ const calls = async (service = '') =>
   (await backend.fetch(`${BACKEND}/services/outside/calls?service=${service}`)).json();
 
 test('calls are kept in the order in which the app made them', async () => {
+  await app.analytics.setEnabled(true);
   delaysMs = [20, 10, 0];
   await Promise.all([
     app.analytics.logEvent('session_start', {isAnonymous: true}),
@@ -36,6 +37,7 @@ test('calls are kept in the order in which the app made them', async () => {
     app.analytics.logScreenView('rootSearchPage'),
   ]);
   expect(await calls()).toMatchObject([
+    {service: 'analytics', call: 'setEnabled'},
     {service: 'analytics', call: 'logEvent', params: {params: {isAnonymous: true}}},
     {service: 'messaging', call: 'track', params: {name: 'session_start'}},
     {service: 'analytics', call: 'logScreenView', params: {name: 'rootSearchPage'}},
@@ -43,9 +45,23 @@ test('calls are kept in the order in which the app made them', async () => {
   expect(await calls('messaging')).toHaveLength(1);
 });
 
+test('nothing is measured while that is switched off', async () => {
+  const {analytics} = app;
+  await analytics.logEvent('before');
+  await analytics.setEnabled(true);
+  await analytics.logEvent('between');
+  await analytics.setEnabled(false);
+  await analytics.setUserId('7');
+  expect(await calls('analytics')).toMatchObject([
+    {params: {on: true}},
+    {params: {name: 'between'}},
+    {params: {on: false}},
+  ]);
+});
+
 test('a refused call rejects, a lost connection disturbs nobody', async () => {
-  backend.traffic.disturb('messaging/start', {status: 503});
-  await expect(app.messaging.start({cdpApiKey: '', debug: true})).rejects.toThrow('503');
+  backend.traffic.disturb('messaging/identify', {status: 503});
+  await expect(app.messaging.identify('7')).rejects.toThrow('503');
   isOnline = false;
   await expect(app.analytics.setUserId('7')).resolves.toBeUndefined();
   await expect(app.messaging.pushStatus()).resolves.toBe('denied');

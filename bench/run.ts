@@ -4,21 +4,29 @@ import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
 import type {Figure} from './figure';
+import {measureKit} from './kit';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
 
-const folders = {app: 'dist/bench/app', bare: 'dist/bench/bare', dispatch: 'dist/bench/dispatch'};
+const folders = {
+  app: 'dist/bench/app',
+  bare: 'dist/bench/bare',
+  dispatch: 'dist/bench/dispatch',
+  kit: 'dist/bench/kit',
+};
 
 const run = async () => {
   console.log('Building what is measured. This takes a minute or two.\n');
   build(['web', 'android'], folders.app);
   buildPage('bare', ['web', 'android'], folders.bare);
   buildPage('dispatch', ['web'], folders.dispatch);
+  buildPage('kit', ['web'], folders.kit);
 
   const browser = await chromium.launch({executablePath: executablePath()});
   const figures = [
     await measureStart(browser, folders),
     await measureDispatch(browser, folders.dispatch),
+    ...(await measureKit(browser, folders.kit)),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

@@ -2,12 +2,13 @@ import type {Browser, Page} from 'playwright-core';
 import {createBackend} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
+import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
 
 const VISITS = 15;
 export const PHONE = {viewport: {width: 390, height: 844}};
 
-/** From opening the address to tabs that can be pressed, on phones that come for the first time. */
+/** From opening the address to tabs that can be pressed, on phones that have loaded nothing yet. */
 export const measureStart = async (
   browser: Browser,
   folders: {app: string; bare: string},
@@ -34,7 +35,7 @@ export const measureStart = async (
 };
 
 const timeToTabs = async (browser: Browser, address: string) => {
-  const page = await browser.newPage(PHONE);
+  const page = await browser.newPage({...PHONE, ...consentGiven(address)});
   await page.addInitScript(noteWhenUsable);
   await page.goto(address);
   const time = await readWhenSet(page, 'usableAfter');

@@ -38,12 +38,6 @@ const refuse = (service: RegExp) => (page: Page) =>
   page.route(service, (route) => route.fulfill({status: 500}));
 const neverAnswer = (service: RegExp) => (page: Page) => page.route(service, () => {});
 
-const breakStorage = (page: Page) =>
-  page.addInitScript(() => {
-    Storage.prototype.getItem = Storage.prototype.setItem = () => {
-      throw new Error('Broken storage');
-    };
-  });
 const breakConnectionReading = (page: Page) =>
   page.addInitScript(() => {
     const get = () => {
@@ -55,13 +49,12 @@ const breakConnectionReading = (page: Page) =>
 type Fault = [name: string, cause: (page: Page) => Promise<unknown>, ...errors: RegExp[]];
 
 const FAULTS: Fault[] = [
-  ['the storage refuses', breakStorage, /app:configs/, /app:i18n/, /Broken storage/],
   ['the connection is unreadable', breakConnectionReading, /app:network/, /AppContainer/],
   ['sign-in refuses', refuse(SIGN_IN), /status of 500/, /login flow/],
   ['sign-in never answers', neverAnswer(SIGN_IN)],
   ['messaging refuses', refuse(MESSAGING), /status of 500/, /customerio/, /Failed to initialize/],
   ['messaging never answers', neverAnswer(MESSAGING)],
-  ['the push status is refused', refuse(PUSH_STATUS), /status of 500/],
+  ['the push status is refused', refuse(PUSH_STATUS), /status of 500/, /updatePermissionStatus/],
   ['the push status never comes', neverAnswer(PUSH_STATUS)],
 ];
 

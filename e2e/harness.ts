@@ -7,6 +7,7 @@ import {listen} from '../backend/listen';
 import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
 import {chromium as executablePath} from '../script/chromium';
+import {consentGiven} from '../script/consent';
 
 export interface Phone {
   /** For what the words of a traveller don't cover. */
@@ -23,6 +24,8 @@ export interface Phone {
 interface Conditions extends Partial<StartSettings> {
   /** As the phone's settings have it, such as "nl-NL". */
   language?: string;
+  /** Leaves it to the story to say whether the app may measure its use, as the first start asks. */
+  isAsked?: boolean;
 }
 
 let browser: Browser;
@@ -34,13 +37,14 @@ after(() => browser?.close());
 /** A test: what somebody does with the app on a phone that never had it before. */
 export const scenario = (
   name: string,
-  {language = 'en-GB', os = 'android'}: Conditions,
+  {language = 'en-GB', os = 'android', isAsked = false}: Conditions,
   story: (phone: Phone) => Promise<void>,
 ) =>
   test(name, async () => {
     const server = await listen(createTestBackend({os}).app.route('/', builtApp(WEB_APP)).fetch);
     const context = await browser.newContext({
       ...SMALL_PHONE,
+      ...(!isAsked && consentGiven(server.address)),
       baseURL: server.address,
       locale: language,
     });
@@ -91,7 +95,7 @@ const collectErrors = (page: Page) => {
 };
 
 const compareErrors = (errors: string[], announced: RegExp[]) => {
-  const known = [...announced, EVERY_FIRST_START];
+  const known = [...announced, EVERY_FIRST_START, EVERY_OTHER_LINK];
   const unexpected = errors.filter((error) => !known.some((pattern) => pattern.test(error)));
   const missing = announced.filter((pattern) => !errors.some((error) => pattern.test(error)));
   assert.ok(!unexpected.length, `Unexpected in the console:\n${unexpected.join('\n')}`);
@@ -99,3 +103,5 @@ const compareErrors = (errors: string[], announced: RegExp[]) => {
 };
 
 const EVERY_FIRST_START = /Nothing is stored under "configs"/;
+/** What opens the app and is no link from an e-mail. */
+const EVERY_OTHER_LINK = /No link_id parameter found/;

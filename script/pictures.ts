@@ -1,12 +1,14 @@
-import {mkdirSync, readFileSync} from 'node:fs';
+import {mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {chromium, type Browser} from 'playwright-core';
 import {createBackend} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
 import {buildWebApp, WEB_APP} from './build';
 import {chromium as executablePath} from './chromium';
+import {consentGiven} from './consent';
 
 const ICONS = 'src/assets/images/icons';
+const ILLUSTRATIONS = 'src/assets/images/illustrations';
 const tile = readFileSync('public/icon.svg', 'utf8');
 const square = tile.replace(' clip-path="url(#tile)"', '');
 /** Android shows the middle two thirds of a layer. */
@@ -22,10 +24,11 @@ const icons = {
   splash: tile,
 };
 
-/** Draws what comes from a source: the phones' icons from the browser's, the README's picture from the app. */
+/** Draws what comes from a source: the phones' icons from the browser's, illustrations from their SVG, the README's picture from the app. */
 const draw = async () => {
   const browser = await chromium.launch({executablePath: executablePath()});
   await drawIcons(browser);
+  await drawIllustrations(browser);
   await drawApp(browser);
   await browser.close();
 };
@@ -39,10 +42,25 @@ const drawIcons = async (browser: Browser) => {
   }
 };
 
+/** Phones draw no SVG files, so each has a PNG beside it. */
+const drawIllustrations = async (browser: Browser) => {
+  const page = await browser.newPage();
+  for (const file of readdirSync(ILLUSTRATIONS).filter((name) => name.endsWith('.svg'))) {
+    const path = `${ILLUSTRATIONS}/${file}`;
+    await page.setContent(readFileSync(path, 'utf8'));
+    await page
+      .locator('svg')
+      .screenshot({path: path.replace('.svg', '.png'), omitBackground: true});
+  }
+};
+
 const drawApp = async (browser: Browser) => {
   await buildWebApp();
   const server = await listen(createBackend({os: 'android'}).route('/', builtApp(WEB_APP)).fetch);
-  const page = await browser.newPage({viewport: {width: 900, height: 900}});
+  const page = await browser.newPage({
+    viewport: {width: 900, height: 900},
+    ...consentGiven(server.address),
+  });
   await page.goto(server.address);
   const phone = page.frameLocator('iframe');
   await phone.getByText('Trip planner').waitFor();

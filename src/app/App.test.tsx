@@ -2,15 +2,19 @@ import {Text} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
-import {setSecureItem} from '@/core/storage';
+import {setItem, setSecureItem} from '@/core/storage';
 import {outside} from '@/platform/outside';
 import {shell} from '@/platform/shell';
+import * as tracking from '@/platform/tracking';
+import type {TrackingStatus} from '@/platform/tracking/types';
+import {ANDROID_CONSENT_STATUS_KEY} from '@/services/privacy/privacySlice';
 import {App} from './App';
 import {screens} from './navigators/screens';
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
+  await setItem(ANDROID_CONSENT_STATUS_KEY, 'authorized');
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -31,6 +35,17 @@ test('the second start greets who has no account, and nobody twice', async () =>
   fireEvent.press(await screen.findByText('Welcome'));
   await act(async () => {});
   expect(screen.queryByText('Welcome')).toBeNull();
+});
+
+test.each<[string, () => Promise<TrackingStatus>]>([
+  ['was answered', async () => 'denied'],
+  ['failed', () => Promise.reject(new Error('no prompt'))],
+])('the app goes on once the phone’s own question about measuring %s', async (_, ask) => {
+  const status = async () => 'not-determined' as const;
+  jest.replaceProperty(tracking, 'systemTracking', {status, ask});
+  render(<App />);
+  fireEvent.press(await screen.findByText('Continue'));
+  expect(await screen.findAllByRole('tab')).toHaveLength(5);
 });
 
 function Welcome() {

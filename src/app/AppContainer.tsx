@@ -10,31 +10,38 @@ import {AppContextProvider} from '@/core/navigation/AppContext';
 import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
 import {ScreenTableProvider} from '@/core/navigation/screenTable';
 import {DialogHost} from '@/platform/dialogs';
+import {keyboard} from '@/platform/keyboard';
 import {outside} from '@/platform/outside';
+import {useCIOEmailTracking} from '@/services/emailTracking/useCIOEmailTracking';
 import {useValidateVersion} from '@/services/useValidateVersion';
 import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
+import {usePushQuestion} from './firstRun/usePushQuestion';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
 import {screens} from './navigators/screens';
 
 export function AppContainer() {
   const isInitialized = useAppStart();
   useFirstRunNavigation(isInitialized);
+  usePushQuestion();
+  useCIOEmailTracking();
   return (
     <GestureHandlerRootView>
       <ErrorBoundaryProvider>
-        <BottomSheetModalProvider>
-          <AppContextProvider>
-            <AuthRedirectContextProvider>
-              <ScreenTableProvider value={screens}>
-                <RootStackNavigator />
-              </ScreenTableProvider>
-            </AuthRedirectContextProvider>
-            <ToastHost />
-            <DialogHost />
-          </AppContextProvider>
-        </BottomSheetModalProvider>
+        <keyboard.Provider>
+          <BottomSheetModalProvider>
+            <AppContextProvider>
+              <AuthRedirectContextProvider>
+                <ScreenTableProvider value={screens}>
+                  <RootStackNavigator />
+                </ScreenTableProvider>
+              </AuthRedirectContextProvider>
+              <ToastHost />
+              <DialogHost />
+            </AppContextProvider>
+          </BottomSheetModalProvider>
+        </keyboard.Provider>
       </ErrorBoundaryProvider>
     </GestureHandlerRootView>
   );

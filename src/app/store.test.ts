@@ -2,41 +2,13 @@ import {initialize} from '@/core/appActions';
 import {getConfigs} from '@/core/configs/configsSlice';
 import {setLocale} from '@/i18n/i18nActions';
 import {loadAuth} from '@/platform/auth';
-import type {Auth, AuthUser} from '@/platform/auth/types';
+import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {readConnection} from '@/platform/connectivity';
 import {device} from '@/platform/device';
 import {plain, secret} from '@/platform/settings';
 import {createStore} from './store';
 
 jest.mock('@/platform/auth', () => ({loadAuth: jest.fn()}));
-
-/** A sign-in service that knows nobody yet. */
-const createAuth = (): Auth => {
-  let user: AuthUser | null = null;
-  let tell: (user: AuthUser | null) => void = () => {};
-  return {
-    onIdTokenChanged: (listener) => {
-      tell = listener;
-      setImmediate(() => tell(user));
-      return () => {};
-    },
-    getIdTokenResult: async () => {
-      if (!user) throw new Error('Nobody is signed in');
-      return {
-        token: 'token',
-        expirationTime: new Date(Date.now() + 3_600_000).toISOString(),
-        signInProvider: 'anonymous',
-        claims: {},
-      };
-    },
-    getIdToken: async () => user && 'token',
-    signInAnonymously: async () => {
-      user = {uid: 'user-1', isAnonymous: true, email: null, displayName: null};
-      tell(user);
-    },
-    setLanguageCode: () => {},
-  };
-};
 
 /** One start of the app on the same phone, up to its end. */
 const startOnce = async () => {
@@ -54,7 +26,7 @@ const startTimes = async (times: number) => {
 
 beforeEach(async () => {
   await Promise.all([secret.remove('configs'), plain.remove('INITIAL_OS_LANGUAGE')]);
-  jest.mocked(loadAuth).mockResolvedValue(createAuth());
+  jest.mocked(loadAuth).mockResolvedValue(createFakeAuth());
   jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());

@@ -1,8 +1,27 @@
+import type {Ref} from 'react';
+import type {BottomSheetProps} from '@gorhom/bottom-sheet';
+
 // What throws or draws nothing without a phone under it is replaced here, once for each kind.
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('expo-intent-launcher', () => ({startActivityAsync: jest.fn(async () => ({}))}));
+
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: {open: jest.fn()},
+}));
+// Sheets stand still: open as soon as they are there, closed as soon as they are asked to.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const {useImperativeHandle}: typeof import('react') = jest.requireActual('react');
+  const Sheet = ({ref, onClose, children}: BottomSheetProps & {ref: Ref<object>}) => {
+    useImperativeHandle(ref, () => ({expand: () => {}, close: () => onClose?.()}));
+    return children;
+  };
+  return {...jest.requireActual('@gorhom/bottom-sheet/mock'), __esModule: true, default: Sheet};
+});
 
 // Settings last as long as the test file.
 jest.mock('./settings/backends', () => {
@@ -21,6 +40,14 @@ jest.mock('./connectivity', () => ({
   onConnectionChange: jest.fn(() => () => {}),
 }));
 
+jest.mock('./browser', () => ({
+  inAppBrowser: {
+    hasInAppBrowser: jest.fn(async () => true),
+    openInAppBrowser: jest.fn(async () => {}),
+  },
+}));
+jest.mock('./webPage', () => ({WebPage: jest.fn(() => null)}));
+
 jest.mock('./dialogs', () => ({alert: jest.fn(), choose: jest.fn(), DialogHost: () => null}));
 jest.mock('./shell', () => ({
   shell: {
@@ -35,12 +62,13 @@ jest.mock('./store', () => ({
     storeHasNewerVersion: jest.fn(async () => false),
   },
 }));
-jest.mock('./tracking', () => ({
-  tracking: {
-    systemTracking: jest.fn(async () => undefined),
-    askSystemTracking: jest.fn(async () => undefined),
-  },
-}));
+jest.mock('./tracking', () => ({__esModule: true, systemTracking: undefined}));
+jest.mock('./media', () => ({Image: 'Image', Video: 'Video', PlayerPage: 'PlayerPage'}));
+jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
+jest.mock('./keyboard', () => {
+  const {ScrollView}: typeof import('react-native') = jest.requireActual('react-native');
+  return {keyboard: {Provider: 'View', ScrollView, focusNextField: jest.fn()}};
+});
 jest.mock('./random', () => {
   const crypto: typeof import('crypto') = jest.requireActual('crypto');
   return {
@@ -51,6 +79,9 @@ jest.mock('./random', () => {
   };
 });
 
+jest.mock('./providers', () => ({
+  providers: {configureGoogle: jest.fn(), google: jest.fn(), apple: jest.fn()},
+}));
 jest.mock('./auth', () => {
   const {createFakeAuth}: typeof import('./auth/fakeAuth') = jest.requireActual('./auth/fakeAuth');
   const auth = createFakeAuth();

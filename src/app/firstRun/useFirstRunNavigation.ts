@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useNavigation} from '@react-navigation/native';
-import {useIsAnonymousUser} from '@/core/auth';
+import {useIsAnonymousUser} from '@/core/useAuth';
 import {isAcceptanceBuild} from '@/core/configRegistry';
 import {useAppOpenCounter} from '@/core/configs/useConfigs';
 import {NAVIGATORS, SCREENS} from '@/core/screens';

@@ -18,7 +18,12 @@ export const linking: LinkingOptions<Routes> = {
           [SCREENS.rootMenu]: 'menu',
         },
       },
-      developmentNavigator: {screens: {developmentScreen: 'development'}},
+      developmentNavigator: {
+        screens: {
+          developmentScreen: 'development',
+          developmentGalleryScreen: 'development/gallery/:page?',
+        },
+      },
     },
   },
   // The navigation kit would add all other parameters as a query, even passwords.

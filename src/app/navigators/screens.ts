@@ -1,6 +1,10 @@
 import type {ScreenTable} from '@/core/navigation/screenTable';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {WebViewScreen} from '@/ui/webView/WebViewScreen';
+import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
 import {developmentScreens} from '../development/developmentScreens';
+import {PrivacyPermissionRequestScreen} from '../firstRun/PrivacyPermissionRequestScreen';
+import {PushPermissionRequestScreen} from '../firstRun/PushPermissionRequestScreen';
 import {UnavailableOfflineScreen} from '../UnavailableOfflineScreen';
 import {AppStackNavigator} from './AppStackNavigator';
 import {TabbarNavigator} from './TabbarNavigator';
@@ -9,6 +13,11 @@ import {TabbarNavigator} from './TabbarNavigator';
 export const screens: ScreenTable = {
   [NAVIGATORS.tab]: TabbarNavigator,
   [NAVIGATORS.app]: AppStackNavigator,
+  [SCREENS.privacyPermissionRequest]: PrivacyPermissionRequestScreen,
+  [SCREENS.pushPermissionRequest]: PushPermissionRequestScreen,
   [SCREENS.unavailableOffline]: UnavailableOfflineScreen,
+  [SCREENS.webView]: WebViewScreen,
+  [SCREENS.webViewModal]: WebViewScreen,
+  [SCREENS.imageCarousel]: ImageCarouselScreen,
   ...developmentScreens,
 };

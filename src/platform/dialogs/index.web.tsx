@@ -1,5 +1,5 @@
 import {useSyncExternalStore} from 'react';
-import {Modal, Pressable, Text, View, type AlertButton} from 'react-native';
+import {Modal, Pressable, ScrollView, Text, View, type AlertButton} from 'react-native';
 import {queue} from './queue';
 import type {Alert, Choose} from './types';
 
@@ -48,10 +48,12 @@ export function DialogHost() {
           aria-label={title}
           // Keeps presses on the dialog from closing it.
           onStartShouldSetResponder={() => true}
-          className="w-full max-w-80 gap-2 rounded-3xl bg-white p-5"
+          className="max-h-full w-full max-w-80 gap-2 rounded-3xl bg-white p-5"
         >
-          {title !== '' && <Text className="text-xl font-semibold">{title}</Text>}
-          {message !== undefined && <Text className="text-base">{message}</Text>}
+          <ScrollView className="shrink grow-0" contentContainerClassName="gap-2">
+            {title !== '' && <Text className="text-xl font-semibold">{title}</Text>}
+            {message !== undefined && <Text className="text-base">{message}</Text>}
+          </ScrollView>
           {buttons.map(({text, onPress}, index) => (
             <Pressable
               key={index}

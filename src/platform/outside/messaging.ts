@@ -14,7 +14,7 @@ export function createMessaging(system: SystemPush): Messaging {
   };
 
   return {
-    start: (options) => send('start', options),
+    start: (settings) => send('start', settings),
     identify: (userId, traits) => send('identify', {userId, traits}),
     track: (name, params) => send('track', {name, params}),
     screen: (name) => send('screen', {name}),

@@ -1,15 +1,16 @@
+import {createAnalytics} from './analytics';
 import {createCrashes} from './crashes';
 import {createMessaging, type SystemPush} from './messaging';
 import {record} from './recorder';
 import {createRemoteConfig} from './remoteConfig';
-import type {Analytics, Attribution, Outside, Performance} from './types';
+import type {Attribution, Outside, Performance} from './types';
 
 /**
  * These services exist only as accounts with kits for phones. Until a build has them, a recorder
  * hands each call to the stand-in backend, where tests read it.
  */
 export const createOutside = (push: SystemPush): Outside => ({
-  analytics,
+  analytics: createAnalytics(),
   crashes: createCrashes(),
   performance,
   remoteConfig: createRemoteConfig(),
@@ -19,14 +20,6 @@ export const createOutside = (push: SystemPush): Outside => ({
 
 const recorded = async (service: string, call: string, params: unknown) => {
   await record(service, call, params);
-};
-
-const analytics: Analytics = {
-  logEvent: (name, params) => recorded('analytics', 'logEvent', {name, params}),
-  logScreenView: (name) => recorded('analytics', 'logScreenView', {name}),
-  setUserProperties: (properties) => recorded('analytics', 'setUserProperties', properties),
-  setUserId: (id) => recorded('analytics', 'setUserId', {id}),
-  setEnabled: (on) => recorded('analytics', 'setEnabled', {on}),
 };
 
 const attribution: Attribution = {

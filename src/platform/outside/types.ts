@@ -42,9 +42,22 @@ export interface RemoteConfig {
 }
 
 export type PushStatus = 'granted' | 'denied' | 'not-determined';
-export type InAppAction = {name: string; value: string};
+/** What the button of an in-app message asks for. */
+export type InAppAction = {name?: string; value?: string};
+export interface MessagingSettings {
+  cdpApiKey: string;
+  /** Profiles of an earlier account are found by it. */
+  migrationSiteId?: string;
+  inAppSiteId?: string;
+  region: 'EU';
+  logLevel: 'debug' | 'error';
+  trackApplicationLifecycleEvents: boolean;
+  trackDeviceAttributes: boolean;
+  /** What a tap on a push message does to the screens that are open. */
+  androidPushClick: 'resetTaskStack';
+}
 export interface Messaging {
-  start: (options: {cdpApiKey: string; siteId?: string; debug: boolean}) => Promise<void>;
+  start: (settings: MessagingSettings) => Promise<void>;
   identify: (userId: string, traits?: Fields) => Promise<void>;
   track: (name: string, params?: Fields) => Promise<void>;
   screen: (name: string) => Promise<void>;

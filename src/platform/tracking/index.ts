@@ -12,11 +12,10 @@ const statuses: Record<PermissionStatus, TrackingStatus> = {
   [PermissionStatus.UNDETERMINED]: 'not-determined',
 };
 
-// Android would always answer "granted", without having asked anybody.
-const onlyOnIos = (read: typeof getTrackingPermissionsAsync) => async () =>
-  Platform.OS === 'ios' ? statuses[(await read()).status] : undefined;
-
-export const tracking: SystemTracking = {
-  systemTracking: onlyOnIos(getTrackingPermissionsAsync),
-  askSystemTracking: onlyOnIos(requestTrackingPermissionsAsync),
+const iphone: SystemTracking = {
+  status: async () => statuses[(await getTrackingPermissionsAsync()).status],
+  ask: async () => statuses[(await requestTrackingPermissionsAsync()).status],
 };
+
+/** Undefined where the app has to ask by itself: Android would answer "granted" without asking anybody. */
+export const systemTracking = Platform.OS === 'ios' ? iphone : undefined;

@@ -1,6 +1,4 @@
 import type {SystemTracking} from './types';
 
-export const tracking: SystemTracking = {
-  systemTracking: async () => undefined,
-  askSystemTracking: async () => undefined,
-};
+/** Browsers leave the question to the page. */
+export const systemTracking: SystemTracking | undefined = undefined;

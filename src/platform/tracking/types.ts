@@ -1,7 +1,7 @@
 export type TrackingStatus = 'not-determined' | 'authorized' | 'denied' | 'unavailable';
 
-/** Undefined: this phone has no prompt of its own, the app asks by itself. */
+/** A phone that keeps the choice by itself, with a prompt of its own. */
 export interface SystemTracking {
-  systemTracking: () => Promise<TrackingStatus | undefined>;
-  askSystemTracking: () => Promise<TrackingStatus | undefined>;
+  status: () => Promise<TrackingStatus>;
+  ask: () => Promise<TrackingStatus>;
 }

@@ -1,39 +1,61 @@
-import {setItem} from '@/core/storage';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {outside} from '@/platform/outside';
+import {plain} from '@/platform/settings';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,
+  askForPermissionStatusTriggered,
   getPermissionStatus,
   initialize,
   reducer,
+  registerForRemoteNotifications,
 } from './notificationsSlice';
 import {notificationsWorkflow} from './notificationsWorkflow';
 
-const start = () => {
+const {messaging} = outside;
+
+const start = async () => {
   const {store} = createStore({
     reducer: createRootReducer({notifications: reducer}),
     workflow: createRootWorkflow({notificationsWorkflow}),
   });
-  return {answer: store.dispatch(initialize()), read: () => getPermissionStatus(store.getState())};
+  await store.dispatch(initialize());
+  return {store, status: () => getPermissionStatus(store.getState())};
 };
-const settle = () => new Promise(setImmediate);
 
-it('counts as undecided on Android until the app itself has asked', async () => {
-  jest.spyOn(outside.messaging, 'pushStatus').mockResolvedValue('granted');
-  const first = start();
-  await settle();
-  expect(first.read()).toBe('not-determined');
-
-  await setItem(ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING, false);
-  const second = start();
-  await settle();
-  expect(second.read()).toBe('granted');
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await plain.remove(ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING);
 });
 
-it('has no status when the service gives none', async () => {
+it('counts as undecided on Android until the app itself has asked', async () => {
+  jest.spyOn(messaging, 'pushStatus').mockResolvedValue('granted');
+  const ask = jest.spyOn(messaging, 'askPush').mockResolvedValue('granted');
+  const {store, status} = await start();
+  expect(status()).toBe('not-determined');
+
+  ask.mockRejectedValueOnce(new Error('no prompt'));
+  await expect(store.dispatch(registerForRemoteNotifications())).rejects.toBeDefined();
+  expect(status()).toBe('not-determined');
+
+  await store.dispatch(registerForRemoteNotifications());
+  expect(status()).toBe('granted');
+  expect((await start()).status()).toBe('granted');
+});
+
+it('lets a message ask only who has not decided', async () => {
+  jest.spyOn(messaging, 'pushStatus').mockResolvedValue('denied');
+  jest.spyOn(messaging, 'askPush').mockResolvedValue('denied');
+  const {store} = await start();
+  const ask = () => store.dispatch(askForPermissionStatusTriggered());
+  expect(await ask()).toMatchObject({askForPermissionStatusTriggered: true});
+  await store.dispatch(registerForRemoteNotifications());
+  expect(await ask()).toMatchObject({askForPermissionStatusTriggered: false});
+});
+
+it('has no status when the service gives none, and says so once', async () => {
   const failure = new Error('no service');
-  jest.spyOn(outside.messaging, 'pushStatus').mockRejectedValue(failure);
-  const {answer, read} = start();
-  await expect(answer).rejects.toMatchObject({error: failure});
-  expect(read()).toBeUndefined();
+  jest.spyOn(messaging, 'pushStatus').mockRejectedValue(failure);
+  await expect(start()).rejects.toMatchObject({error: failure});
+  expect(console.error).toHaveBeenCalledTimes(1);
 });

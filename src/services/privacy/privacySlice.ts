@@ -7,22 +7,47 @@ type Privacy = {trackingStatus: TrackingStatus};
 /** Where the choice is kept on phones without a tracking prompt of their own. */
 export const ANDROID_CONSENT_STATUS_KEY = 'ANDROID_CONSENT_STATUS';
 
-export const [initialize, initializeSuccess, initializeFail] = createResolvableActionsDomain(
-  'privacy',
-)('initialize', {
+const createRequest = createResolvableActionsDomain('privacy');
+const resolve = (status: TrackingStatus) => ({status});
+const reject = (error: unknown) => ({error});
+
+export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
   init: () => ({}),
-  resolve: (status: TrackingStatus) => ({status}),
-  reject: (error: unknown) => ({error}),
+  resolve,
+  reject,
 });
+/** Shows the phone's own prompt, and waits for the answer. */
+export const [requestConsent, requestConsentSuccess, requestConsentFail] = createRequest(
+  'requestConsent',
+  {init: () => ({}), resolve, reject},
+);
+/** Keeps the answer to the app's own question. */
+export const [
+  setAndroidConsentStatus,
+  setAndroidConsentStatusSuccess,
+  setAndroidConsentStatusFail,
+] = createRequest('setAndroidConsentStatus', {
+  init: (status: TrackingStatus) => ({status}),
+  resolve,
+  reject,
+});
+
+const keepStatus = (draft: Privacy, {status}: ActionOf<typeof initializeSuccess>) => {
+  draft.trackingStatus = status;
+};
 
 export const reducer = createDraftReducer<Privacy>(
   'privacy',
   {
-    [String(initializeSuccess)]: (draft, {status}: ActionOf<typeof initializeSuccess>) => {
-      draft.trackingStatus = status;
-    },
+    [String(initializeSuccess)]: keepStatus,
+    [String(requestConsentSuccess)]: keepStatus,
+    [String(setAndroidConsentStatusSuccess)]: keepStatus,
   },
   {trackingStatus: 'not-determined'},
 );
 
 export const getTrackingStatus = (state: RootState) => getSlice(reducer)(state).trackingStatus;
+
+/** A phone that cannot be asked counts as one whose owner agreed. */
+export const allowsTracking = (status: TrackingStatus) =>
+  status === 'authorized' || status === 'unavailable';

@@ -1,23 +1,44 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select, takeEvery} from 'typed-redux-saga';
 import {log} from '@/core/log';
-import {getItemorDefault} from '@/core/storage';
+import {getItemorDefault, setItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
-import {tracking} from '@/platform/tracking';
-import type {TrackingStatus} from '@/platform/tracking/types';
-import {ANDROID_CONSENT_STATUS_KEY, initialize} from './privacySlice';
+import {outside} from '@/platform/outside';
+import {systemTracking} from '@/platform/tracking';
+import type {SystemTracking, TrackingStatus} from '@/platform/tracking/types';
+import {
+  allowsTracking,
+  ANDROID_CONSENT_STATUS_KEY,
+  getTrackingStatus,
+  initialize,
+  initializeSuccess,
+  requestConsent,
+  requestConsentSuccess,
+  setAndroidConsentStatus,
+  setAndroidConsentStatusSuccess,
+} from './privacySlice';
 
+/** Knows whether the traveller may be measured, and lets the measuring follow each answer. */
 export function* privacyWorkflow() {
   yield* takeLatestRequest(initialize, onInitialize);
+  yield* takeLatestRequest(requestConsent, onRequestConsent);
+  yield* takeLatestRequest(setAndroidConsentStatus, onSetAndroidConsentStatus);
+  yield* takeEvery(answers, switchCollection);
 }
 
+const answers = [initializeSuccess, requestConsentSuccess, setAndroidConsentStatusSuccess].map(
+  String,
+);
+
 function* onInitialize(request: ActionOf<typeof initialize>) {
-  const status = (yield* call(readSystemStatus)) ?? (yield* call(readStoredChoice));
+  const status = systemTracking
+    ? yield* call(readSystemStatus, systemTracking)
+    : yield* call(readStoredChoice);
   yield* put(request.resolve(status));
 }
 
-const readSystemStatus = () =>
-  tracking.systemTracking().catch((error: unknown): TrackingStatus => {
+const readSystemStatus = (system: SystemTracking) =>
+  system.status().catch((error: unknown): TrackingStatus => {
     log.error('privacy//onInitialize/error', error);
     return 'unavailable';
   });
@@ -29,3 +50,22 @@ const readStoredChoice = () =>
       return 'not-determined';
     },
   );
+
+function* onRequestConsent(request: ActionOf<typeof requestConsent>) {
+  if (!systemTracking) throw new Error('This phone has no prompt of its own');
+  yield* put(request.resolve(yield* call(systemTracking.ask)));
+}
+
+function* onSetAndroidConsentStatus(request: ActionOf<typeof setAndroidConsentStatus>) {
+  yield* call(setItem, ANDROID_CONSENT_STATUS_KEY, request.status);
+  yield* put(request.resolve(request.status));
+}
+
+function* switchCollection() {
+  const status = yield* select(getTrackingStatus);
+  if (status === 'not-determined') return;
+  // Not awaited: the start goes on meanwhile.
+  outside.analytics
+    .setEnabled(allowsTracking(status))
+    .catch((error: unknown) => log.error('privacy//setEnabled/error', error));
+}

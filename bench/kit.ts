@@ -1,0 +1,120 @@
+import type {Browser, Page} from 'playwright-core';
+import {createBackend} from '../backend/app';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {median, percentile, type Figure} from './figure';
+import {PHONE} from './start';
+
+const ROUNDS = 15;
+const FLINGS = 5;
+
+/** Long lists and texts, as the parts of the kit make them. */
+export const measureKit = async (browser: Browser, folder: string): Promise<Figure[]> => {
+  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const open = async (path: string) => {
+    const page = await browser.newPage({...PHONE, hasTouch: true});
+    await page.goto(server.address + path);
+    await page.waitForFunction('window.show');
+    return page;
+  };
+  const figures = [
+    ...(await measureLists(await open('/'))),
+    ...(await measureTexts(await open('/texts'))),
+  ];
+  server.close();
+  return figures;
+};
+
+const measureLists = async (page: Page): Promise<Figure[]> => {
+  const paints = {cards: [] as number[], boxes: [] as number[]};
+  const frames = {cards: [] as number[], boxes: [] as number[]};
+  // Taken in turns, so that whatever else the machine does slows both.
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const kind of ['cards', 'boxes'] as const) {
+      paints[kind].push(await page.evaluate(`show('${kind}')`));
+      if (round < FLINGS) frames[kind].push(...(await fling(page)));
+      await page.evaluate('show()');
+    }
+  }
+  await page.close();
+  const against = {limitIs: 'as many plain boxes', unit: 'ms', most: 1.5} as const;
+  return [
+    {
+      name: 'List of 500 result cards, until it is painted',
+      measured: median(paints.cards),
+      limit: median(paints.boxes),
+      ...against,
+    },
+    {
+      name: 'Frame while it is flung, 95th percentile',
+      measured: percentile(frames.cards, 95),
+      limit: percentile(frames.boxes, 95),
+      ...against,
+    },
+  ];
+};
+
+/** Sends the list down 80 cards at the speed of a flung one. Gives the time that each frame took. */
+const fling = async (page: Page) => {
+  const devTools = await page.context().newCDPSession(page);
+  await page.evaluate(recordFrames);
+  await devTools.send('Input.synthesizeScrollGesture', {
+    x: 200,
+    y: 400,
+    yDistance: -12_000,
+    speed: 6000,
+    gestureSourceType: 'mouse',
+  });
+  const frames: number[] = await page.evaluate('stopFrames()');
+  await devTools.detach();
+  return frames;
+};
+
+/** Written as text, since it runs in the page. */
+const recordFrames = `
+  {
+    const frames = [];
+    let last = performance.now();
+    let request = requestAnimationFrame(function note() {
+      const now = performance.now();
+      frames.push(now - last);
+      last = now;
+      request = requestAnimationFrame(note);
+    });
+    window.stopFrames = () => {
+      cancelAnimationFrame(request);
+      return frames;
+    };
+  }
+`;
+
+const measureTexts = async (page: Page): Promise<Figure[]> => {
+  const formats = [] as number[];
+  const replacements = [] as number[];
+  const switches = {messages: [] as number[], plain: [] as number[]};
+  for (let round = 0; round < ROUNDS; round++) {
+    formats.push(await page.evaluate('format()'));
+    replacements.push(await page.evaluate('replace()'));
+    for (const kind of ['messages', 'plain'] as const) {
+      await page.evaluate(`show('de', ${kind === 'plain'})`);
+      switches[kind].push(await page.evaluate(`show('it', ${kind === 'plain'})`));
+    }
+  }
+  await page.close();
+  return [
+    {
+      name: 'Formatting 100 texts',
+      measured: median(formats),
+      limit: median(replacements),
+      limitIs: 'replacing one placeholder in each',
+      unit: 'ms',
+    },
+    {
+      name: 'Another language, with 300 texts on the screen',
+      measured: median(switches.messages),
+      limit: median(switches.plain),
+      limitIs: 'as many plain texts',
+      unit: 'ms',
+    },
+  ];
+};

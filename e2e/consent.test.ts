@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {scenario} from './harness';
+import {openDevelopmentPage} from './steps';
+
+const PUSH_QUESTION = 'Shall we keep you posted?';
+
+for (const os of ['android', 'ios'] as const) {
+  scenario(`on ${os}, who refuses is not measured`, {os, isAsked: true}, async (phone) => {
+    const {page, open, see, press} = phone;
+    await open();
+    await press('Continue');
+    assert.deepEqual(await measured(page), []);
+    await press('Don’t allow');
+    await press('Journeys');
+    await open();
+    await see('Trip planner');
+    await press('Journeys');
+    await soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, 2));
+    const switchedOff = 'setEnabled {"on":false}';
+    assert.deepEqual(await measured(page), [switchedOff, switchedOff]);
+  });
+}
+
+scenario('who agrees is measured from then on', {isAsked: true}, async ({page, open, press}) => {
+  await open();
+  await press('Continue');
+  await press('Allow');
+  await press('Journeys');
+  await press('Account');
+  const screens = ['mainSearchPage', 'journeysNavigator', 'rootAccountScreen'];
+  await soon(async () =>
+    assert.deepEqual(
+      await callsTo(page, 'analytics/logScreenView'),
+      screens.map((name) => ({name})),
+    ),
+  );
+});
+
+scenario('a phone that keeps nothing locks nobody out', {isAsked: true}, async (phone) => {
+  const {page, open, see, press, expectErrors} = phone;
+  expectErrors(/app:configs/, /app:i18n/, /privacy/, /Broken storage/);
+  await page.addInitScript(() => {
+    Storage.prototype.getItem = Storage.prototype.setItem = () => {
+      throw new Error('Broken storage');
+    };
+  });
+  await open();
+  await press('Continue');
+  await press('Allow');
+  await openDevelopmentPage(phone);
+  await press('Dutch');
+  await see('Nederlands');
+  assert.deepEqual(await measured(page), []);
+});
+
+scenario('the third start asks about messages, and no later one', {}, async (phone) => {
+  const {page, open, see, press} = phone;
+  const finishStart = async (count: number) => {
+    await open();
+    const statusReads = () => callsTo(page, 'messaging/pushStatus');
+    await soon(async () => assert.equal((await statusReads()).length, count));
+  };
+  await finishStart(1);
+  await finishStart(2);
+  await open();
+  await see(PUSH_QUESTION);
+  await answer(page, 'messaging/askPush', {pushStatus: 'granted'});
+  await answer(page, 'messaging/pushStatus', {pushStatus: 'granted'});
+  await press('Continue');
+  await see('Trip planner');
+  const params = {permissionStatus: 'granted', isAnonymous: true};
+  const events = [{name: 'push_consent_status', params}];
+  await soon(async () => assert.deepEqual(await callsTo(page, 'analytics/logEvent'), events));
+
+  await finishStart(5);
+  await see('Trip planner');
+  assert.ok(await page.getByText(PUSH_QUESTION).isHidden());
+});
+
+scenario('a message in the app can ask too', {}, async ({page, open, see, press}) => {
+  await open();
+  await soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, 1));
+  const inAppAction = {name: 'ask_push_permission', value: ''};
+  await answer(page, 'messaging/screen', {inAppAction}, 1);
+  await press('Journeys');
+  await see(PUSH_QUESTION);
+});
+
+scenario('an old version has to be updated first', {isAsked: true}, async (phone) => {
+  const {page, open, see} = phone;
+  await answer(page, 'remoteConfig/fetchAndActivate', {flags: {minimalAppVersion: '99.0.0'}});
+  await open();
+  await see('There’s a new version of Tarvio. Update the app to carry on.');
+  await page.context().route(/play\.google/, (route) => route.fulfill({body: 'Store'}));
+  const store = page.waitForEvent('popup');
+  await page.getByRole('button', {name: 'Update now'}).click();
+  await (await store).waitForURL(/details\?id=/);
+  assert.ok(await page.getByText('Continue', {exact: true}).isHidden());
+});
+
+scenario('a link in an e-mail opens its page', {}, async ({page}) => {
+  const target = 'https://www.youtube.com/tarvio';
+  await page.route(target, (route) => route.fulfill({body: 'Five lakes in Sweden'}));
+  await page.goto(`/?link_id=7&redirect_to=${encodeURIComponent(target)}`);
+  await page.frameLocator('iframe').getByText('Five lakes in Sweden').waitFor();
+  await soon(async () => assert.equal((await callsTo(page, 'email/click/7')).length, 1));
+});
+
+type Call = {service: string; call: string; params?: Record<string, unknown>};
+
+/** What the stand-in for outside services got, in the order in which the app sent it. */
+const readCalls = async (page: Page): Promise<Call[]> =>
+  (await page.request.get('/services/outside/calls')).json();
+
+const callsTo = async (page: Page, name: string) =>
+  (await readCalls(page))
+    .filter(({service, call}) => `${service}/${call}` === name)
+    .map(({params}) => params);
+
+const measured = async (page: Page) =>
+  (await readCalls(page))
+    .filter(({service}) => service === 'analytics' || service === 'attribution')
+    .map(({call, params}) => `${call} ${JSON.stringify(params)}`);
+
+const answer = (page: Page, call: string, body: object, times?: number) =>
+  page.request.put(`/test/operations/${call}`, {data: {body, times}});
+
+/** Tries again until the check holds, at most for some seconds. */
+const soon = async (check: () => Promise<void>, tries = 50): Promise<void> => {
+  try {
+    await check();
+  } catch (error) {
+    if (!tries) throw error;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await soon(check, tries - 1);
+  }
+};

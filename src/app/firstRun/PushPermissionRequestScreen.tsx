@@ -1,0 +1,28 @@
+import {useEffect, useRef} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useNotifications} from '@/services/notifications/useNotifications';
+import {Explanation, Illustration, QuestionPage} from './QuestionPage';
+
+/** Comes before the system's question about push messages, and leaves with its answer. */
+export function PushPermissionRequestScreen() {
+  const {permissionStatus, doRegisterForRemoteNotifications} = useNotifications();
+  const {logEvent} = useAnalytics();
+  const {goBack} = useNavigation();
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    if (!permissionStatus || permissionStatus === 'not-determined' || hasLeft.current) return;
+    hasLeft.current = true;
+    logEvent(ANALYTICS_EVENT.PUSH_CONSENT_STATUS, {permissionStatus});
+    goBack();
+  }, [permissionStatus, logEvent, goBack]);
+
+  return (
+    <QuestionPage id="PushPermissionRequestScreen" onNext={doRegisterForRemoteNotifications}>
+      <Explanation id="app.notification-consent.ios.message" />
+      <Illustration />
+    </QuestionPage>
+  );
+}

@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StatusBar, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import illustration from '@/assets/images/illustrations/default.png';
+import logo from '@/assets/images/illustrations/logo.png';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {Image} from '@/ui/designSystem/Image';
+import {testProperties} from '@/ui/testProperties';
+import {Body} from '@/ui/text/Body';
+import {verticalScale} from '@/ui/theme/scale';
+
+type Props = {
+  /** For test tools. */
+  id: string;
+  children: ReactNode;
+  onNext: () => void;
+};
+
+/** Explains, before the system asks, what the traveller is about to be asked. The button stays in reach however long the text. */
+export function QuestionPage({id, children, onNext}: Props) {
+  const {formatMessage} = useIntl();
+  const {top, bottom} = useSafeAreaInsets();
+  const width = usePictureWidth();
+  return (
+    <View className="flex-1 bg-white" {...testProperties(id)}>
+      <StatusBar barStyle={IS_ANDROID ? 'light-content' : 'dark-content'} />
+      {/* Android's light signs need a dark ground. */}
+      <View className="android:bg-brand-tr-pinegreen" style={{height: top}} />
+      <ScrollView
+        className="flex-1"
+        contentContainerClassName="grow items-center gap-4 px-4 pb-2"
+        contentContainerStyle={{paddingTop: verticalScale(20)}}
+      >
+        <Image
+          source={logo}
+          width={width}
+          height={width * LOGO_SHAPE}
+          resizeMode="contain"
+          style="bg-transparent"
+          label="Tarvio"
+        />
+        {children}
+      </ScrollView>
+      <View className="px-4 pt-2" style={{paddingBottom: bottom + 16}}>
+        <TRButton
+          variant="CTA"
+          title={formatMessage('app.privacy-consent.button.next')}
+          testProperties={{id: 'nextButton'}}
+          onPress={onNext}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Height by width. */
+const LOGO_SHAPE = 96 / 352;
+
+const usePictureWidth = () => useWindowDimensions().width * 0.6;
+
+/** Takes the height that the text leaves, up to its own. */
+export function Illustration() {
+  const width = usePictureWidth();
+  return (
+    <View className="flex-1 justify-center" style={{minHeight: width / 3}}>
+      <Image
+        source={illustration}
+        isUseFullHeight
+        resizeMode="contain"
+        style="bg-transparent"
+        jsStyle={{width, maxHeight: width}}
+      />
+    </View>
+  );
+}
+
+/** What a message puts between its `b` tags stands out. */
+export function Explanation({id}: {id: MessageId}) {
+  const {formatMessage} = useIntl();
+  return (
+    <Body size="lg" className="w-full">
+      {formatMessage(id, {
+        b: (run) => (
+          <Body size="lg" weight="semibold">
+            {run}
+          </Body>
+        ),
+      })}
+    </Body>
+  );
+}

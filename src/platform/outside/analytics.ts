@@ -1,0 +1,32 @@
+import {plain} from '../settings';
+import {record} from './recorder';
+import type {Analytics} from './types';
+
+const IS_ON = 'analytics.isOn';
+
+/**
+ * Collects nothing before it is switched on, and remembers the switch for the next start: builds for
+ * phones are to set their kit up in the same way. What comes while it is off is lost.
+ */
+export function createAnalytics(): Analytics {
+  let isOn: boolean | undefined;
+  const restore = async () => {
+    const wasOn = await plain.get(IS_ON);
+    isOn ??= wasOn === true;
+  };
+  restore().catch(() => {});
+
+  const collect = async (call: string, params: unknown) => {
+    if (isOn) await record('analytics', call, params);
+  };
+  return {
+    logEvent: (name, params) => collect('logEvent', {name, params}),
+    logScreenView: (name) => collect('logScreenView', {name}),
+    setUserProperties: (properties) => collect('setUserProperties', properties),
+    setUserId: (id) => collect('setUserId', {id}),
+    async setEnabled(on) {
+      isOn = on;
+      await Promise.all([record('analytics', 'setEnabled', {on}), plain.set(IS_ON, on)]);
+    },
+  };
+}

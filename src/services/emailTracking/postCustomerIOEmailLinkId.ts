@@ -1,0 +1,15 @@
+import {get} from '@/core/configRegistry';
+import {log} from '@/core/log';
+
+/** Reports a link that was pressed in an e-mail. It goes to the mail service, so no token comes along. */
+export async function postCustomerIOEmailLinkId(linkId: string) {
+  const service = get('CUSTOMERIO_EMAIL_TRACKING_URL');
+  if (!service) return log.warn('CustomerIO email tracking URL not configured');
+  try {
+    const address = `${service}/click/${encodeURIComponent(linkId)}`;
+    const {ok, status, statusText} = await fetch(address, {method: 'POST'});
+    if (!ok) log.warn(`CustomerIO email tracking request failed: ${status} ${statusText}`);
+  } catch (error) {
+    log.error('Failed to track CustomerIO email link:', error);
+  }
+}

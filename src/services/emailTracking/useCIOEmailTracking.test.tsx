@@ -1,0 +1,88 @@
+import {useNavigation} from '@react-navigation/native';
+import {act, renderHook} from '@testing-library/react-native';
+import {set} from '@/core/configRegistry';
+import {links} from '@/platform/links';
+import {useCIOEmailTracking} from './useCIOEmailTracking';
+
+jest.mock('@react-navigation/native', () => ({useNavigation: jest.fn()}));
+
+const navigate = jest.fn();
+let request: jest.SpyInstance;
+
+/** The app runs, and these links open it one after the other. */
+const follow = async (...addresses: string[]) => {
+  jest.spyOn(links, 'initialUrl').mockResolvedValue(addresses[0]);
+  const onUrl = jest.spyOn(links, 'onUrl').mockReturnValue(() => {});
+  renderHook(useCIOEmailTracking);
+  await act(async () => {});
+  for (const address of addresses.slice(1)) onUrl.mock.lastCall![0](address);
+};
+const shown = () => navigate.mock.calls.map(([, {params}]) => params.url);
+const reported = () => request.mock.calls.map(([address]) => address);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(useNavigation).mockReturnValue({navigate});
+  navigate.mockClear();
+  set('CUSTOMERIO_EMAIL_TRACKING_URL', 'https://mail.example');
+  request = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+it('shows the page at once and reports each link a second later', async () => {
+  const target = 'https://www.youtube.com/watch?v=7';
+  const once = encodeURIComponent(target);
+  await follow(
+    `tarvio://?link_id=a/b?&redirect_to=${once}`,
+    `tarvio://?link_id=2&redirect_to=${encodeURIComponent(once)}`,
+  );
+  expect(navigate).toHaveBeenCalledWith('appNavigator', {
+    screen: 'webViewScreen',
+    params: {url: target},
+  });
+  expect(shown()).toEqual([target, target]);
+  expect(reported()).toEqual([]);
+  jest.advanceTimersByTime(1000);
+  expect(request.mock.calls).toEqual([
+    ['https://mail.example/click/a%2Fb%3F', {method: 'POST'}],
+    ['https://mail.example/click/2', {method: 'POST'}],
+  ]);
+});
+
+it.each([
+  ['https://notyoutube.com'],
+  ['https://youtube.com.evil.example'],
+  ['https://youtube.com@evil.example'],
+  ['intent://youtube.com/#Intent;scheme=bank;end'],
+  ['javascript://youtube.com/%0Aalert(1)'],
+  ['//youtube.com'],
+  ['https://youtube.com/100%'],
+])('reports the link but does not open %s', async (target) => {
+  await follow(`tarvio://?link_id=1&redirect_to=${encodeURIComponent(target)}`);
+  jest.advanceTimersByTime(1000);
+  expect(shown()).toEqual([]);
+  expect(reported()).toHaveLength(1);
+});
+
+it('leaves other links alone, and goes on after them', async () => {
+  await follow('tarvio://?redirect_to=https://youtube.com', 'no address', 'tarvio://?link_id=3');
+  jest.advanceTimersByTime(1000);
+  expect(shown()).toEqual([]);
+  expect(reported()).toEqual(['https://mail.example/click/3']);
+  const missing = 'No link_id parameter found in deep link URL';
+  expect(jest.mocked(console.error).mock.calls).toEqual([[missing], [missing]]);
+});
+
+it.each([
+  ['a refusal', 'warn', () => Promise.resolve(new Response('', {status: 503, statusText: 'Busy'}))],
+  ['a lost connection', 'error', () => Promise.reject(new TypeError('Failed to fetch'))],
+] as const)('only logs %s', async (_, level, answer) => {
+  request.mockImplementation(answer);
+  await follow('tarvio://?link_id=1');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(console[level]).toHaveBeenCalledTimes(1);
+});

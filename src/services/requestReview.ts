@@ -1,0 +1,12 @@
+import {log} from '@/core/log';
+import {appStore} from '@/platform/store';
+
+const DELAY_MS = 2500;
+
+/** Asks for a review in the store a moment later, unless the function that it gives is called before. */
+export function requestReview() {
+  const timer = setTimeout(() => {
+    appStore.askReview().catch((error: unknown) => log.error('requestReview', error));
+  }, DELAY_MS);
+  return () => clearTimeout(timer);
+}
