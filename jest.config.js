@@ -6,6 +6,8 @@ const esm = [
 ].join('|');
 // Tests fetch with Node: the phones' own fetch has no phone under it.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+// Where clocks change, and where a day begins before that of UTC.
+process.env.TZ = 'Europe/Amsterdam';
 
 module.exports = {
   preset: 'jest-expo/android',

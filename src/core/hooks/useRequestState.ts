@@ -8,7 +8,10 @@ export function useRequestState(isInitiallyLoading = false) {
   const setters = useMemo(
     () => ({
       /** Also forgets an earlier error. */
-      doSetLoading: (next: boolean) => setState({isLoading: next}),
+      doSetLoading: (next: boolean) =>
+        setState((known) =>
+          known.isLoading === next && known.error === undefined ? known : {isLoading: next},
+        ),
       doSetError: (next: unknown) => setState({isLoading: false, error: next}),
     }),
     [],

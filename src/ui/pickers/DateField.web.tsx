@@ -1,3 +1,4 @@
+import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {PickerBox} from './PickerBox';
 import type {DateFieldProps} from './types';
 import {usePopupKeys} from './usePopupKeys';
@@ -11,12 +12,12 @@ export function DateField({label, shown, value, minimumDate, onChange}: DateFiel
         {...keys}
         type="date"
         aria-label={label}
-        value={writeDay(value)}
-        min={minimumDate && writeDay(minimumDate)}
+        value={formatDatetoString(value)}
+        min={minimumDate && formatDatetoString(minimumDate)}
         onClick={(event) => event.currentTarget.showPicker()}
         onChange={({target}) => {
           // Half a date is none, and a typed one may lie before the first.
-          if (target.value && target.validity.valid) onChange(new Date(`${target.value}T00:00`));
+          if (target.value && target.validity.valid) onChange(createDate(target.value));
         }}
         className="absolute inset-x-0 -inset-y-1 cursor-pointer text-base opacity-0"
         style={{colorScheme: 'light dark'}}
@@ -24,9 +25,3 @@ export function DateField({label, shown, value, minimumDate, onChange}: DateFiel
     </PickerBox>
   );
 }
-
-/** The calendar day in the phone's time zone, as date fields write it. */
-const writeDay = (date: Date) => {
-  const pad = (part: number, length = 2) => String(part).padStart(length, '0');
-  return `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
-};

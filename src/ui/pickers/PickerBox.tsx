@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../Icon';
 import {colors, fonts} from '../theme/palette';
 import {horizontalScale, moderateScale} from '../theme/scale';
@@ -10,17 +10,25 @@ type Props = {
   iconName?: IconName;
   round?: boolean;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   /** The control that covers the box; screen readers meet it alone. */
   children: ReactNode;
 };
 
 /** The box that shows what a picker holds, and opens it. */
-export const PickerBox = ({text, iconName = 'template', round, style, children}: Props) => (
+export const PickerBox = ({
+  text,
+  iconName = 'template',
+  round,
+  style,
+  textStyle,
+  children,
+}: Props) => (
   <View
     className="outline-ui-primary web:has-[:focus-visible]:outline-2"
     style={[styles.box, style, round && styles.round]}
   >
-    <Text aria-hidden numberOfLines={1} style={styles.text}>
+    <Text aria-hidden numberOfLines={1} style={[styles.text, textStyle]}>
       {text}
     </Text>
     <View aria-hidden style={styles.icon}>

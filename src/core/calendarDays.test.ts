@@ -1,0 +1,64 @@
+import {
+  addDays,
+  covers,
+  createDate,
+  daysBetween,
+  formatDatetoString,
+  toYearlessSpans,
+} from './calendarDays';
+
+it.each([
+  ['late in the evening', new Date(2027, 5, 30, 23, 30), '2027-06-30'],
+  ['just after midnight, still the day before in UTC', new Date(2027, 6, 5, 0, 30), '2027-07-05'],
+  ['a moment of UTC', '2027-07-05T22:30:00Z', '2027-07-06'],
+  ['a day already', '2027-07-05', '2027-07-05'],
+  ['nothing', '', ''],
+])('writes the calendar day of the phone: %s', (_, value, day) => {
+  expect(formatDatetoString(value)).toBe(day);
+});
+
+it('reads a day as the one that begins at midnight here', () => {
+  expect(createDate('2027-07-01')).toEqual(new Date(2027, 6, 1));
+});
+
+it.each([
+  ['one night', '2027-07-01', '2027-07-02', 1],
+  ['a day of 23 hours', '2027-03-27', '2027-03-29', 2],
+  ['a day of 25 hours', '2027-10-30', '2027-11-01', 2],
+  ['over New Year', '2027-12-28', '2028-01-03', 6],
+  ['with a leap day', '2028-02-28', '2028-03-01', 2],
+  ['late arrival, early departure', new Date(2027, 6, 1, 22), new Date(2027, 6, 3, 8), 2],
+  ['backwards', '2027-07-03', '2027-07-01', -2],
+])('counts nights: %s', (_, from, to, nights) => {
+  expect(daysBetween(from, to)).toBe(nights);
+});
+
+it.each([
+  ['when the clock changes', new Date(2027, 2, 27, 14, 15), new Date(2027, 2, 28, 14, 15)],
+  ['at the end of the year', new Date(2027, 11, 31, 9), new Date(2028, 0, 1, 9)],
+])('gives the same time on the next day: %s', (_, date, next) => {
+  expect(addDays(date, 1)).toEqual(next);
+});
+
+it.each([
+  ['in summer', ['2027-04-01', '2027-10-31'], ['2030-07-10', '2030-07-12'], true],
+  ['before it opens', ['2027-04-01', '2027-10-31'], ['2030-03-31', '2030-04-02'], false],
+  ['January in a winter', ['1970-11-01', '1971-03-31'], ['2030-01-10', '2030-01-12'], true],
+  [
+    'January in a winter of one year',
+    ['1970-11-01', '1970-03-31'],
+    ['2030-01-10', '2030-01-12'],
+    true,
+  ],
+  ['New Year in a winter', ['1970-11-01', '1971-03-31'], ['2029-12-28', '2030-01-03'], true],
+  ['New Year in summer', ['1970-04-01', '1970-10-31'], ['2029-12-28', '2030-01-03'], false],
+  ['a leap day at the end', ['1970-01-01', '1970-02-28'], ['2028-02-28', '2028-02-29'], true],
+  ['a year that begins in April', ['1970-04-01', '1971-03-31'], ['2030-03-30', '2030-04-02'], true],
+  ['a season without dates', ['', ''], ['2030-07-10', '2030-07-12'], false],
+])('compares seasons without their years: %s', (_, season, stay, isOpen) => {
+  const seasons = toYearlessSpans(season[0], season[1]);
+  const isCovered = toYearlessSpans(stay[0], stay[1]).every((part) =>
+    seasons.some((span) => covers(span, part)),
+  );
+  expect(isCovered).toBe(isOpen);
+});

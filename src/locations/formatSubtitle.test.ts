@@ -1,0 +1,9 @@
+import {formatSubtitle} from './formatSubtitle';
+
+it('goes from the smallest place to the largest and names none twice', () => {
+  const country = {name: 'Luxembourg', level: 100} as const;
+  const region = {name: 'Echternach', level: 201} as const;
+  const city = {name: 'Echternach', level: 300} as const;
+  expect(formatSubtitle([country, region, city])).toBe('Echternach, Luxembourg');
+  expect(formatSubtitle()).toBe('');
+});

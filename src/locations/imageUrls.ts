@@ -1,0 +1,22 @@
+import type {Contributor, Picture} from '@/api/apiV1/types.gen';
+
+/** API v1 still names the server that pictures lay on before. Both addresses are build settings. */
+export const replaceImageUrlDomain = (url: string) => {
+  const old = process.env.EXPO_PUBLIC_IMAGES_OLD_URL;
+  const current = process.env.EXPO_PUBLIC_IMAGES_URL;
+  return old && current ? url.replace(old, () => current) : url;
+};
+
+export const withOwnCoverPhoto = <Item extends {coverPhoto?: Picture}>(item: Item): Item =>
+  item.coverPhoto?.url ? {...item, coverPhoto: moved(item.coverPhoto)} : item;
+
+/** For what a traveller wrote or photographed. */
+export const withOwnProfilePhoto = <Item extends {user?: Contributor}>(item: Item): Item =>
+  item.user?.profilePhoto?.url
+    ? {...item, user: {...item.user, profilePhoto: moved(item.user.profilePhoto)}}
+    : item;
+
+const moved = (picture: Picture): Picture => ({
+  ...picture,
+  url: replaceImageUrlDomain(picture.url),
+});

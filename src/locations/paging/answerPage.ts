@@ -1,0 +1,46 @@
+import {put, select, type SagaGenerator} from 'typed-redux-saga';
+import type {Locale} from '@/core/configs/configsSlice';
+import {NetworkError} from '@/core/errors';
+import {getAsker, refuseIfLate, type Asker} from '@/core/lateAnswers';
+import type {Action} from '@/core/store/actions';
+import type {Pages} from './createPages';
+import type {Collection, Paging, PagingOptions, Totals} from './pages';
+
+export type Question = Collection & Paging;
+/** Where the items belong, as far as the service says it, and else where they were asked for. */
+export type FetchedPage<Item> = PagingOptions &
+  Partial<Totals> &
+  Pick<Totals, 'totalItems'> & {items: readonly Item[]};
+
+type PageRequest<Item> = Question & {
+  resolve: (
+    page: Question & Omit<FetchedPage<Item>, 'items'>,
+    items: readonly Item[],
+    locale: Locale,
+  ) => Action;
+  reject: (question: Question, error: unknown) => Action;
+};
+
+/** Fetches what the store doesn't have. */
+export function* answerPage<Item>(
+  {resolve, reject, ...question}: PageRequest<Item>,
+  pages: Pages<Item>,
+  fetchPage: (question: Question, asker: Asker) => SagaGenerator<FetchedPage<Item>>,
+  technicalDescription: string,
+) {
+  try {
+    const asker = yield* select(getAsker);
+    const stored = yield* select(pages.getPage, question);
+    if (stored?.length) {
+      const totalItems = yield* select(pages.getCount, question);
+      // Not put: written anew it would be news to everybody who shows it.
+      resolve({...question, totalItems}, stored, asker.locale);
+      return;
+    }
+    const {items, ...page} = yield* fetchPage(question, asker);
+    yield* refuseIfLate(asker);
+    yield* put(resolve({...question, ...page}, items, asker.locale));
+  } catch (error) {
+    yield* put(reject(question, new NetworkError({error, technicalDescription})));
+  }
+}

@@ -1,0 +1,75 @@
+import {createSelector} from 'reselect';
+import type {Action, Request} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {useSelector} from '@/core/store/hooks';
+import {useStored} from '@/core/store/useStored';
+import {
+  getSortKey,
+  startOf,
+  withDefaults,
+  type Collection,
+  type Entity,
+  type Entries,
+  type Paging,
+  type PagingOptions,
+} from './pages';
+
+type Items<Item> = Readonly<Record<string, Item>>;
+type Props = Partial<Collection> & Pick<Collection, 'entity'>;
+type PageProps = Props & Paging;
+
+export type Pages<Item> = ReturnType<typeof createPages<Item>>;
+
+/** Reads and loads photos or reviews by the page; `getItems` and `getEntries` say where they lie. */
+export function createPages<Item>(
+  getItems: (state: RootState) => Items<Item> | undefined,
+  getEntries: (state: RootState) => Partial<Entries>,
+  request: (entity: Entity, id: number, paging: Paging) => Action & Request<unknown>,
+) {
+  const getEntry = (state: RootState, {entity, id = 0}: Props) => getEntries(state)[entity]?.[id];
+  const getKeys = (state: RootState, props: PageProps) =>
+    getEntry(state, props)?.ids[getSortKey(props)];
+  const getCount = (state: RootState, props: Props) => {
+    const {maxAllowed = 0, totalItems = 0} = getEntry(state, props) ?? {};
+    return Math.min(maxAllowed, totalItems);
+  };
+
+  /** Absent as long as one of its items is. */
+  const getPage = createSelector(
+    [getItems, getKeys, getCount, startOfProps, endOfProps],
+    (items = {}, keys, count, start, end) => {
+      if (!keys) return undefined;
+      const length = Math.min(Math.max(count, keys.length), end) - start;
+      const page = Array.from({length: Math.max(length, 0)}, (_, i) => at(items, keys[start + i]));
+      return page.every((item) => item !== undefined) ? page : undefined;
+    },
+  );
+  /** What was loaded up to the end of this page, with gaps for pages that were left out. */
+  const getListUpToPage = createSelector([getItems, getKeys, endOfProps], (items = {}, keys, end) =>
+    Array.from(keys?.slice(0, end) ?? [], (key) => at(items, key)),
+  );
+
+  /** Loads the page unless the store has it. */
+  const usePage = (entity: Entity, id: number | undefined, options?: PagingOptions) => {
+    const paging = withDefaults(options);
+    const props = {entity, id, ...paging};
+    const about = Object.values(props);
+    const stored = useSelector((state) => getPage(state, props), about);
+    const listUpToPage = useSelector((state) => getListUpToPage(state, props), about);
+    const count = useSelector((state) => getCount(state, props), about);
+    const totalItems = useSelector((state) => getEntry(state, props)?.totalItems, about);
+    const [page, isLoading, error] = useStored(stored, {
+      isMissing: !!id && !stored,
+      request: () => request(entity, id as number, paging),
+      about,
+    });
+    const pageCount = Math.ceil(count / paging.itemsPerPage);
+    return {page, listUpToPage, pageCount, totalItems, isLoading, error};
+  };
+
+  return {getCount, getPage, usePage};
+}
+
+const startOfProps = (_state: RootState, props: PageProps) => startOf(props);
+const endOfProps = (_state: RootState, props: PageProps) => startOf(props) + props.itemsPerPage;
+const at = <Item>(items: Items<Item>, key?: string) => (key === undefined ? undefined : items[key]);

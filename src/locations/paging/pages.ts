@@ -1,0 +1,87 @@
+import type {Draft} from 'immer';
+import type {Locale} from '@/core/configs/configsSlice';
+import {SORT_ORDER} from '@/core/constants';
+
+export type Entity = 'pois' | 'companies';
+
+export type Paging = {
+  /** Counts from 1. */
+  pageIndex: number;
+  itemsPerPage: number;
+  sortBy: string;
+  sortOrder: (typeof SORT_ORDER)[keyof typeof SORT_ORDER];
+};
+export type PagingOptions = Partial<Paging>;
+
+/** What a service says about the collection of which it gives a page. */
+export type Totals = {
+  totalItems: number;
+  /** How many of them may be shown. */
+  maxAllowed: number;
+};
+
+/** The photos or reviews of one location or company, as far as they were loaded. */
+export type PaginatedEntry = Totals & {
+  /** For each order the items' keys by position; what wasn't loaded leaves a gap. */
+  ids: Record<string, (string | undefined)[]>;
+};
+export type Entries = Record<Entity, Record<number, PaginatedEntry>>;
+
+const DEFAULT_PAGE_INDEX = 1;
+const DEFAULT_ITEMS_PER_PAGE = 5;
+const DEFAULT_SORT_ORDER = SORT_ORDER.DESC;
+const DEFAULT_SORT_BY = 'date';
+
+export const withDefaults = ({
+  pageIndex = DEFAULT_PAGE_INDEX,
+  itemsPerPage = DEFAULT_ITEMS_PER_PAGE,
+  sortBy = DEFAULT_SORT_BY,
+  sortOrder = DEFAULT_SORT_ORDER,
+}: PagingOptions = {}): Paging => ({pageIndex, itemsPerPage, sortBy, sortOrder});
+
+export const getSortKey = ({sortBy, sortOrder}: Pick<Paging, 'sortBy' | 'sortOrder'>) =>
+  `${sortBy}-${sortOrder}`;
+
+export const startOf = ({pageIndex, itemsPerPage}: Pick<Paging, 'pageIndex' | 'itemsPerPage'>) =>
+  (pageIndex - 1) * itemsPerPage;
+
+export type Collection = {entity: Entity; id: number};
+type Page = Collection & PagingOptions & Pick<Totals, 'totalItems'> & Partial<Totals>;
+
+/** How requests for a page are answered. The page is in the language `locale`. */
+export const createPageAnswers = <Item>(defaultMaxAllowed: number) => ({
+  resolve: (page: Page, items: readonly Item[], locale: Locale) => ({
+    entity: page.entity,
+    id: page.id,
+    ...withDefaults(page),
+    totalItems: page.totalItems,
+    maxAllowed: page.maxAllowed ?? defaultMaxAllowed,
+    items,
+    locale,
+  }),
+  reject: ({entity, id, ...paging}: Collection & PagingOptions, error: unknown) => ({
+    entity,
+    id,
+    ...withDefaults(paging),
+    error,
+  }),
+});
+
+/** Puts the keys of a page at their positions. */
+export const filePage = (
+  entries: Draft<Entries>,
+  {entity, id, totalItems, maxAllowed, ...paging}: Collection & Paging & Totals,
+  keys: readonly string[],
+) => {
+  const entry = (entries[entity][id] ??= {totalItems, maxAllowed, ids: {}});
+  entry.totalItems = totalItems;
+  entry.maxAllowed = maxAllowed;
+  const list = (entry.ids[getSortKey(paging)] ??= []);
+  keys.forEach((key, i) => {
+    list[startOf(paging) + i] = key;
+  });
+};
+
+/** The list that was loaded first: what a user adds shows up there. */
+export const firstListOf = (entries: Draft<Entries>, entity: Entity, id: number | undefined) =>
+  id === undefined ? undefined : Object.values(entries[entity][id]?.ids ?? {}).at(0);

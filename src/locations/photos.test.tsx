@@ -1,0 +1,76 @@
+import {waitFor} from '@testing-library/react-native';
+import {world} from '../../backend/world/world';
+import {photoPages, postByEntityId, reducer as photos, usePagedPhotos} from './photos';
+import {photosWorkflow} from './photosWorkflow';
+import {reducer as poisV2, useFetchPoiByIdNewApi} from './poisV2';
+import {poisV2Workflow} from './poisV2Workflow';
+import {openScreen} from './records/testScreen';
+import {startService} from '../../backend/testService';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeEach(async () => {
+  service = await startService();
+});
+afterEach(() => service.close());
+
+/** Its host shows three photos, its guests seven. */
+const SITE = 1000;
+const media = world.photosOf(world.siteById(SITE)!);
+const pathsOf = (...displayTypes: string[]) =>
+  media.filter(({displayType}) => displayTypes.includes(displayType)).map(({path}) => path);
+const ofHost = pathsOf('owner_generated');
+const ofGuests = pathsOf('cover_photo', 'user_generated');
+
+const open = <Shown,>(useShown: () => Shown) => {
+  const screen = openScreen([photos, poisV2], {photosWorkflow, poisV2Workflow}, useShown);
+  screen.switchTo('ONLINE');
+  screen.signIn('anna', service.tokenOf('anna'));
+  return screen;
+};
+/** The photos come once the host's are known. */
+const usePhotos = () => {
+  const [location] = useFetchPoiByIdNewApi(SITE);
+  const [list, pageCount, , error, total] = usePagedPhotos(location && SITE);
+  return {
+    paths: list.map((photo) => photo && new URL(photo.url).pathname),
+    pageCount,
+    error,
+    total,
+  };
+};
+
+it("puts the host's photos in front of the guests'", async () => {
+  const shown = open(usePhotos).show();
+  await waitFor(() => expect(shown.current.total).toBe(10));
+  expect(shown.current).toMatchObject({
+    paths: [...ofHost, ...ofGuests.slice(0, 2)],
+    pageCount: 2,
+  });
+});
+
+it("shows the host's photos alone when the guests' cannot be loaded", async () => {
+  service.traffic.disturb('getApiV1PoisByIdPhotos', {status: 500});
+  const shown = open(usePhotos).show();
+  await waitFor(() => expect(shown.current).toMatchObject({paths: ofHost, total: 3}));
+});
+
+it('tells when there is nothing to show instead', async () => {
+  service.traffic.disturb('getApiV1PoisByIdPhotos', {status: 500});
+  const shown = open(() => usePagedPhotos(SITE)).show();
+  await waitFor(() =>
+    expect(shown.current[3]).toMatchObject({
+      technicalDescription: 'could not fetch photos by poi id',
+    }),
+  );
+});
+
+it('puts a new photo behind the cover', async () => {
+  const picture =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+  const {request, show} = open(() => photoPages.usePage('pois', SITE).listUpToPage);
+  const shown = show();
+  await waitFor(() => expect(shown.current).toHaveLength(5));
+  const {data} = await request(postByEntityId(SITE, 'pois', picture));
+  expect(shown.current[1]).toEqual(data);
+  expect(data.url).toMatch('/pictures/uploads/');
+});

@@ -1,0 +1,116 @@
+import type {Draft} from 'immer';
+import {reset as resetApp} from '@/core/appActions';
+import {
+  createActionDomain,
+  createResolvableActionsDomain,
+  type ActionOf,
+} from '@/core/store/actions';
+import {createDraftReducer, getSlice} from '@/core/store/draftReducer';
+import type {Photo} from './media';
+import {createPages} from './paging/createPages';
+import {
+  createPageAnswers,
+  filePage,
+  firstListOf,
+  withDefaults,
+  type Entity,
+  type Entries,
+  type PagingOptions,
+} from './paging/pages';
+
+export type PhotosState = Entries & {
+  /** Every photo once, however many lists have it. */
+  photos: Record<string, Photo>;
+};
+
+const DEFAULT_MAX_ALLOWED = 5;
+
+const createRequest = createResolvableActionsDomain('photos');
+const createPageRequest = (name: string, entity: Entity) =>
+  createRequest(name, {
+    init: (id: number, options?: PagingOptions) => ({entity, id, ...withDefaults(options)}),
+    ...createPageAnswers<Photo>(DEFAULT_MAX_ALLOWED),
+  });
+
+export const [fetchByPoiId, fetchByPoiIdSuccess, fetchByPoiIdFail] = createPageRequest(
+  'fetchByPoiId',
+  'pois',
+);
+export const [fetchByCompanyId, fetchByCompanyIdSuccess, fetchByCompanyIdFail] = createPageRequest(
+  'fetchByCompanyId',
+  'companies',
+);
+/** `photoPath` is sent as it is; the photo shows up once its list is loaded anew. */
+export const [postByPoiId, postByPoiIdSuccess, postByPoiIdFail] = createRequest('postByPoiId', {
+  init: (poiId: number, photoPath: string) => ({poiId, photoPath}),
+  resolve: (poiId: number, items: Photo) => ({poiId, items}),
+  reject: (poiId: number, error: unknown) => ({poiId, error}),
+});
+/** The same, and the photo joins the first list of the location. */
+export const [postByEntityId, postByEntityIdSuccess, postByEntityIdFail] = createRequest(
+  'postByEntityId',
+  {
+    init: (id: number, entity: Entity, photoPath: string) => ({id, entity, photoPath}),
+    resolve: (id: string, entity: Entity, data: Photo) => ({id, entity, data}),
+    reject: (id: number, error: unknown) => ({id, error}),
+  },
+);
+export const reset = createActionDomain('photos')('reset', () => ({}));
+
+const initialState: PhotosState = {photos: {}, pois: {}, companies: {}};
+
+/** A photo is known by the name of its file. */
+const keyOf = ({url}: Photo) => url.slice(url.lastIndexOf('/') + 1);
+
+const keepPage = (draft: Draft<PhotosState>, page: ActionOf<typeof fetchByPoiIdSuccess>) => {
+  filePage(draft, page, page.items.map(keyOf));
+  for (const photo of page.items) draft.photos[keyOf(photo)] = photo;
+};
+
+export const reducer = createDraftReducer<PhotosState>(
+  'photos',
+  {
+    [String(fetchByPoiIdSuccess)]: keepPage,
+    [String(fetchByCompanyIdSuccess)]: keepPage,
+    [String(postByEntityIdSuccess)]: (
+      draft,
+      {id, entity, data}: ActionOf<typeof postByEntityIdSuccess>,
+    ) => {
+      draft.photos[id] = data;
+      // The cover stays in front.
+      firstListOf(draft, entity, data.poiId)?.splice(1, 0, id);
+    },
+    [String(reset)]: () => initialState,
+    [String(resetApp)]: () => initialState,
+  },
+  initialState,
+);
+
+const getState = getSlice(reducer);
+
+export const photoPages = createPages(
+  (state) => getState(state).photos,
+  getState,
+  (entity, id, paging) =>
+    entity === 'pois' ? fetchByPoiId(id, paging) : fetchByCompanyId(id, paging),
+);
+
+/** One page: [photos, number of pages, isLoading, error, number of photos]. */
+export function usePhotosByPoiId(poiId: number | undefined, options?: PagingOptions) {
+  const {page, pageCount, isLoading, error, totalItems} = photoPages.usePage(
+    'pois',
+    poiId,
+    options,
+  );
+  return [page, pageCount, isLoading, error, totalItems] as const;
+}
+
+/** For endless lists: all that was loaded up to the page. */
+export function usePagedPhotos(poiId: number | undefined, options?: PagingOptions) {
+  const {listUpToPage, pageCount, isLoading, error, totalItems} = photoPages.usePage(
+    'pois',
+    poiId,
+    options,
+  );
+  return [listUpToPage, pageCount, isLoading, error, totalItems] as const;
+}

@@ -1,0 +1,30 @@
+import type {MediaResponse} from '@/api/apiV2/types.gen';
+import {MEDIA_TYPES} from '@/core/mediaTypes';
+import {mapV2MediaToPhoto, MEDIA_DISPLAY_TYPES, type Photo} from '../media';
+import {startOf, type Paging} from '../paging/pages';
+
+/** The host's own photos and the video about them, as they stand in front of travellers' photos. */
+export const toOwnerPhotos = (media?: readonly MediaResponse[] | null) =>
+  moveVideoToSecondPositionInTheList((media ?? []).filter(isOwners).map(mapV2MediaToPhoto));
+
+const isOwners = ({type, displayType}: MediaResponse) =>
+  (type === MEDIA_TYPES.IMAGE && displayType === MEDIA_DISPLAY_TYPES.OWNER) ||
+  (type === MEDIA_TYPES.VIDEO && displayType === MEDIA_DISPLAY_TYPES.ABOUT_US);
+
+const moveVideoToSecondPositionInTheList = (photos: Photo[]) => {
+  const video = photos.find(({type}) => type === MEDIA_TYPES.VIDEO);
+  if (!video || photos.length < 2) return photos;
+  const [first, ...others] = photos.filter((photo) => photo !== video);
+  return [first, video, ...others];
+};
+
+/** A page keeps its length: what the owner's photos push out of it is shown nowhere. */
+export const putInFront = (
+  ownerPhotos: readonly Photo[],
+  {items, ...page}: Pick<Paging, 'pageIndex' | 'itemsPerPage'> & {items: readonly Photo[]},
+) => {
+  const start = startOf(page);
+  const shown = ownerPhotos.slice(start, start + page.itemsPerPage);
+  if (!shown.length) return [...items];
+  return [...shown, ...items.slice(0, Math.max(items.length - ownerPhotos.length, 0))];
+};

@@ -1,0 +1,110 @@
+import {put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
+import type {PhotoPage} from '@/api/apiV1/types.gen';
+import {request} from '@/api/requestV1';
+import {NetworkError} from '@/core/errors';
+import {updateNetworkMode} from '@/core/network/networkSlice';
+import type {ActionOf} from '@/core/store/actions';
+import {replaceImageUrlDomain, withOwnProfilePhoto} from './imageUrls';
+import type {Photo} from './media';
+import {answerPage, type FetchedPage, type Question} from './paging/answerPage';
+import type {Entity} from './paging/pages';
+import {
+  fetchByCompanyId,
+  fetchByPoiId,
+  photoPages,
+  postByEntityId,
+  postByPoiId,
+  reset,
+} from './photos';
+import {putInFront, toOwnerPhotos} from './photos/ownerPhotos';
+import {getPoiById} from './poisV2';
+
+/** Travellers' photos come from API v1; those of a site's host, from API v2, are put in front of them. */
+export function* photosWorkflow() {
+  yield* takeEvery(String(fetchByPoiId), function* (question: ActionOf<typeof fetchByPoiId>) {
+    yield* answerPage(question, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
+  });
+  yield* takeEvery(
+    String(fetchByCompanyId),
+    function* (question: ActionOf<typeof fetchByCompanyId>) {
+      const problem = 'could not fetch photos by company id';
+      yield* answerPage(question, photoPages, fetchPhotosByCompanyId, problem);
+    },
+  );
+  yield* takeEvery(String(postByPoiId), onPostByPoiId);
+  yield* takeEvery(String(postByEntityId), onPostByEntityId);
+  yield* takeEvery(String(updateNetworkMode), function* () {
+    yield* put(reset());
+  });
+}
+
+/** The service knows only the first page of a site's photos. */
+function* fetchPhotosByPoiId({id, pageIndex}: Question): SagaGenerator<FetchedPage<Photo>> {
+  const ownerPhotos = toOwnerPhotos((yield* select(getPoiById, {id}))?.media);
+  try {
+    const {data} = yield* request<PhotoPage>('GET', `/api/v1/pois/${id}/photos`, {
+      withAuthentication: true,
+      withLocale: false,
+    });
+    return {
+      ...data,
+      totalItems: data.totalItems + ownerPhotos.length,
+      items: putInFront(ownerPhotos, data).map(withOwnAddresses),
+    };
+  } catch (error) {
+    if (!ownerPhotos.length || pageIndex > 1) throw error;
+    return {totalItems: ownerPhotos.length, items: ownerPhotos.map(withOwnAddresses)};
+  }
+}
+
+function* fetchPhotosByCompanyId({
+  id,
+  itemsPerPage,
+  pageIndex,
+  sortBy,
+  sortOrder,
+}: Question): SagaGenerator<FetchedPage<Photo>> {
+  const {data} = yield* request<PhotoPage>('GET', `/api/v1/companies/${id}/photos`, {
+    params: {itemsPerPage, pageIndex, sortBy, sortOrder},
+    withAuthentication: true,
+    withLocale: false,
+  });
+  return {...data, items: data.items.map(withOwnAddresses)};
+}
+
+const withOwnAddresses = (photo: Photo) =>
+  withOwnProfilePhoto({...photo, url: replaceImageUrlDomain(photo.url)});
+
+function* onPostByPoiId({poiId, photoPath, resolve, reject}: ActionOf<typeof postByPoiId>) {
+  try {
+    yield* put(resolve(poiId, yield* postPhoto('pois', poiId, photoPath)));
+  } catch (error) {
+    yield* put(reject(poiId, notPosted(error)));
+  }
+}
+
+function* onPostByEntityId({
+  id,
+  entity,
+  photoPath,
+  resolve,
+  reject,
+}: ActionOf<typeof postByEntityId>) {
+  try {
+    const photo = yield* postPhoto(entity, id, photoPath);
+    yield* put(resolve(photo.id, entity, photo));
+  } catch (error) {
+    yield* put(reject(id, notPosted(error)));
+  }
+}
+
+function* postPhoto(entity: Entity, id: number, content: string) {
+  const {data} = yield* request<Photo & {id: string}>('POST', `/api/v1/${entity}/${id}/photos`, {
+    data: {content},
+    withAuthentication: true,
+  });
+  return data;
+}
+
+const notPosted = (error: unknown) =>
+  new NetworkError({error, technicalDescription: 'could not post photo'});

@@ -1,0 +1,80 @@
+import type {LocationDetailed, LocationPrice, PriceRange} from '@/api/search/types.gen';
+import type {OfflinePoi} from '@/offline/getPoiById';
+
+/** What the card of a site shows. */
+export type PoiPreview = {
+  /** From the phone the bare id, otherwise the prefixed one. */
+  poiId: string | number;
+  type?: string;
+  sitecode?: number;
+  title?: string;
+  subtitle?: string;
+  location?: LocationDetailed['location'];
+  claimedLocation: boolean;
+  imageUrl?: string;
+  rating?: number;
+  numberOfReviews?: number;
+  numberOfDuvivoVavod?: number | null;
+  /** The price that the booking system gives at this moment. */
+  price?: number;
+  prices: PreviewPrice[];
+  priceRange?: PriceRange;
+  isBookable: boolean;
+};
+type PreviewPrice = Omit<LocationPrice, 'price' | 'discount'> & {
+  price?: number | null;
+  discount: boolean;
+};
+
+export const fromSearchResult = (found: LocationDetailed): PoiPreview => {
+  const {id, type, sitecode, title, subtitle, location, thumbnail, price, priceRange} = found;
+  const {filters} = found;
+  return {
+    poiId: id,
+    type,
+    sitecode,
+    title,
+    subtitle,
+    location,
+    claimedLocation: filters.isClaimed ?? false,
+    imageUrl: thumbnail,
+    rating: filters.rating,
+    numberOfReviews: filters.numberOfReviews,
+    numberOfDuvivoVavod: filters.maxDuvivoVavod,
+    price,
+    prices: filters.prices.map((period) => ({
+      dateFrom: period.dateFrom,
+      dateTo: period.dateTo,
+      price: period.price,
+      discount: period.discount ?? false,
+      priceRange: period.priceRange,
+    })),
+    priceRange,
+    isBookable: filters.isBookable,
+  };
+};
+
+/** The phone knows neither live prices nor who can be booked. */
+export const fromOfflinePoi = ({filters, prices = [], ...poi}: OfflinePoi): PoiPreview => {
+  // Every stored site has both: the phone doesn't have this one.
+  if (!poi.id || !filters) throw new Error('Failed to fetch POI data.');
+  return {
+    poiId: poi.id,
+    type: poi.type,
+    sitecode: poi.sitecode,
+    title: poi.name,
+    subtitle: poi.subtitle,
+    claimedLocation: false,
+    imageUrl: poi.coverPhoto?.url,
+    rating: poi.rating,
+    numberOfReviews: filters.numberOfReviews,
+    numberOfDuvivoVavod: filters.maxDuvivoVavod,
+    prices: prices.map(({startDate, endDate, totalPrice}) => ({
+      dateFrom: startDate,
+      dateTo: endDate,
+      price: totalPrice,
+      discount: false,
+    })),
+    isBookable: false,
+  };
+};

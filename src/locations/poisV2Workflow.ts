@@ -1,0 +1,27 @@
+import {delay, put, takeEvery} from 'typed-redux-saga';
+import type {LocationResponse} from '@/api/apiV2/types.gen';
+import {request} from '@/api/requestV2';
+import {login, logout, refreshTokenSuccess} from '@/core/auth';
+import {refuseIfLate} from '@/core/lateAnswers';
+import {poisV2} from './poisV2';
+import {loadInBatches} from './records/loadInBatches';
+
+/** What a user may see of a site is theirs: it goes with them, and is asked for anew with each new token. */
+export function* poisV2Workflow() {
+  yield* takeEvery([String(login), String(logout)], function* () {
+    yield* put(poisV2.reset());
+  });
+  yield* takeEvery(String(refreshTokenSuccess), function* () {
+    yield* delay(1000);
+    yield* put(poisV2.reset());
+  });
+  yield* loadInBatches(poisV2, function* (id, asker) {
+    const {data} = yield* request<LocationResponse>('GET', '/v1/locations/query', {
+      params: {poi_id: id},
+      withAuthentication: true,
+      lang: asker.locale,
+    });
+    yield* refuseIfLate(asker);
+    return data;
+  });
+}

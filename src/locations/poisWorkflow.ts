@@ -1,0 +1,27 @@
+import {call, put, takeEvery} from 'typed-redux-saga';
+import type {Poi} from '@/api/apiV1/types.gen';
+import {request} from '@/api/requestV1';
+import type {Asker} from '@/core/lateAnswers';
+import {knownNetworkMode} from '@/core/network/knownNetworkMode';
+import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
+import {getPoiById as getOfflinePoiById} from '@/offline/getPoiById';
+import {withOwnCoverPhoto} from './imageUrls';
+import {pois} from './pois';
+import {loadInBatches} from './records/loadInBatches';
+
+/** Sites come from API v1 or from the phone; a change of the mode loads those on screen from the other one. */
+export function* poisWorkflow() {
+  yield* takeEvery(String(updateNetworkMode), function* () {
+    yield* put(pois.reset());
+  });
+  yield* loadInBatches(pois, function* (id, asker) {
+    const mode = yield* knownNetworkMode();
+    if (mode === NetworkMode.ONLINE) return yield* fetchPoiById(id, asker);
+    return yield* call(getOfflinePoiById, `poi-${id}`);
+  });
+}
+
+function* fetchPoiById(id: number, {locale}: Asker) {
+  const {data} = yield* request<Poi>('GET', `/api/v1/pois/${id}`, {params: {locale}});
+  return withOwnCoverPhoto(data);
+}

@@ -1,0 +1,101 @@
+import type {Locale} from '@/core/configs/configsSlice';
+import {
+  createActionDomain,
+  createResolvableActionsDomain,
+  type ActionOf,
+} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {useSelector} from '@/core/store/hooks';
+import {
+  createLocalizedDraftReducer,
+  getLocalizedStateSelector,
+} from '@/core/store/localizedReducer';
+import {useStored} from '@/core/store/useStored';
+
+export type Identified = {id?: number | string};
+
+/** One kind of records: kept by language and id, and the hooks that load them. */
+export function createRecords<Item extends Identified>(name: string) {
+  const actions = createRecordActions<Item>(name);
+  const reducer = createRecordReducer(name, actions);
+  const getAll = getLocalizedStateSelector(reducer) as (state: RootState) => ById<Item>;
+
+  const getById = (state: RootState, {id = 0}: {id?: number}): Item | undefined =>
+    getAll(state)[id];
+  /** All of them or none. */
+  const getByIds = (state: RootState, {ids}: {ids: readonly number[]}): readonly Item[] => {
+    const records = getAll(state);
+    return ids.every((id) => records[id]) ? ids.map((id) => records[id]) : NO_RECORDS;
+  };
+
+  const useById = (id: number | undefined) => {
+    const record = useSelector((state) => getById(state, {id}), [id]);
+    return useStored(record, {
+      isMissing: !!id && !record,
+      request: () => actions.fetchById(id as number),
+      about: [id],
+    });
+  };
+  /** An empty list until the last one is there. */
+  const useByIds = (ids: readonly number[]) => {
+    const question = ids.join();
+    const records = useSelector((state) => getByIds(state, {ids}), [question]);
+    return useStored(records, {
+      isMissing: ids.length > 0 && !records.length,
+      request: () => actions.fetchMultipleByIds(ids),
+      about: [question],
+    });
+  };
+
+  return {...actions, reducer, getById, getByIds, useById, useByIds};
+}
+
+export type Records<Item extends Identified> = ReturnType<typeof createRecords<Item>>;
+type ById<Item> = Readonly<Record<number, Item>>;
+const NO_RECORDS: readonly never[] = [];
+
+/** Successes name the language they are in: the app may have another one by then. */
+function createRecordActions<Item>(name: string) {
+  const createRequest = createResolvableActionsDomain(name);
+  const [fetchById] = createRequest('fetchById', {
+    init: (id: number) => ({id}),
+    resolve: (id: number, record: Item, locale: Locale) => ({id, record, locale}),
+    reject: (id: number, error: unknown) => ({id, error}),
+  });
+  const [fetchMultipleByIds, fetchMultipleByIdsSuccess] = createRequest('fetchMultipleByIds', {
+    init: (ids: readonly number[]) => ({ids}),
+    resolve: (ids: readonly number[], records: readonly Item[], locale: Locale) => ({
+      ids,
+      records,
+      locale,
+    }),
+    reject: (ids: readonly number[], error: unknown) => ({ids, error}),
+  });
+  return {
+    fetchById,
+    fetchMultipleByIds,
+    fetchMultipleByIdsSuccess,
+    /** Empties the current language. */
+    reset: createActionDomain(name)('reset', () => ({})),
+  };
+}
+
+type RecordActions<Item> = ReturnType<typeof createRecordActions<Item>>;
+
+const createRecordReducer = <Item extends Identified>(name: string, actions: RecordActions<Item>) =>
+  createLocalizedDraftReducer<Record<number, Identified>>(
+    name,
+    {
+      [String(actions.fetchMultipleByIdsSuccess)]: (
+        draft,
+        {ids, records}: ActionOf<RecordActions<Item>['fetchMultipleByIdsSuccess']>,
+      ) => {
+        // What was found nowhere comes as an empty record.
+        records.forEach((record, n) => {
+          if (record.id) draft[ids[n]] = record;
+        });
+      },
+      [String(actions.reset)]: () => ({}),
+    },
+    {},
+  );

@@ -1,0 +1,101 @@
+import {delay} from 'typed-redux-saga';
+import {reducer as auth} from '@/core/auth';
+import {reducer as configs, updateConfigsSuccess} from '@/core/configs/configsSlice';
+import {errorOf, type Action} from '@/core/store/actions';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {createRecords} from './createRecords';
+import {loadInBatches} from './loadInBatches';
+
+type Town = {id?: number; text?: string};
+const towns = createRecords<Town>('towns');
+
+/** A service that knows every town, when it answers, and which answers fail. */
+const open = (millisecondsOf: Record<number, number> = {}, failing: number[] = []) => {
+  const calls: string[] = [];
+  const batches: Action[] = [];
+  const {store} = createStore({
+    reducer: createRootReducer({auth, configs, towns: towns.reducer}),
+    workflow: function* () {
+      yield* loadInBatches(towns, function* (id, {locale}) {
+        calls.push(`${locale}/${id}`);
+        yield* delay(millisecondsOf[id] ?? 0);
+        if (failing.includes(id)) throw new Error(`no town ${id}`);
+        return {id, text: `${locale}/${id}`};
+      });
+    },
+    middlewares: [
+      () => (next) => (action) => {
+        const isBatch = (action as Action).type === String(towns.fetchMultipleByIdsSuccess);
+        if (isBatch) batches.push(action as Action);
+        return next(action);
+      },
+    ],
+  });
+  const textOf = (id: number) => towns.getById(store.getState(), {id})?.text;
+  return {dispatch: store.dispatch, calls, batches, textOf, failing};
+};
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+it.each([
+  ['together when they arrive together', {1: 100, 2: 110}, [], [[1, 2]]],
+  ['apart when they arrive apart', {1: 100, 2: 120}, [], [[1], [2]]],
+  ['those found only', {1: 100, 2: 110}, [1], [[2]]],
+  ['nothing when all failed', {1: 100, 2: 110}, [1, 2], [[]]],
+])('stores records: %s', async (_, milliseconds, failing, expected) => {
+  const {dispatch, batches} = open(milliseconds, failing);
+  void dispatch(towns.fetchById(1));
+  void dispatch(towns.fetchById(2));
+  await settle();
+  expect(batches).toMatchObject(expected.map((ids) => ({ids})));
+});
+
+it('fetches a record once for all who ask, and not at all once it is stored', async () => {
+  const {dispatch, calls, batches} = open();
+  const answers = Promise.all([
+    dispatch(towns.fetchById(1)),
+    dispatch(towns.fetchMultipleByIds([2, 1, 2])),
+  ]);
+  await settle();
+  const [one, several] = await answers;
+  expect(one.record.id).toBe(1);
+  expect(several.records.map(({id}) => id)).toEqual([2, 1, 2]);
+  expect(calls).toEqual(['en/1', 'en/2']);
+
+  const again = await dispatch(towns.fetchMultipleByIds([1, 2]));
+  expect(again.records).toHaveLength(2);
+  expect([calls.length, batches.length]).toEqual([2, 1]);
+});
+
+it('tells everybody of a failure, and tries again for the next who asks', async () => {
+  const {dispatch, failing, textOf} = open({3: 500}, [1]);
+  const failures = [towns.fetchById(1), towns.fetchMultipleByIds([1, 3])].map((request) =>
+    dispatch(request).then(() => 'found', errorOf),
+  );
+  const slow = dispatch(towns.fetchById(3));
+  await settle();
+  expect(await Promise.all(failures)).toEqual([new Error('no town 1'), new Error('no town 1')]);
+  expect((await slow).record.id).toBe(3);
+
+  failing.pop();
+  void dispatch(towns.fetchById(1));
+  await settle();
+  expect(textOf(1)).toBe('en/1');
+});
+
+it('files a record under the language that it was asked in', async () => {
+  const {dispatch, textOf} = open({1: 500});
+  const speak = (locale: 'nl' | 'de') => dispatch(updateConfigsSuccess({locale}));
+  speak('nl');
+  void dispatch(towns.fetchById(1));
+  speak('de');
+  await settle();
+  expect(textOf(1)).toBeUndefined();
+  void dispatch(towns.fetchById(1));
+  await settle();
+  expect(textOf(1)).toBe('de/1');
+  speak('nl');
+  expect(textOf(1)).toBe('nl/1');
+});

@@ -1,0 +1,114 @@
+import type {Task} from 'redux-saga';
+import {
+  all,
+  call,
+  delay,
+  join,
+  put,
+  select,
+  spawn,
+  takeEvery,
+  type SagaGenerator,
+} from 'typed-redux-saga';
+import type {Locale} from '@/core/configs/configsSlice';
+import {getAsker, type Asker} from '@/core/lateAnswers';
+import type {ActionOf} from '@/core/store/actions';
+import type {Identified, Records} from './createRecords';
+
+/** Records that arrive this soon after the first one reach the store with it. */
+const WINDOW_MS = 15;
+
+export type Fetch<Item> = (id: number, asker: Asker) => SagaGenerator<Item>;
+
+/**
+ * Serves many screens that ask at the same time: what the store has is not fetched, the same record
+ * is fetched once for all who wait for it, and records that arrive together are stored together.
+ */
+export function* loadInBatches<Item extends Identified>(
+  records: Records<Item>,
+  fetch: Fetch<Item>,
+) {
+  const fetchOrSelect = createFetchOrSelect(records, fetch);
+
+  yield* takeEvery(
+    String(records.fetchById),
+    function* onFetchById({id, resolve, reject}: ActionOf<Records<Item>['fetchById']>) {
+      const asker = yield* select(getAsker);
+      try {
+        resolve(id, yield* fetchOrSelect(id, asker), asker.locale);
+      } catch (error) {
+        yield* put(reject(id, error));
+      }
+    },
+  );
+  yield* takeEvery(
+    String(records.fetchMultipleByIds),
+    function* onFetchMultipleByIds({
+      ids,
+      resolve,
+      reject,
+    }: ActionOf<Records<Item>['fetchMultipleByIds']>) {
+      const asker = yield* select(getAsker);
+      try {
+        const found = yield* all(ids.map((id) => call(fetchOrSelect, id, asker)));
+        resolve(ids, found, asker.locale);
+      } catch (error) {
+        yield* put(reject(ids, error));
+      }
+    },
+  );
+}
+
+/** Gives the record from the store, or else once it is there. */
+function createFetchOrSelect<Item extends Identified>(records: Records<Item>, fetch: Fetch<Item>) {
+  const running = new Map<string, Task>();
+  const batches = new Map<Locale, Batch<Item>>();
+
+  return function* fetchOrSelect(id: number, asker: Asker) {
+    const stored = yield* select(records.getById, {id});
+    if (stored) return stored;
+    const key = keyOf(id, asker);
+    // On its own: it goes on when the request that started it is given up.
+    if (!running.has(key)) running.set(key, yield* spawn(fetchOne, id, asker));
+    const {record, error} = (yield* join(running.get(key) as Task)) as Result<Item>;
+    if (!record) throw error;
+    return record;
+  };
+
+  function* fetchOne(id: number, asker: Asker) {
+    const result: Result<Item> = {id};
+    try {
+      result.record = yield* fetch(id, asker);
+    } catch (error) {
+      result.error = error;
+    }
+    try {
+      const batch = batches.get(asker.locale) ?? (yield* openBatch(asker.locale));
+      batch.results.push(result);
+      yield* join(batch.storing);
+    } finally {
+      running.delete(keyOf(id, asker));
+    }
+    return result;
+  }
+
+  function* openBatch(locale: Locale) {
+    const results: Result<Item>[] = [];
+    const storing = yield* spawn(function* () {
+      yield* delay(WINDOW_MS);
+      batches.delete(locale);
+      const found = results.filter(({record}) => record);
+      const ids = found.map(({id}) => id);
+      const items = found.map(({record}) => record as Item);
+      yield* put(records.fetchMultipleByIdsSuccess(ids, items, locale));
+    });
+    const batch = {results, storing};
+    batches.set(locale, batch);
+    return batch;
+  }
+}
+
+const keyOf = (id: number, {userId, locale}: Asker) => [userId, locale, id].join('/');
+
+type Result<Item> = {id: number; record?: Item; error?: unknown};
+type Batch<Item> = {results: Result<Item>[]; storing: Task};

@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react';
+import {act, renderHook} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {reducer as auth, refreshTokenSuccess, updateUser} from '@/core/auth';
+import {reducer as configs, updateConfigsSuccess, type Locale} from '@/core/configs/configsSlice';
+import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import type {Action} from '@/core/store/actions';
+import {
+  createRootReducer,
+  createRootWorkflow,
+  createStore,
+  type ReducerMap,
+  type WorkflowMap,
+} from '@/core/store/createStore';
+
+/** Empty for every screen, and without timers that outlive it. */
+const requestCache = {
+  provider: () => new Map(),
+  loadingTimeout: 0,
+  dedupingInterval: 0,
+  errorRetryCount: 0,
+};
+
+/** For tests: a store with these slices and workflows, and a screen that shows what a hook gives. */
+export const openScreen = <Shown,>(
+  slices: ReducerMap[string][],
+  workflows: WorkflowMap,
+  useShown: () => Shown,
+) => {
+  const {store} = createStore({
+    reducer: createRootReducer(
+      {auth, configs, network},
+      Object.fromEntries(slices.map((slice) => [String(slice), slice])),
+    ),
+    workflow: createRootWorkflow(workflows),
+  });
+  const dispatch = (...actions: Action[]) => act(() => actions.forEach(store.dispatch));
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider store={store}>
+      <SWRConfig value={requestCache}>{children}</SWRConfig>
+    </Provider>
+  );
+  return {
+    dispatch,
+    /** Gives the answer. */
+    request: <A extends Action>(action: A) =>
+      Promise.resolve(act(async () => store.dispatch(action))),
+    speak: (locale: Locale) => dispatch(updateConfigsSuccess({locale})),
+    switchTo: (mode: NetworkMode) => dispatch(updateNetworkMode(mode)),
+    signIn: (uid: string, token = uid) =>
+      dispatch(
+        updateUser({uid, isAnonymous: false, email: null, displayName: null}),
+        refreshTokenSuccess(
+          {token, expirationTime: '', signInProvider: 'custom', claims: {}},
+          true,
+          false,
+        ),
+      ),
+    show: () => renderHook(useShown, {wrapper}).result,
+  };
+};

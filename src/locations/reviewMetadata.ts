@@ -1,0 +1,19 @@
+import type {MetaDataResponse} from '@/api/apiV2/types.gen';
+import {createRecords} from './records/createRecords';
+
+/** How many reviews a site has, and how many of them with each number of stars. */
+export const reviewMetadata = createRecords<MetaDataResponse & {id: number}>('reviews-v2');
+
+export const {reducer} = reviewMetadata;
+
+const NO_RATINGS: Partial<MetaDataResponse['ratings']> = {};
+
+export function useReviewMetadataById(id: number | undefined) {
+  const [metadata, isLoading, error] = reviewMetadata.useById(id);
+  return {
+    ratingsByStar: metadata?.ratings ?? NO_RATINGS,
+    numberOfReviews: metadata?.count ?? 0,
+    isLoading,
+    error,
+  };
+}

@@ -1,0 +1,128 @@
+import type {Draft} from 'immer';
+import type {Review} from '@/api/apiV1/types.gen';
+import {reset as resetApp} from '@/core/appActions';
+import type {Locale} from '@/core/configs/configsSlice';
+import {
+  createActionDomain,
+  createResolvableActionsDomain,
+  type ActionOf,
+} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {
+  createLocalizedDraftReducer,
+  getLocalizedStateSelector,
+} from '@/core/store/localizedReducer';
+import {createPages} from './paging/createPages';
+import {
+  createPageAnswers,
+  filePage,
+  firstListOf,
+  withDefaults,
+  type Entity,
+  type Entries,
+  type PagingOptions,
+} from './paging/pages';
+
+type ReviewsState = Entries & {
+  /** The hosts' replies are among them. */
+  reviews: Record<string, Review>;
+};
+type EntityOptions = PagingOptions & {entity: Entity};
+
+const DEFAULT_MAX_ALLOWED = 3;
+
+const createRequest = createResolvableActionsDomain('reviews');
+export const [fetchById, fetchByIdSuccess, fetchByIdFail] = createRequest('fetchById', {
+  init: (id: string) => ({id}),
+  resolve: (id: string, review: Review, locale: Locale) => ({id, review, locale}),
+  reject: (id: string, error: unknown) => ({id, error}),
+});
+export const [fetchByEntityId, fetchByEntityIdSuccess, fetchByEntityIdFail] = createRequest(
+  'fetchByEntityId',
+  {
+    init: (id: number, {entity, ...options}: EntityOptions) => ({
+      entity,
+      id,
+      ...withDefaults(options),
+    }),
+    ...createPageAnswers<Review>(DEFAULT_MAX_ALLOWED),
+  },
+);
+const postAnswers = {
+  resolve: (id: string, entity: Entity, review: Review, locale: Locale) => ({
+    id,
+    entity,
+    review,
+    locale,
+  }),
+  reject: (id: number, error: unknown) => ({id, error}),
+};
+export const [postByPoiId, postByPoiIdSuccess, postByPoiIdFail] = createRequest('postByPoiId', {
+  init: (id: number, rating: number, text: string) => ({
+    id,
+    entity: 'pois' as Entity,
+    rating,
+    text,
+    useV2: undefined as boolean | undefined,
+  }),
+  ...postAnswers,
+});
+export const [postByEntityId, postByEntityIdSuccess, postByEntityIdFail] = createRequest(
+  'postByEntityId',
+  {
+    init: (id: number, entity: Entity, rating: number, text: string, useV2?: boolean) => ({
+      id,
+      entity,
+      rating,
+      text,
+      useV2,
+    }),
+    ...postAnswers,
+  },
+);
+/** Empties the current language. */
+export const reset = createActionDomain('reviews')('reset', () => ({}));
+
+const initialState: ReviewsState = {reviews: {}, pois: {}, companies: {}};
+
+const keepPosted = (
+  draft: Draft<ReviewsState>,
+  {id, entity, review}: ActionOf<typeof postByEntityIdSuccess>,
+) => {
+  draft.reviews[id] = review;
+  const list = firstListOf(draft, entity, review.poiId);
+  // It keeps its length: what follows on the next page is not known.
+  list?.unshift(id);
+  list?.pop();
+};
+
+export const reducer = createLocalizedDraftReducer<ReviewsState>(
+  'reviews',
+  {
+    [String(fetchByIdSuccess)]: (draft, {id, review}: ActionOf<typeof fetchByIdSuccess>) => {
+      draft.reviews[id] = review;
+    },
+    [String(fetchByEntityIdSuccess)]: (draft, page: ActionOf<typeof fetchByEntityIdSuccess>) => {
+      const ids = page.items.map(({id}) => id);
+      filePage(draft, page, ids);
+      for (const review of page.items) draft.reviews[review.id] = review;
+    },
+    [String(postByPoiIdSuccess)]: keepPosted,
+    [String(postByEntityIdSuccess)]: keepPosted,
+    [String(reset)]: () => initialState,
+    [String(resetApp)]: () => initialState,
+  },
+  initialState,
+);
+
+/** Empty before the first action in a language. */
+const getState: (state: RootState) => Partial<ReviewsState> = getLocalizedStateSelector(reducer);
+
+export const getReviewById = (state: RootState, {id = ''}: {id?: string}) =>
+  getState(state).reviews?.[id];
+
+export const reviewPages = createPages(
+  (state) => getState(state).reviews,
+  getState,
+  (entity, id, paging) => fetchByEntityId(id, {entity, ...paging}),
+);

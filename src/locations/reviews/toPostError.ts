@@ -1,0 +1,21 @@
+import {isAxiosError} from 'axios';
+import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
+import {NetworkError} from '@/core/errors';
+
+/** Named in `errorCode` of the error's extras. */
+export const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
+
+/** Who reviewed a site lately is told the date that the service names, as `nextAvailableDate`. */
+export const toPostError = (error: unknown) => {
+  const answer = isAxiosError<ReviewErrorResponse>(error) ? error.response?.data : undefined;
+  const limit = answer?.error?.errors?.find(
+    ({location}) => location === KNOWN_ERROR_TYPES.reviewLimitReached,
+  );
+  return new NetworkError({
+    error,
+    technicalDescription: 'could not post review',
+    ...(limit
+      ? {extras: {errorCode: limit.location, nextAvailableDate: limit.message}}
+      : {friendlyDescription: 'add-review.failedText'}),
+  });
+};

@@ -1,0 +1,73 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {getPoiById} from '@/offline/getPoiById';
+import {world} from '../../backend/world/world';
+import {openScreen} from './records/testScreen';
+import {startService} from '../../backend/testService';
+import {KNOWN_ERROR_TYPES, useLocationReviews} from './useLocationReviews';
+
+jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+const [{id: poiId}] = world.sites;
+const written = world.reviewsOf(world.sites[0]);
+const review = {poiId, rating: 5, text: 'Quiet at night'};
+
+const open = (useShown: () => ReturnType<typeof useLocationReviews>) => {
+  const screen = openScreen([], {}, useShown);
+  screen.signIn('anna', service.tokenOf('anna'));
+  return screen;
+};
+
+it('shows a new review, and refuses the next one with the date of the last', async () => {
+  const {switchTo, show} = open(() => useLocationReviews({poiId: `${poiId}`}));
+  const shown = show();
+  expect(shown.current).toMatchObject({reviews: undefined, isLoading: false, error: undefined});
+  switchTo('ONLINE');
+  await waitFor(() => expect(shown.current.metaData?.count).toBe(written.length));
+
+  await act(() => shown.current.submitReview(review));
+  expect(shown.current.reviews).toHaveLength(written.length + 1);
+  expect(shown.current.reviews?.[0]).toMatchObject({text: review.text, originalLocale: 'en'});
+
+  jest.spyOn(console, 'error').mockReturnValueOnce();
+  const message = new Date().toISOString().slice(0, 10);
+  await expect(shown.current.submitReview(review)).rejects.toMatchObject({
+    errors: [{code: KNOWN_ERROR_TYPES.reviewLimitReached, message}],
+  });
+  expect(shown.current.reviews).toHaveLength(written.length + 1);
+});
+
+it('reads from the phone without a network, and takes no new review', async () => {
+  const reviews = [5, 5, 2].map((rating, i) => ({id: `${i}`, rating, user: {screenName: 'Marie'}}));
+  jest.mocked(getPoiById).mockResolvedValueOnce({reviews});
+  const {switchTo, show} = open(() => useLocationReviews({poiId: '7'}));
+  switchTo('OFFLINE');
+  const shown = show();
+  await waitFor(() =>
+    expect(shown.current).toMatchObject({
+      reviews: [{user: {displayName: 'Marie'}}, {rating: 5}, {rating: 2}],
+      metaData: {
+        count: 3,
+        ratings: {oneStar: 0, twoStar: 1, threeStar: 0, fourStar: 0, fiveStar: 2},
+      },
+    }),
+  );
+  expect(getPoiById).toHaveBeenCalledWith('poi-7');
+  await expect(shown.current.submitReview(review)).rejects.toThrow('without a network');
+});
+
+it('tells that the phone lacks a site', async () => {
+  jest.spyOn(console, 'error').mockReturnValueOnce();
+  jest.mocked(getPoiById).mockResolvedValueOnce({});
+  const {switchTo, show} = open(() => useLocationReviews({poiId: 'poi-8'}));
+  switchTo('OFFLINE');
+  const shown = show();
+  await waitFor(() => expect(shown.current.error).toBeDefined());
+  expect(getPoiById).toHaveBeenCalledWith('poi-8');
+  expect(shown.current.isLoading).toBe(false);
+});

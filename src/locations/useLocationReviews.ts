@@ -1,0 +1,82 @@
+import useSWR, {useSWRConfig} from 'swr';
+import useSWRImmutable from 'swr/immutable';
+import {getV1LocationsReviews, postV1Review} from '@/api/apiV2';
+import type {PostReview} from '@/api/apiV2/types.gen';
+import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {getPoiById} from '@/offline/getPoiById';
+import {toReviewsResponse} from './reviews/toReviewsResponse';
+
+/** The `code` of a refused review; its `message` is the date that keeps the user from writing another. */
+export const KNOWN_ERROR_TYPES = {reviewLimitReached: 6002} as const;
+
+const PATH = '/v1/locations/reviews';
+/** New reviews reach the lists of the service this much later. */
+const LISTED_AFTER_MS = 3000;
+
+type NewReview = Omit<PostReview, 'locale'> & {locale?: string};
+
+/** All reviews of a site, from its service or from the phone, and how to add one. */
+export function useLocationReviews({poiId}: {poiId?: string}) {
+  const {mode} = useNetworkInfo();
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const token = useAccessToken();
+  const headers = {'Accept-Language': locale, ...(token && {Authorization: `Bearer ${token}`})};
+  const {mutate} = useSWRConfig();
+
+  const online = useSWRImmutable(
+    poiId && mode === NetworkMode.ONLINE ? [PATH, poiId, isLoggedIn, locale] : null,
+    async () => {
+      const {data, error} = await getV1LocationsReviews({query: {poi_id: poiId!}, headers});
+      if (error) throw new Error(`Error fetching the reviews of ${poiId}`);
+      return data;
+    },
+    {shouldRetryOnError: false},
+  );
+  const offline = useSWR(
+    poiId && mode === NetworkMode.OFFLINE ? (['offline-reviews', poiId] as const) : null,
+    ([, id]) => readReviews(id),
+    {shouldRetryOnError: false},
+  );
+  const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
+
+  return {
+    reviews: data?.reviews,
+    metaData: data?.metaData,
+    isLoading,
+    error: error as Error | undefined,
+    /** Settles once the lists show the review. Rejects with the service's answer: see `KNOWN_ERROR_TYPES`. */
+    submitReview: useStableCallback(async (review: NewReview) => {
+      if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');
+      const posted = await postReview({...review, locale: review.locale || locale}, headers);
+      await new Promise((resolve) => setTimeout(resolve, LISTED_AFTER_MS));
+      const isOfSite = (key: unknown) =>
+        Array.isArray(key) && key[0] === PATH && key[1] === String(review.poiId);
+      // Lists that no screen shows are only emptied, and fetched when one does.
+      await mutate(isOfSite, undefined, {revalidate: false});
+      await mutate(isOfSite);
+      return posted;
+    }),
+  };
+}
+
+async function postReview(body: PostReview, headers: Record<string, string>) {
+  const {data, error} = await postV1Review({body, headers});
+  if (!error) return data;
+  log.error('error', error);
+  throw error;
+}
+
+async function readReviews(poiId: string) {
+  try {
+    return toReviewsResponse(await getPoiById(poiId.includes('poi-') ? poiId : `poi-${poiId}`));
+  } catch (error) {
+    log.error('Error fetching POI:', error);
+    throw error;
+  }
+}

@@ -1,0 +1,31 @@
+import type {Company, Poi} from '@/api/apiV1/types.gen';
+import {useCompanyById} from './companies';
+import {formatSubtitle} from './formatSubtitle';
+import {useGeolocationById, useGeolocationsByIds} from './geolocations';
+import {usePoiById} from './pois';
+
+/** The line under a name, such as "Delft, South Holland, Netherlands": [subtitle, isLoading]. */
+export function usePoiSubtitle(id: number | undefined) {
+  const [poi, isLoading] = usePoiById(id);
+  return useSubtitle(placesOf(poi), isLoading);
+}
+
+export function useCompanySubtitle(id: number | undefined) {
+  const [company, isLoading] = useCompanyById(id);
+  return useSubtitle(placesOf(company), isLoading);
+}
+
+/** Names what lies above the place, not the place itself. */
+export function useGeolocationSubtitle(id: number | undefined) {
+  const [place, isLoading] = useGeolocationById(id);
+  return useSubtitle(place?.parents?.map((parent) => parent.id) ?? [], isLoading);
+}
+
+const placesOf = ({cityId, regionIds = [], countryId}: Poi | Company = {}) =>
+  [cityId, ...regionIds, countryId].filter((id) => id !== undefined);
+
+/** Empty until all places are there. */
+function useSubtitle(placeIds: readonly number[], isRecordLoading: boolean) {
+  const [places, isLoading] = useGeolocationsByIds(placeIds);
+  return [formatSubtitle(places), isRecordLoading || isLoading] as const;
+}

@@ -1,0 +1,48 @@
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useSelector} from '@/core/store/hooks';
+import {useStored} from '@/core/store/useStored';
+import type {Entity, PagingOptions} from './paging/pages';
+import {fetchById, getReviewById, reviewPages} from './reviews';
+
+/** One page: [reviews, number of pages, isLoading, error]. */
+export function useReviewsByEntityId(
+  id: number | undefined,
+  entity: Entity,
+  options?: PagingOptions,
+) {
+  const {page, pageCount, isLoading, error} = reviewPages.usePage(entity, id, options);
+  return [page, pageCount, isLoading, error] as const;
+}
+
+/** For endless lists: all that was loaded up to the page. */
+export function usePagedReviewsByEntityId(
+  id: number | undefined,
+  entity: Entity,
+  options?: PagingOptions,
+) {
+  const {listUpToPage, pageCount, isLoading, error} = reviewPages.usePage(entity, id, options);
+  return [listUpToPage, pageCount, isLoading, error] as const;
+}
+
+/** The same for a site; without a network a page at a time. */
+export function usePagedReviewsByPoiIdNativeApp(
+  id: number | undefined,
+  entity: Entity = 'pois',
+  options?: PagingOptions,
+) {
+  const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;
+  const list = usePagedReviewsByEntityId(isOnline ? id : undefined, 'pois', options);
+  const page = useReviewsByEntityId(isOnline ? undefined : id, entity, options);
+  return isOnline ? list : page;
+}
+
+/** A review, or a host's reply to one. */
+export function useReviewById(id: string | undefined) {
+  const review = useSelector((state) => getReviewById(state, {id}), [id]);
+  return useStored(review, {
+    isMissing: !!id && !review,
+    request: () => fetchById(id as string),
+    about: [id],
+  });
+}

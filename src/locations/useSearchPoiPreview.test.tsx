@@ -1,0 +1,64 @@
+import {waitFor} from '@testing-library/react-native';
+import {client} from '@/api/search/client.gen';
+import {log} from '@/core/log';
+import {getPoiById} from '@/offline/getPoiById';
+import {createTestBackend} from '../../backend/testBackend';
+import {world} from '../../backend/world/world';
+import {openScreen} from './records/testScreen';
+import {useSearchPoiPreview} from './useSearchPoiPreview';
+
+jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
+
+const site = world.sites.find(({prices}) => prices.length > 0)!;
+const poiId = `poi-${site.id}`;
+const onPhone = {
+  id: site.id,
+  name: 'From the phone',
+  filters: {numberOfReviews: 3},
+  prices: [{startDate: '2027-01-01', endDate: '2027-12-31', totalPrice: 12, currency: 'EUR'}],
+};
+
+beforeAll(() => {
+  client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: createTestBackend().fetch});
+});
+
+it('comes from the search service or the phone, whichever is in use', async () => {
+  jest.mocked(getPoiById).mockResolvedValue(onPhone);
+  const {switchTo, show} = openScreen([], {}, () => useSearchPoiPreview({poiId}));
+  const shown = show();
+  expect(shown.current).toEqual({location: undefined, isLoading: false, error: undefined});
+
+  switchTo('ONLINE');
+  expect(shown.current.isLoading).toBe(true);
+  await waitFor(() =>
+    expect(shown.current.location).toMatchObject({
+      poiId,
+      title: site.name,
+      isBookable: expect.any(Boolean),
+    }),
+  );
+  expect(shown.current.location?.prices).toHaveLength(site.prices.length);
+
+  switchTo('OFFLINE');
+  await waitFor(() =>
+    expect(shown.current.location).toMatchObject({
+      poiId: site.id,
+      title: 'From the phone',
+      numberOfReviews: 3,
+      prices: [{dateFrom: '2027-01-01', dateTo: '2027-12-31', price: 12, discount: false}],
+    }),
+  );
+});
+
+it.each([
+  ['the search service', 'ONLINE', 'poi-1'],
+  ['the phone', 'OFFLINE', 'poi-2'],
+] as const)('fails for a site that %s lacks', async (_, mode, missing) => {
+  jest.spyOn(log, 'error').mockReturnValue();
+  jest.mocked(getPoiById).mockResolvedValue({});
+  const {switchTo, show} = openScreen([], {}, () => useSearchPoiPreview({poiId: missing}));
+  switchTo(mode);
+  const shown = show();
+  await waitFor(() => expect(shown.current.error).toBeInstanceOf(Error));
+  expect(shown.current).toMatchObject({location: undefined, isLoading: false});
+});

@@ -1,0 +1,44 @@
+import useSWR from 'swr';
+import {getSearchResultsPreview} from '@/api/search';
+import type {LocationDetailed} from '@/api/search/types.gen';
+import type {Locale} from '@/core/configs/configsSlice';
+import {log} from '@/core/log';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {getPoiById} from '@/offline/getPoiById';
+import {fromOfflinePoi, fromSearchResult} from './poiPreview';
+
+/** The card of the site "poi-123", from the search service or from the phone. */
+export function useSearchPoiPreview({poiId}: {poiId?: string}) {
+  const {mode} = useNetworkInfo();
+  const {locale} = useIntl();
+  const online = useSWR(
+    poiId && mode === NetworkMode.ONLINE ? (['poi-preview', poiId, locale] as const) : null,
+    ([, id, language]) => fetchPreview(id, language),
+  );
+  const offline = useSWR(
+    poiId && mode === NetworkMode.OFFLINE ? (['offline-poi-preview', poiId] as const) : null,
+    ([, id]) => readPreview(id),
+    // The phone won't have it later either.
+    {shouldRetryOnError: false},
+  );
+  const {data: location, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
+  return {location, isLoading, error: error as Error | undefined};
+}
+
+async function fetchPreview(poiId: string, locale: Locale) {
+  const headers = {'accept-language': locale};
+  const {data, error} = await getSearchResultsPreview({query: {poi_id: poiId}, headers});
+  if (error) throw new Error(`Error fetching the preview of ${poiId}`);
+  return data && fromSearchResult(data as LocationDetailed);
+}
+
+async function readPreview(poiId: string) {
+  try {
+    return fromOfflinePoi(await getPoiById(poiId));
+  } catch (error) {
+    log.error('Error fetching POI:', error);
+    throw error;
+  }
+}
