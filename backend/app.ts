@@ -5,12 +5,14 @@ import {apiV2} from './apiV2/apiV2';
 import {Breach} from './contract/answer';
 import type {Backend, Environment} from './contract/backend';
 import {Refusal} from './contract/refusal';
+import {elastic} from './elastic/elastic';
 import {emailValidation} from './emailValidation';
 import {createTraffic, trafficControl} from './faults';
 import {map} from './map/map';
 import {outside} from './outside';
 import {moveIn} from './people/invented';
 import {pictures} from './pictures/pictures';
+import {providers} from './providers/providers';
 import {search} from './search/search';
 import {createSignIn} from './signIn';
 import {createState} from './state';
@@ -32,8 +34,10 @@ const SERVICES: Record<string, Hono<any>> = {
   '/pictures': pictures,
   '/services/api-v1': apiV1,
   '/services/api-v2': apiV2,
+  '/services/elastic': elastic,
   '/services/email-validation': emailValidation,
   '/services/outside': outside,
+  '/services/providers': providers,
   '/services/search': search,
   '/services/website': website,
   '/pictures/uploads': uploads,

@@ -8,6 +8,8 @@ export interface Parameter {
   name: string;
   required?: boolean;
   schema: Schema;
+  /** Its text is JSON, which a document says by a media type instead of a schema. */
+  isJson?: boolean;
 }
 /** What a body is, by its first media type. */
 export interface Content {
@@ -60,10 +62,17 @@ const readOperation = (
     method,
     path,
     needsUser: needsUser(source, operation.security ?? source.security),
-    parameters: [...shared, ...parameters].map((parameter) => resolve(source, parameter)!),
+    parameters: [...shared, ...parameters].map((parameter) =>
+      readParameter(resolve(source, parameter)!),
+    ),
     body: content && {...content, required: body?.required ?? false},
     answers: Object.fromEntries(answers),
   };
+};
+
+const readParameter = ({content, schema = {}, ...parameter}: ParameterSource): Parameter => {
+  const json = content?.['application/json'];
+  return json ? {...parameter, schema: json.schema ?? {}, isJson: true} : {...parameter, schema};
 };
 
 /** Any one of the listed ways in will do. */
@@ -88,16 +97,18 @@ const resolve = <Part extends object>(source: Source, part?: Part | Reference): 
     : part;
 
 type Reference = {$ref: string};
-type BodySource = {required?: boolean; content?: Record<string, {schema?: Schema}>};
+type Contents = Record<string, {schema?: Schema}>;
+type BodySource = {required?: boolean; content?: Contents};
+type ParameterSource = Omit<Parameter, 'schema'> & {schema?: Schema; content?: Contents};
 type Security = Record<string, string[]>[];
 interface OperationSource {
   operationId: string;
   security?: Security;
-  parameters?: (Parameter | Reference)[];
+  parameters?: (ParameterSource | Reference)[];
   requestBody?: BodySource | Reference;
   responses: Record<string, BodySource | Reference>;
 }
-type PathSource = {parameters?: (Parameter | Reference)[]} & {
+type PathSource = {parameters?: (ParameterSource | Reference)[]} & {
   [Method in (typeof METHODS)[number]]?: OperationSource;
 };
 interface Source {

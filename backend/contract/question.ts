@@ -14,11 +14,16 @@ export const createReader = (
   checkText: CheckFor,
   checkBody: CheckFor,
 ) => {
+  const [written, plain] = [true, false].map((isJson) =>
+    parameters.filter((parameter) => Boolean(parameter.isJson) === isJson),
+  );
   const checkGroup = (place: Parameter['in']) =>
-    checkText(asRecord(parameters.filter((parameter) => parameter.in === place)));
+    checkText(asRecord(plain.filter((parameter) => parameter.in === place)));
+  const checkPlain = checkGroup('query');
+  const checkWritten = checkBody(asRecord(written));
   const checks = {
     path: checkGroup('path'),
-    query: checkGroup('query'),
+    query: (query: unknown) => [...checkPlain(query), ...checkWritten(query)],
     header: checkGroup('header'),
     body: checkBody(body?.schema ?? {}),
   };
@@ -29,7 +34,11 @@ export const createReader = (
     const visitor = readUser(c);
     if (needsUser && !visitor) refuseStrangers();
 
-    const question = {path: c.req.param(), query: readQuery(c), body: body && (await readBody(c))};
+    const question = {
+      path: c.req.param(),
+      query: readQuery(c, written),
+      body: body && parse('body', await c.req.text()),
+    };
     for (const part of ['path', 'query', 'header', 'body'] as const) {
       if (part === 'body' && question.body === undefined && !body?.required) continue;
       // Headers are only looked at: their texts stay as they came.
@@ -59,20 +68,21 @@ const asRecord = (parameters: Parameter[]) => {
 };
 
 /** A name that comes once is a single value, also where a list is meant: the check makes it one. */
-const readQuery = (c: Asked) =>
+const readQuery = (c: Asked, written: Parameter[]) =>
   Object.fromEntries(
-    Object.entries(c.req.queries()).map(([name, values]) => [
-      name,
-      values.length > 1 ? values : values[0],
-    ]),
+    Object.entries(c.req.queries()).map(([name, values]) => {
+      if (written.some((parameter) => parameter.name === name)) {
+        return [name, parse(`query: ${name}`, values[0])];
+      }
+      return [name, values.length > 1 ? values : values[0]];
+    }),
   );
 
-const readBody = async (c: Asked): Promise<unknown> => {
-  const text = await c.req.text();
+const parse = (place: string, text: string): unknown => {
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
-    return refuse(400, 400, 'body: it is no JSON');
+    return refuse(400, 400, `${place}: it is no JSON`);
   }
 };
 

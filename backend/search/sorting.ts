@@ -37,11 +37,13 @@ const sorts: Record<
   {order: 'asc' | 'desc'; worth: (site: Site, sort: Sort) => number | null}
 > = {
   distance: {order: 'asc', worth: (site, {from}) => distanceBetween(from, site)},
-  relevance: {order: 'desc', worth: (site) => levelOf(site) + ratingOf(site)},
+  relevance: {order: 'desc', worth: (site) => relevanceOf(site)},
   price: {order: 'asc', worth: (site, {day}) => priceOn(site, day)},
   rating: {order: 'desc', worth: (site) => site.rating},
   created: {order: 'desc', worth: (site) => Date.parse(site.createdAt)},
 };
+
+export const relevanceOf = (site: Site) => levelOf(site) + ratingOf(site);
 
 /** One enthusiast doesn't beat a hundred contented travellers. */
 const ratingOf = ({rating, reviewCount}: Site) =>

@@ -1,0 +1,95 @@
+import type * as operations from '@/api/elastic';
+import type {Box, SearchRequest, SearchResponse} from '@/api/elastic/types.gen';
+import {serve} from '../contract';
+import type {Question} from '../contract/handlers';
+import {refuse} from '../contract/refusal';
+import {listsOf} from '../people/lists';
+import {idOf} from '../search/records';
+import type {Point} from '../world/model';
+import {world} from '../world/world';
+import {toRate} from './clauses';
+import {documentsIn, toSource} from './documents';
+import {sortHits, type Hit} from './sort';
+
+/** The search index: it evaluates the questions that its contract lists over all sites and places. */
+export const elastic = serve<typeof operations>('contract/elastic.yaml', {
+  postByIndexSearch: ({path, body, ...asker}) => [200, search(path.index, body, asker)],
+
+  getByIndexSearch({path, query, ...asker}) {
+    const id = `${scrolls.size + 1}`;
+    return [200, scroll(id, {index: path.index, request: query.source}, asker)];
+  },
+
+  getSearchScroll({query, ...asker}) {
+    const {scroll_id: id} = query.source;
+    const rest = scrolls.get(id) ?? refuse(404, 404, `There is no scroll "${id}"`);
+    return [200, scroll(id, rest, asker)];
+  },
+
+  getByIndexCount: ({path, query, ...asker}) => [
+    200,
+    {count: findHits(path.index, query.source, asker).length},
+  ],
+
+  getByIndexDocById({path, origin}) {
+    const found = documentsIn(path.index, origin).find((document) => document('id') === path.id);
+    if (!found) return refuse(404, 404, `There is no document "${path.id}"`);
+    return [200, {_index: path.index, _id: path.id, _source: toSource(found)}];
+  },
+});
+
+type Asker = Pick<Question, 'origin' | 'state'>;
+
+const search = (index: string, request: SearchRequest, asker: Asker): SearchResponse => {
+  const {from = 0, size = USUAL_SIZE, sort, _source, aggs} = request;
+  const hits = findHits(index, request, asker);
+  const page = sortHits(hits, sort).slice(from, from + size);
+  return {
+    hits: {
+      total: {value: hits.length, relation: 'eq'},
+      hits: page.map(({document}) => ({_source: toSource(document, _source)})),
+    },
+    aggregations: aggs?.viewport && {viewport: {bounds: boundsOf(hits)}},
+  };
+};
+const USUAL_SIZE = 10;
+
+const findHits = (
+  index: string,
+  {query}: Pick<SearchRequest, 'query'>,
+  {origin, state}: Asker,
+): Hit[] => {
+  const rate = toRate(query, {
+    favouriteIds: (userId) =>
+      listsOf(state, userId)
+        .flatMap(({siteCodes}) => siteCodes)
+        .flatMap((sitecode) => world.siteBySitecode(Number(sitecode)) ?? [])
+        .map(idOf),
+  });
+  return documentsIn(index, origin).flatMap((document) => {
+    const score = rate(document);
+    return score === undefined ? [] : {document, score};
+  });
+};
+
+type Scroll = {index: string; request: SearchRequest};
+
+/** What is left of each, by its id. */
+const scrolls = new Map<string, Scroll>();
+
+const scroll = (id: string, {index, request}: Scroll, asker: Asker): SearchResponse => {
+  const from = (request.from ?? 0) + (request.size ?? USUAL_SIZE);
+  scrolls.set(id, {index, request: {...request, from}});
+  return {...search(index, request, asker), _scroll_id: id};
+};
+
+const boundsOf = (hits: readonly Hit[]): Box | undefined => {
+  const points = hits.map(({document}) => document('location') as Point);
+  if (!points.length) return undefined;
+  const edge = (choose: 'min' | 'max', side: keyof Point) =>
+    points.reduce((best, point) => Math[choose](best, point[side]), points[0][side]);
+  return {
+    top_left: {lat: edge('max', 'lat'), lon: edge('min', 'lon')},
+    bottom_right: {lat: edge('min', 'lat'), lon: edge('max', 'lon')},
+  };
+};

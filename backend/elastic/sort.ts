@@ -1,0 +1,44 @@
+import type {Sort} from '@/api/elastic/types.gen';
+import {distanceBetween} from '../search/geo';
+import type {Point} from '../world/model';
+import type {Document} from './documents';
+
+export type Hit = {document: Document; score: number};
+
+/** In a new list: the first order decides, the next one between equals. */
+export const sortHits = (hits: readonly Hit[], orders: readonly Sort[] = []) => {
+  const sorts = orders.map((order) => {
+    const [[field, question]] = Object.entries(order);
+    return {worth: toWorth(field, order), direction: question.order === 'asc' ? 1 : -1};
+  });
+  return hits
+    .map((hit) => ({hit, worths: sorts.map(({worth}) => worth(hit))}))
+    .sort((a, b) => {
+      for (const [i, {direction}] of sorts.entries()) {
+        const order = compare(a.worths[i], b.worths[i], direction);
+        if (order) return order;
+      }
+      return 0;
+    })
+    .map(({hit}) => hit);
+};
+
+const toWorth = (field: string, order: Sort): ((hit: Hit) => number | undefined) => {
+  if (field === '_score') return ({score}) => score;
+  const point = order._geo_distance?.location;
+  if (point) return ({document}) => distanceBetween(point, document('location') as Point);
+  if (order['filters.prices.price']) return ({document}) => lowestPrice(document);
+  return ({document}) => (document(field) as number | null) ?? undefined;
+};
+
+const lowestPrice = (document: Document) => {
+  const periods = (document('filters.prices') ?? []) as {price?: number}[];
+  const prices = periods.flatMap(({price}) => price ?? []);
+  return prices.length ? Math.min(...prices) : undefined;
+};
+
+/** What has no value comes last in either direction. */
+const compare = (a: number | undefined, b: number | undefined, direction: number) => {
+  if (a === undefined || b === undefined) return Number(a === undefined) - Number(b === undefined);
+  return direction * (a - b);
+};

@@ -1,0 +1,43 @@
+import type {Scalar} from '@/api/elastic/types.gen';
+import {fold} from '../search/names';
+
+/** Tells how well a field holds the words of a text, 0 without any. Codes match as a whole or not at all. */
+export const readWords = (text: string) => {
+  const words = fold(text).split(' ');
+  const countFound = (known: string) => words.filter((word) => known.includes(` ${word} `)).length;
+  return (field: string, values: readonly Scalar[]) =>
+    texts.has(field) ? rate(values, countFound) : Number(values.includes(text));
+};
+
+/** The same for words that have to stand in this order. */
+export const readPhrase = (phrase: string) => {
+  const wanted = ` ${fold(phrase)} `;
+  const countFound = (known: string) => (known.includes(wanted) ? countWords(wanted) : 0);
+  return (values: readonly Scalar[]) => rate(values, countFound);
+};
+
+const texts = new Set(['title', 'name', 'names', 'originalName', 'subtitle']);
+
+/** The fewer words stand around them the better: "München" goes before "Garching bei München". */
+const rate = (values: readonly Scalar[], countFound: (text: string) => number) =>
+  Math.max(
+    0,
+    ...values.map((value) => {
+      const text = between(value);
+      const found = countFound(text);
+      return found && found / Math.sqrt(countWords(text));
+    }),
+  );
+
+/** With blanks around it, so that only whole words are found. */
+const between = (text: Scalar) => {
+  const known = folded.get(text);
+  if (known) return known;
+  const words = ` ${fold(`${text}`)} `;
+  folded.set(text, words);
+  return words;
+};
+// Folding is slow, and a search looks at the same hundred thousand names every time.
+const folded = new Map<Scalar, string>();
+
+const countWords = (text: string) => text.split(' ').length - 2;

@@ -1,0 +1,63 @@
+import {chromium} from 'playwright-core';
+import {createBackend} from '../backend/app';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {chromium as executablePath} from '../script/chromium';
+import {median, type Figure} from './figure';
+import {PHONE} from './start';
+
+const SITES = 10_000;
+const LOADS = 3;
+
+type Pair<Value> = {app: Value; bare: Value};
+
+/** Countries on the phone: writing one, and finding sites in it. */
+export const measureOffline = async (folder: string): Promise<Figure[]> => {
+  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  // Private windows, which tests usually get, write ten times slower.
+  const browser = await chromium.launchPersistentContext('', {
+    ...PHONE,
+    executablePath: executablePath(),
+  });
+  const page = await browser.newPage();
+  await page.goto(server.address);
+  await page.waitForFunction('!!window.load');
+
+  const loads: Pair<{time: number; pause: number}>[] = [];
+  for (let round = 0; round < LOADS; round++) loads.push(await page.evaluate(`load(${SITES})`));
+  const figures: Figure[] = [
+    {
+      name: `Writing ${SITES} sites with six prices each`,
+      measured: median(loads.map(({app}) => app.time)),
+      limit: median(loads.map(({bare}) => bare.time)),
+      limitIs: 'the same rows into the bare database',
+      unit: 'ms',
+      most: 1.5,
+    },
+    {
+      name: 'Longest pause of the page meanwhile',
+      measured: Math.max(...loads.map(({app}) => app.pause)),
+      allowed: 100,
+      limit: Math.max(...loads.map(({bare}) => bare.pause)),
+      limitIs: 'while the bare database writes',
+      unit: 'ms',
+    },
+  ];
+  for (const sites of [12_000, 60_000]) {
+    await page.evaluate(`store(${sites})`);
+    for (const kind of ['region', 'name', 'filters']) {
+      const times: Pair<number[]> = await page.evaluate(`search('${kind}')`);
+      figures.push({
+        name: `Search by ${kind} among ${sites} sites on the phone`,
+        measured: median(times.app),
+        limit: median(times.bare),
+        limitIs: 'the bare SQL statement',
+        unit: 'ms',
+        most: 1.5,
+      });
+    }
+  }
+  await browser.close();
+  server.close();
+  return figures;
+};

@@ -1,0 +1,33 @@
+import type {RefObject} from 'react';
+import {View} from 'react-native';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
+import {useBookingSettings} from './BookingSettingsContext';
+import {TravelDataInputs} from './TravelDataInputs';
+import {useUserStatus} from './useUserStatus';
+
+type Props = {
+  /** Made by the page, whose booking bar opens the same calendar. */
+  calendarBottomSheetRef: RefObject<BottomSheetHandle | null>;
+};
+
+/** The card of a location's page with dates and travellers. What it applies holds at once, everywhere. */
+export function InputsBlock({calendarBottomSheetRef}: Props) {
+  const {logEvent} = useAnalytics();
+  const place = {sitecode: useNavigationParam('sitecode', ''), userStatus: useUserStatus()};
+  return (
+    <View className="overflow-hidden rounded-[20px] bg-white">
+      <TravelDataInputs
+        travelData={useBookingSettings()}
+        texts="poi_details"
+        calendarRef={calendarBottomSheetRef}
+        onOpenCalendar={() => logEvent(ANALYTICS_EVENT.BOOKING_DP_WIDGET_OPEN_CALENDAR, place)}
+        onOpenTravelParty={() =>
+          logEvent(ANALYTICS_EVENT.BOOKING_DP_WIDGET_OPEN_TRAVELPARTY, place)
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,129 @@
+import {useRef, type ReactNode, type RefObject} from 'react';
+import {Pressable, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem';
+import {Icon, type IconName} from '@/ui/Icon';
+import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
+import type {BookingSettings} from './BookingSettingsContext';
+import {CalendarBottomSheet} from './travelData/CalendarBottomSheet';
+import {TravelPartyBottomSheet} from './travelData/TravelPartyBottomSheet';
+import type {AnalyticsContext} from './travelData/useSheetEvents';
+
+/** When and with whom: the booking settings themselves, or a draft of them. */
+export type TravelData = Pick<BookingSettings, 'startDate' | 'endDate' | Count> & {
+  setStartDate: (date: Date) => void;
+  setEndDate: (date: Date) => void;
+  setAdults: (count: number) => void;
+  setChildren: (count: number) => void;
+  setPets: (count: number) => void;
+};
+type Count = 'adults' | 'children' | 'pets';
+
+type Props = {
+  travelData: TravelData;
+  /** Whose messages name the travellers. */
+  texts: 'poi_booking' | 'poi_details';
+  /** Lets the host open the calendar too. */
+  calendarRef?: RefObject<BottomSheetHandle | null>;
+  onOpenCalendar?: () => void;
+  onOpenTravelParty?: () => void;
+  analyticsContext?: AnalyticsContext;
+};
+
+/** Two rows with dates and travellers, each with the sheet that changes them. */
+export function TravelDataInputs({
+  travelData,
+  texts,
+  calendarRef,
+  onOpenCalendar,
+  onOpenTravelParty,
+  analyticsContext,
+}: Props) {
+  const {formatDate} = useIntl();
+  const ownCalendar = useRef<BottomSheetHandle>(null);
+  const calendar = calendarRef ?? ownCalendar;
+  const party = useRef<BottomSheetHandle>(null);
+  const {startDate, endDate, adults, children, pets} = travelData;
+  const dates = [startDate, endDate].map((date) =>
+    formatDate(date, {day: 'numeric', month: 'short', year: 'numeric'}),
+  );
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={dates.join(' - ')}
+        className={row}
+        onPress={() => {
+          onOpenCalendar?.();
+          calendar.current?.present();
+        }}
+      >
+        <Fact icon="calendar">
+          <Text className="shrink">{dates[0]}</Text>
+        </Fact>
+        <View className="mr-3 ml-2 h-6 w-px bg-ui-outline" />
+        <Fact icon="calendar">
+          <Text className="shrink">{dates[1]}</Text>
+        </Fact>
+      </Pressable>
+      <View className="h-px bg-ui-outline" />
+      <Pressable
+        role="button"
+        className={row}
+        onPress={() => {
+          onOpenTravelParty?.();
+          party.current?.present();
+        }}
+      >
+        <Fact icon="myAccount">
+          <Text numberOfLines={1} className="shrink">
+            {useTravelPartyText(travelData, texts)}
+          </Text>
+        </Fact>
+      </Pressable>
+      <CalendarBottomSheet
+        ref={calendar}
+        startDate={startDate}
+        endDate={endDate}
+        onStartDateChange={travelData.setStartDate}
+        onEndDateChange={travelData.setEndDate}
+        analyticsContext={analyticsContext}
+      />
+      <TravelPartyBottomSheet
+        ref={party}
+        adults={adults}
+        childrenCount={children}
+        pets={pets}
+        onAdultsChange={travelData.setAdults}
+        onChildrenChange={travelData.setChildren}
+        onPetsChange={travelData.setPets}
+        analyticsContext={analyticsContext}
+      />
+    </>
+  );
+}
+
+// The card around the rows would cut off a frame outside them.
+const row = 'min-h-14 flex-row items-center px-4 py-2 active:opacity-20 web:-outline-offset-2';
+
+const Fact = ({icon, children}: {icon: IconName; children: ReactNode}) => (
+  <View className="flex-1 flex-row items-center gap-3">
+    <Icon name={icon} size={20} />
+    {children}
+  </View>
+);
+
+/** Such as "2 adults · 1 child · 0 pets". */
+function useTravelPartyText(
+  {adults, children, pets}: Record<Count, number>,
+  texts: Props['texts'],
+) {
+  const {formatMessage} = useIntl();
+  return [
+    [adults, adults === 1 ? 'adult.one' : 'adults.other'] as const,
+    [children, children === 1 ? 'children.one' : 'children.other'] as const,
+    [pets, pets === 1 ? 'pet.one' : 'pet.other'] as const,
+  ]
+    .map(([count, word]) => `${count} ${formatMessage(`${texts}.${word}`, {count})}`)
+    .join(' · ');
+}

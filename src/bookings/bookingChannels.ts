@@ -1,0 +1,47 @@
+import {useMemo} from 'react';
+import type {Poi} from '@/api/apiV1/types.gen';
+import type {LocationResponse} from '@/api/apiV2/types.gen';
+import type {Locale} from '@/core/configs/configsSlice';
+
+/** The `rel` of a location's links. */
+export const LinkTypes = {BOOKING_REQUEST: 'booking-on-request'} as const;
+
+/** As the booking partners of a location name the payment service. */
+export const PAYMENT_SERVICE_PLATFORM = 'Bexora';
+/** Where the payment page leads back to. */
+export const SUCCESS_CALLBACK_PATH = '/poiBooking/success';
+export const FAILURE_CALLBACK_PATH = '/poiBooking/failure';
+
+export const DEFAULT_LOCALE = 'en';
+/** The languages of the payment page; for all others it takes that of `DEFAULT_LOCALE`. */
+export const LOCALE_MAPPING: Readonly<Partial<Record<Locale, string>>> = {
+  en: 'en_US',
+  nl: 'nl_NL',
+  de: 'de_DE',
+  fr: 'fr_FR',
+};
+
+type BookablePoi = Pick<Poi, 'bookingPartners'>;
+type BookableLocation = Partial<Pick<LocationResponse, 'links' | 'metaData' | 'bookingSystem'>>;
+
+/** The ways in which a location can be booked; none while its records load. */
+export const useBookingData = (poi?: BookablePoi | null, location?: BookableLocation | null) =>
+  useMemo(() => getBookingData(poi, location), [poi, location]);
+
+export const getBookingData = (poi?: BookablePoi | null, location?: BookableLocation | null) => {
+  const bexoraId = poi?.bookingPartners?.find(isPaymentService)?.id;
+  const bookingOnRequestLink = location?.links?.find(({rel}) => rel === LinkTypes.BOOKING_REQUEST);
+  const isBookable = location?.metaData?.isBookable === true;
+  const isCampspace = isBookable && location?.bookingSystem?.toLowerCase() === 'campspace';
+  return {
+    bexoraId,
+    bookingOnRequestLink,
+    /** Also true for many a Campspace location: only together with `!isCampspace` it is our own channel. */
+    isTravelBase: isBookable && !bexoraId && !bookingOnRequestLink,
+    isCampspace,
+    isProvidedExternally: isCampspace,
+  };
+};
+
+const isPaymentService = ({platform}: {platform?: string}) =>
+  platform?.toUpperCase() === PAYMENT_SERVICE_PLATFORM.toUpperCase();

@@ -1,0 +1,60 @@
+import type {Poi} from '@/api/apiV1/types.gen';
+import {log} from '@/core/log';
+import type {Tx} from '@/platform/sql/types';
+import type {PriceRow, RecordRow, SuggestionRow} from '../tables';
+import {insertPrices, insertSuggestions} from './insert';
+import {isSearchable, toSuggestion, type DumpedRecord} from './toSuggestion';
+
+/** Makes stored places and sites findable. */
+export const insertSuggestionsBasedOnPois = (
+  rows: readonly Pick<RecordRow, 'id' | 'data'>[],
+  packageId: number,
+  tx?: Tx,
+) =>
+  insertSuggestionsOf(
+    rows.map(({id, data}) => ({id, record: parse(data)})),
+    packageId,
+    tx,
+  );
+
+/** A broken record is left out, so that it doesn't cost the others. */
+export const insertSuggestionsOf = async (
+  records: readonly {id: string; record: DumpedRecord}[],
+  packageId: number,
+  tx?: Tx,
+) => {
+  const broken: string[] = [];
+  const suggestions = records.flatMap(({id, record}): SuggestionRow | [] => {
+    if (isSearchable(record)) return toSuggestion(id, record, packageId);
+    broken.push(id);
+    return [];
+  });
+  if (broken.length) log.warn('Left out of the offline search:', broken);
+  if (suggestions.length) await insertSuggestions(suggestions, tx);
+};
+
+/** The seasons of sites that can be found already. */
+export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => {
+  const broken: string[] = [];
+  const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons = []}) =>
+    seasons.flatMap(({startDate, endDate, perNightPrice = null}): PriceRow | [] => {
+      const suggestion_id = `poi-${id}`;
+      if (startDate && endDate) {
+        return {date_from: startDate, date_to: endDate, price: perNightPrice, suggestion_id};
+      }
+      broken.push(suggestion_id);
+      return [];
+    }),
+  );
+  if (broken.length) log.warn('Seasons without dates are left out:', broken);
+  // A country may well have sites without any price.
+  if (prices.length) await insertPrices(prices, tx);
+};
+
+const parse = (data: string): DumpedRecord => {
+  try {
+    return JSON.parse(data) ?? {};
+  } catch {
+    return {};
+  }
+};

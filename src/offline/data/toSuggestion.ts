@@ -1,0 +1,56 @@
+import type {Geolocation, Poi, PoiPrice} from '@/api/apiV1/types.gen';
+import {suggestionsLevels, type SuggestionRow} from '../tables';
+
+/** A site or a place, as the archives hold them. */
+export type DumpedRecord = Omit<Poi, 'type'> & Omit<Geolocation, 'type'> & {type?: string};
+
+/** What can't be put on a map can't be searched for. */
+export const isSearchable = ({location, filters, type}: DumpedRecord) =>
+  Number.isFinite(location?.lat) && Number.isFinite(location?.lon) && !!(filters?.poiType || type);
+
+/** What searches read of a record. Nothing known is null, and so is 0 where it says nothing. */
+export const toSuggestion = (
+  id: string,
+  record: DumpedRecord,
+  package_id: number,
+): SuggestionRow => {
+  const {location, filters, limitations} = record;
+  return {
+    id,
+    level: record.level || suggestionsLevels.POI,
+    latitude: location!.lat,
+    longitude: location!.lon,
+    title: record.name || 'Untitled',
+    subtitle: record.subtitle ?? null,
+    parents: listParents(record),
+    short_name: record.shortName || null,
+    type: filters?.poiType ? 'poi' : record.type!,
+    site_code: record.sitecode || null,
+    thumbnail: record.coverPhoto?.url || null,
+    properties: JSON.stringify(filters?.properties ?? ''),
+    rating: record.rating || null,
+    relevance: record.relevance || null,
+    number_of_reviews: record.numberOfReviews || null,
+    // No spots at all, and no overnight stay, are answers too.
+    max_camper_spots: limitations?.numberOfDuvivoVavod ?? null,
+    max_camper_length: limitations?.maximumCamperLength || null,
+    max_hours_to_stay: limitations?.maximumStay ?? null,
+    poi_type: filters?.poiType || null,
+    average_price: averageOf(record.prices),
+    package_id,
+  };
+};
+
+const listParents = ({countryId, regionIds = [], cityId}: DumpedRecord) =>
+  [
+    countryId && `country-${countryId}`,
+    ...regionIds.map((id) => `region-${id}`),
+    cityId && `city-${cityId}`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+
+const averageOf = (prices: readonly PoiPrice[] = []) => {
+  const known = prices.flatMap(({totalPrice}) => totalPrice ?? []);
+  return known.length ? known.reduce((sum, price) => sum + price, 0) / known.length : null;
+};

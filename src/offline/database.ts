@@ -1,0 +1,37 @@
+import {log} from '@/core/log';
+import {openDatabase} from '@/platform/sql';
+import type {SqlRow, SqlValue, Tx} from '@/platform/sql/types';
+import {indexes, tables} from './tables';
+
+export const DB_NAME = 'offline_database_after_rn_update.sqlite';
+
+/** Runs whenever the database is opened, so that nobody has to ask whether the tables are there. */
+const createTables = async (tx: Tx) => {
+  try {
+    for (const [name, columns] of Object.entries(tables)) {
+      const definitions = Object.entries(columns).map((column) => column.join(' '));
+      await tx.exec(`CREATE TABLE IF NOT EXISTS ${name} (${definitions.join()})`);
+    }
+    for (const [name, columns] of Object.entries(indexes)) {
+      await tx.exec(`CREATE INDEX IF NOT EXISTS ${name} ON ${columns}`);
+    }
+  } catch (error) {
+    log.error('Error creating tables:', error);
+    // The database doesn't count as open, so that the next call tries again.
+    throw error;
+  }
+};
+
+/** The countries on the phone. It is opened by the first call, not at the start of the app. */
+export const db = openDatabase(DB_NAME, createTables);
+
+/** One statement; what comes from outside travels as a parameter. */
+export const executeSql = async <Row = SqlRow>(sql: string, params: readonly SqlValue[] = []) => {
+  try {
+    return await db.all<Row>(sql, params);
+  } catch (error) {
+    // Without the parameters: they can be positions, or what somebody searched for.
+    log.error('SQL error:', error, sql);
+    throw error;
+  }
+};

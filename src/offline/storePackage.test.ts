@@ -1,0 +1,91 @@
+import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
+import {db, executeSql} from './database';
+import {getPoiById} from './getPoiById';
+import {deletePackageById, getAllPackages} from './packages';
+import {storePackage} from './storePackage';
+import {tables, type PackageRow} from './tables';
+
+const luxembourg: PackageRow = {
+  id: 7,
+  lastUpdatedDate: '2030-06-01T12:00:00.000Z',
+  name: 'Luxembourg',
+  usedSpace: 0,
+  tilesDir: '/tiles/7',
+  photosDir: '/photos/7',
+  boundingBox: '5.7239,49.4422,6.5341,50.1857,',
+};
+const city: Geolocation = {id: 77, type: 'city', name: 'Vianden', location: {lat: 49.9, lon: 6.2}};
+const summer = {startDate: '1970-04-01', endDate: '1970-09-30', currency: 'EUR'};
+const site: Poi = {
+  id: 1000,
+  sitecode: 5000,
+  name: 'Under the castle',
+  type: 'camperplace',
+  location: {lat: 49.93, lon: 6.21},
+  filters: {poiType: 'camperplace', properties: ['amenity.water']},
+  prices: [{...summer, perNightPrice: 18, totalPrice: 20}],
+};
+const store = (pois: Poi[]) => storePackage(luxembourg, {places: [[city]], pois: [pois]});
+
+const countRows = async () => {
+  const counts = Object.keys(tables).map((name) => `(SELECT COUNT(*) FROM ${name}) AS ${name}`);
+  const [row] = await executeSql<Record<string, number>>(`SELECT ${counts.join()}`);
+  return row;
+};
+const nothing = {Packages: 0, Geolocations: 0, Pois: 0, Suggestions: 0, Prices: 0};
+const stored = {Packages: 1, Geolocations: 1, Pois: 1, Suggestions: 2, Prices: 1};
+
+const logged = {warn: jest.fn(), error: jest.fn()};
+beforeEach(async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  for (const level of ['warn', 'error'] as const) {
+    jest.spyOn(console, level).mockImplementation(logged[level].mockReset());
+  }
+  await executeSql('DELETE FROM Packages');
+});
+
+it('replaces the older version of a country with everything that belongs to it', async () => {
+  await store([site, {...site, id: 1001}]);
+  await store([site]);
+  expect(await countRows()).toEqual(stored);
+  expect(await getAllPackages()).toEqual([luxembourg]);
+  expect(await getPoiById('poi-1000')).toMatchObject({name: 'Under the castle'});
+});
+
+it('leaves out and names what cannot be searched for, and keeps the rest', async () => {
+  const undated = {...summer, startDate: ''};
+  await store([
+    {...site, prices: [undated, ...site.prices!]},
+    {...site, id: 1001, location: undefined},
+  ]);
+  expect(await countRows()).toEqual({...stored, Pois: 2});
+  expect(logged.warn.mock.calls.flat(2)).toEqual(expect.arrayContaining(['poi-1000', 'poi-1001']));
+});
+
+it('takes a country where no site has a price', async () => {
+  await store([{...site, prices: undefined}]);
+  expect(await countRows()).toEqual({...stored, Prices: 0});
+  expect(logged.error).not.toHaveBeenCalled();
+});
+
+it('keeps nothing of a country that came only in part', async () => {
+  async function* broken() {
+    yield [site];
+    throw new Error('Operation cancelled');
+  }
+  await expect(storePackage(luxembourg, {places: [], pois: broken()})).rejects.toThrow('cancelled');
+  expect(await countRows()).toEqual(nothing);
+});
+
+it('removes a country at once for whoever reads next, and survives that it fails', async () => {
+  await store([site]);
+  const run = jest.spyOn(db, 'run').mockRejectedValueOnce(new Error('disk I/O error'));
+  expect(deletePackageById(7)).toBe(7);
+  expect(await countRows()).toEqual(stored);
+  expect(logged.error).toHaveBeenCalledWith('Error deleting package:', new Error('disk I/O error'));
+  run.mockRestore();
+
+  deletePackageById(7);
+  expect(await countRows()).toEqual(nothing);
+  expect(await getPoiById('poi-1000')).toEqual({});
+});

@@ -1,0 +1,26 @@
+import type {OfflinePackage} from './usePackages';
+import {findTileUrls} from './useOfflineTileUrls';
+
+const country = (id: number, boundingBox: string, isDownloaded = true): OfflinePackage => ({
+  id,
+  boundingBox,
+  isDownloaded,
+  name: '',
+  lastUpdatedDate: '',
+  usedSpace: 0,
+  tilesDir: `/data/tiles/${id}`,
+  photosDir: '',
+});
+const norway = country(1, '4.5,57.9,31.2,71.2,');
+const luxembourg = country(2, '5.7,49.4,6.5,50.2,');
+const notYet = country(3, '6,49,7,50,', false);
+const urls = (...ids: number[]) => ids.map((id) => `file:///data/tiles/${id}/{z}/{x}/{y}.png`);
+
+it.each([
+  ['of the nearest country first', {latitude: 50, longitude: 6}, [2, 1]],
+  // Half-way between its edges, Norway would be nearer: maps stretch the north.
+  ['from the middle that the map shows', {latitude: 57.8, longitude: 9.4}, [2, 1]],
+  ['in the order of names without a place', undefined, [1, 2]],
+])('gives the tiles %s', (_, point, ids) => {
+  expect(findTileUrls([norway, luxembourg, notYet], point)).toEqual(urls(...ids));
+});

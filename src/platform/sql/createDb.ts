@@ -1,0 +1,90 @@
+import type {Db, SqlRow, SqlValue, Tx} from './types';
+
+/** What each system supplies. It takes one call at a time. */
+export interface Connection {
+  exec(sql: string): Promise<void>;
+  all(sql: string, params: readonly SqlValue[]): Promise<SqlRow[]>;
+}
+
+/** Lends the connection to one piece of work after another, in the order in which they came. */
+export type Lend = <Result>(
+  work: (connection: Connection) => Promise<Result>,
+  /** Reading can be done again when the connection was lost on the way. */
+  isReading?: boolean,
+) => Promise<Result>;
+
+export const createDb = (lend: Lend): Db => {
+  const transaction: Db['transaction'] = (work) =>
+    lend(async (connection) => {
+      await connection.exec(BEGIN);
+      try {
+        const result = await work(createTx(connection));
+        await connection.exec('COMMIT');
+        return result;
+      } catch (error) {
+        await connection.exec('ROLLBACK').catch(() => {});
+        throw error;
+      }
+    });
+  return {
+    transaction,
+    exec: (sql) => lend((connection) => connection.exec(sql)),
+    all: (sql, params) => lend((connection) => createTx(connection).all(sql, params), true),
+    run: (sql, params) => lend((connection) => createTx(connection).run(sql, params)),
+    insert: (table, columns, rows) => transaction((tx) => tx.insert(table, columns, rows)),
+  };
+};
+
+/** Opens a connection and makes it ready for use. */
+export const opening =
+  (connect: () => Promise<Connection>, setUp: (tx: Tx) => Promise<void>) => async () => {
+    try {
+      const connection = await connect();
+      // Each connection starts without it.
+      await connection.exec('PRAGMA foreign_keys = ON');
+      await setUp(createTx(connection));
+      return connection;
+    } catch (error) {
+      throw new Error(`Error opening database: ${(error as Error).message}`, {cause: error});
+    }
+  };
+
+export const BEGIN = 'BEGIN IMMEDIATE';
+
+const createTx = (connection: Connection): Tx => ({
+  exec: (sql) => connection.exec(sql),
+  all: <Row>(sql: string, params: readonly SqlValue[] = []) =>
+    connection.all(sql, params) as Promise<Row[]>,
+  run: async (sql, params = []) => {
+    await connection.all(sql, params);
+  },
+  insert: async (table, columns, rows) => {
+    const values = columns.map((_, index) => `value ->> ${index}`);
+    const sql = `INSERT OR REPLACE INTO ${table} (${columns.join()}) SELECT ${values.join()} FROM json_each(?)`;
+    for (let start = 0; start < rows.length; start += ROWS_AT_ONCE) {
+      await connection.all(sql, [JSON.stringify(rows.slice(start, start + ROWS_AT_ONCE))]);
+    }
+  },
+});
+
+// Rows travel together as one text: one by one they take twenty times as long in a browser.
+const ROWS_AT_ONCE = 500;
+
+/** For a connection that nobody else has. */
+export const lendInTurn = (connect: () => Promise<Connection>): Lend => {
+  let connection: Promise<Connection> | undefined;
+  let last: Promise<unknown> = Promise.resolve();
+  const open = () => {
+    connection ??= connect().catch((error) => {
+      // The next call tries again.
+      connection = undefined;
+      throw error;
+    });
+    return connection;
+  };
+  return (work) => {
+    const result = last.then(async () => work(await open()));
+    last = result.catch(() => {});
+    return result;
+  };
+};

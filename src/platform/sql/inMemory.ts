@@ -1,0 +1,26 @@
+import initSqlJs from 'sql.js';
+import {createDb, lendInTurn, opening, type Connection} from './createDb';
+import type {OpenDatabase, SqlRow} from './types';
+
+/** For tests: the same SQL, without a file. */
+export const openDatabase: OpenDatabase = (_, setUp) =>
+  createDb(lendInTurn(opening(connect, setUp)));
+
+const connect = async (): Promise<Connection> => {
+  const {Database} = await initSqlJs();
+  const database = new Database();
+  return {
+    exec: async (sql) => void database.exec(sql),
+    all: async (sql, params) => {
+      const statement = database.prepare(sql);
+      try {
+        statement.bind([...params]);
+        const rows: SqlRow[] = [];
+        while (statement.step()) rows.push(statement.getAsObject() as SqlRow);
+        return rows;
+      } finally {
+        statement.free();
+      }
+    },
+  };
+};

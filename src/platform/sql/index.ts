@@ -1,0 +1,6 @@
+import {connect} from './connect';
+import {createDb, lendInTurn, opening} from './createDb';
+import type {OpenDatabase} from './types';
+
+export const openDatabase: OpenDatabase = (name, setUp) =>
+  createDb(lendInTurn(opening(() => connect(name), setUp)));

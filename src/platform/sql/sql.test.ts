@@ -1,0 +1,50 @@
+import {BEGIN} from './createDb';
+import {createDesk} from './createDesk';
+import {openDatabase} from './inMemory';
+
+const open = () =>
+  openDatabase('test', (tx) => tx.exec('CREATE TABLE Visits (id INTEGER PRIMARY KEY, name TEXT)'));
+
+it('writes a transaction whole or not at all, while others wait', async () => {
+  const db = open();
+  const add = (ids: number[], error?: Error) =>
+    db.transaction(async (tx) => {
+      for (const id of ids) await tx.run('INSERT INTO Visits (id) VALUES (?)', [id]);
+      if (error) throw error;
+    });
+  const results = Promise.allSettled([add([1, 2], new Error('cancelled')), add([3]), add([4, 4])]);
+  expect(await db.all('SELECT id FROM Visits')).toEqual([{id: 3}]);
+  expect((await results).map(({status}) => status)).toEqual(['rejected', 'fulfilled', 'rejected']);
+});
+
+it('inserts more rows than travel at once, and replaces those with the same key', async () => {
+  const db = open();
+  const rows = Array.from({length: 1201}, (_, id) => [id, id % 2 ? `"it's" ${id}` : null]);
+  await db.insert('Visits', ['id', 'name'], rows);
+  await db.insert('Visits', ['name', 'id'], [['new', 1200]]);
+  const stored = await db.all<{id: number; name: string}>('SELECT * FROM Visits');
+  expect(stored.map(({id, name}) => [id, name])).toEqual([...rows.slice(0, -1), [1200, 'new']]);
+});
+
+it('can be opened by the next call when the first one failed', async () => {
+  const setUp = jest.fn().mockRejectedValueOnce(new Error('disk is full'));
+  const db = openDatabase('test', setUp);
+  await expect(db.all('SELECT 1 AS one')).rejects.toThrow('Error opening database: disk is full');
+  await expect(db.all('SELECT 1 AS one')).resolves.toEqual([{one: 1}]);
+});
+
+it('takes back what a tab had begun before it was closed', async () => {
+  const statements: string[] = [];
+  const desk = createDesk({
+    exec: async (sql) => void statements.push(sql),
+    all: async (sql) => (statements.push(sql), []),
+  });
+  const call = (turn: string, sql: string) => desk({turn, method: 'exec', sql, params: []});
+  await call('closed', BEGIN);
+  await call('closed', 'DELETE FROM Visits');
+  await call('next', BEGIN);
+  await call('next', 'COMMIT');
+  await call('last', BEGIN);
+  const expected = [BEGIN, 'DELETE FROM Visits', 'ROLLBACK', BEGIN, 'COMMIT', BEGIN];
+  expect(statements).toEqual(expected);
+});

@@ -1,0 +1,68 @@
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import type {FilterSet, FilterValue} from './filters';
+import {OpenCard} from './quickFilters/OpenCard';
+import {QuickFilters} from './quickFilters/QuickFilters';
+import {createSharedScroll} from './quickFilters/sharedScroll';
+import {TravelDataFilterCard} from './quickFilters/TravelDataFilterCard';
+import {useTravelDataFilter} from './quickFilters/useTravelDataFilter';
+
+type Props = {
+  filters: FilterSet;
+  /** Opens the screen with all filters. */
+  onFilterNavPress: () => void;
+  /** Switches one filter on or off; the caller decides how. */
+  handleAddFilter: (filter: FilterValue) => void;
+  handleSetFilters?: (filters: FilterSet) => void;
+  /** For a strip that floats over a map. */
+  addShadow?: boolean;
+};
+
+const ignore = () => {};
+
+/** The filters that are one press away, in a strip from edge to edge. It has side margins of its own. */
+export function FilterHorizontalScroll({
+  filters,
+  onFilterNavPress,
+  handleAddFilter,
+  handleSetFilters = ignore,
+  addShadow = false,
+}: Props) {
+  const strip = useRef<View>(null);
+  const [sharedScroll] = useState(createSharedScroll);
+  const {isOpen, triggerProps, cardProps, closeTravelData} = useTravelDataFilter({
+    filters,
+    handleSetFilters,
+  });
+  const chips = (
+    <QuickFilters
+      filters={filters}
+      travelDataProps={triggerProps}
+      itemStyle={addShadow ? 'tr-shadow-xs' : 'shadow-[0_0_0_1px_#e5e5e5]'}
+      sharedScroll={sharedScroll}
+      onOpenAll={() => {
+        closeTravelData('open_filters');
+        onFilterNavPress();
+      }}
+      onSelect={(filter) => {
+        closeTravelData('select_other_filter');
+        handleAddFilter(filter);
+      }}
+    />
+  );
+  return (
+    <>
+      <View ref={strip} aria-hidden={isOpen}>
+        {chips}
+      </View>
+      <OpenCard
+        isOpen={isOpen}
+        strip={strip}
+        chips={chips}
+        onClose={() => closeTravelData('tap_outside')}
+      >
+        <TravelDataFilterCard {...cardProps} />
+      </OpenCard>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import {createContext, useContext, useRef, type ReactNode} from 'react';
+import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import type {FilterContent, FilterSet} from './filters';
+import {isAbout, safeSelectFilter} from './filterSets';
+
+/** What a control calls when the traveller changes its filter. */
+export type ChangeFilter = (
+  field: string,
+  value?: FilterContent,
+  type?: string,
+  property?: string,
+) => void;
+
+const noFilters: FilterSet = [];
+export const FilterValuesContext = createContext(noFilters);
+export const FilterOnChangeContext = createContext<ChangeFilter>(() => {});
+
+type Props = {
+  values?: FilterSet;
+  /** Gets the whole set after each change. */
+  onChange?: (filters: FilterSet) => void;
+  children?: ReactNode;
+};
+
+/** Shares one filter set with the controls and cards below. */
+export function FiltersProvider({values = noFilters, onChange, children}: Props) {
+  // Several changes before the owner renders again build on one another.
+  const latest = useRef(values);
+  useIsomorphicLayoutEffect(() => {
+    latest.current = values;
+  });
+  const change: ChangeFilter = useStableCallback((field, value, _type, property) => {
+    latest.current = safeSelectFilter({field, value, property}, latest.current);
+    onChange?.(latest.current);
+  });
+  return (
+    <FilterValuesContext value={values}>
+      <FilterOnChangeContext value={change}>{children}</FilterOnChangeContext>
+    </FilterValuesContext>
+  );
+}
+
+export const useFiltersValues = () => useContext(FilterValuesContext);
+export const useFiltersOnChange = () => useContext(FilterOnChangeContext);
+
+/** The value that the surrounding filters have for a field. */
+export const useFiltersValue = (field: string, property?: string) =>
+  useFiltersValues().find(isAbout({field, property}))?.value;

@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react';
+import {FiltersProvider} from './FiltersProvider';
+import {GLOBAL_FILTER} from './filtersSlice';
+import {useFilters} from './useFilters';
+import {useFiltersWithTravelDates} from './useFiltersWithTravelDates';
+
+/** Stands around the cards of results: they say what is open, and for how much, in the chosen period. */
+export function ResultFilters({children}: {children: ReactNode}) {
+  const {filters} = useFilters(GLOBAL_FILTER);
+  return <FiltersProvider values={useFiltersWithTravelDates(filters)}>{children}</FiltersProvider>;
+}

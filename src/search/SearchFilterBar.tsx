@@ -1,0 +1,143 @@
+import {useState, type ReactNode} from 'react';
+import {View, type ViewStyle} from 'react-native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import Animated from 'react-native-reanimated';
+import type {Routes} from '@/core/navigation/routes';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useMapStore} from '@/map/MapContext';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {FilterHorizontalScroll} from './FilterHorizontalScroll';
+import type {FilterSet, FilterValue} from './filters';
+import {GLOBAL_FILTER} from './filtersSlice';
+import {handleChangeFilters} from './handleChangeFilters';
+import {MapListToggle} from './MapListToggle';
+import {SearchVisualType} from './SearchContext';
+import {InputField} from './SearchInput';
+import type {PickedItem, SearchPageParams} from './searchPageParams';
+import {useFilters} from './useFilters';
+
+type Props = {
+  /** Opens the search screen with this text. */
+  handleSearchNavigation: (text?: string) => void;
+  handleMapSwitch: () => void;
+  showSearchVisualType: SearchVisualType;
+  /** Whose filters these are. */
+  filterkey?: string;
+  /** For the filter screen. */
+  initialFilters?: FilterSet;
+  parentType?: string;
+  parentId?: string;
+  selectedLocation?: PickedItem;
+  /** Slides the quick filters out of sight. */
+  hideFilters?: boolean;
+  /** Stands under the quick filters and moves with them. */
+  children?: ReactNode;
+};
+
+/** The top of both views of a search: where, how it shows, and the filters that are one press away. */
+export function SearchFilterBar({
+  handleSearchNavigation,
+  handleMapSwitch,
+  showSearchVisualType,
+  hideFilters = false,
+  children,
+  ...search
+}: Props) {
+  const {formatMessage} = useIntl();
+  const [text, clearText] = useSearchedText();
+  const strip = useQuickFilters(showSearchVisualType, search);
+  return (
+    <View>
+      <View className="z-10 flex-row gap-2 px-4">
+        <InputField
+          containerClassName="flex-1"
+          value={text}
+          placeholder={formatMessage('web.header.search.placeholder')}
+          showBorder={false}
+          addShadow
+          clearButton
+          testProps={{id: 'SearchField'}}
+          onPress={() => handleSearchNavigation(text)}
+          onPressClear={() => {
+            clearText();
+            handleSearchNavigation();
+          }}
+        />
+        <MapListToggle
+          showMap={showSearchVisualType === SearchVisualType.Map}
+          addShadow
+          onPress={handleMapSwitch}
+        />
+      </View>
+      <Animated.View className="pt-3" style={[sliding, hideFilters && hidden]}>
+        <FilterHorizontalScroll {...strip} addShadow />
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Names what was searched for last, until it is cleared. */
+function useSearchedText() {
+  const {params} = useRoute<RouteProp<Routes, 'rootSearchPage'>>();
+  const [cleared, setCleared] = useState<SearchPageParams>();
+  const text = params && params !== cleared ? titleOf(params) : undefined;
+  return [text, () => setCleared(params)] as const;
+}
+
+const titleOf = ({data, name}: SearchPageParams) =>
+  (data?.title || data?.name || name)
+    ?.split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+type Search = Pick<
+  Props,
+  'filterkey' | 'initialFilters' | 'parentId' | 'parentType' | 'selectedLocation'
+>;
+
+function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, ...search}: Search) {
+  const map = useMapStore();
+  const navigation = useNavigation();
+  const {logEvent} = useAnalytics();
+  const {filters, setFilters} = useFilters(filterkey);
+  return {
+    filters,
+    handleSetFilters: (next: FilterSet) => setFilters(next),
+    onFilterNavPress: () => {
+      const {region, setSelectedMarkerId} = map.getState();
+      setSelectedMarkerId(undefined);
+      logEvent(ANALYTICS_EVENT.SEARCH_OPEN_FILTERS, {source});
+      navigation.navigate(NAVIGATORS.filters, {
+        screen: SCREENS.filter,
+        params: {
+          ...search,
+          filters,
+          region,
+          onSettingFilters: (next: FilterSet) => setFilters(next),
+        },
+      });
+    },
+    handleAddFilter: (filter: FilterValue) => {
+      const next = handleChangeFilters(filter, filters);
+      const {field, property, value} = filter;
+      const isOn = next.some((entry) => entry.field === field && entry.value === value);
+      logEvent(ANALYTICS_EVENT.SEARCH_QUICK_FILTERS, {
+        source,
+        isOn,
+        type: property ?? field,
+        value,
+      });
+      setFilters(next);
+    },
+  };
+}
+
+const sliding = {
+  transitionProperty: ['transform', 'opacity'],
+  transitionDuration: 200,
+} as ViewStyle;
+/** Invisible too: it would show between the search field and its neighbour. */
+const hidden: ViewStyle = {transform: [{translateY: -65}], opacity: 0, pointerEvents: 'none'};

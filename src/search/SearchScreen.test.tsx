@@ -1,0 +1,143 @@
+import {Text} from 'react-native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  useRoute,
+} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities as postActivity} from '@/api/apiV2';
+import {getSearchSuggestions} from '@/api/search';
+import {initialize} from '@/core/appActions';
+import {reducer as auth} from '@/core/auth';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/screenTable';
+import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import messages from '@/i18n/messages/en';
+import {usePendingActivityStore} from '@/journeys/pendingActivity';
+import {reducer as geolocation} from '@/map/positionSlice';
+import {geolocationWorkflow} from '@/map/positionWorkflow';
+import {alert} from '@/platform/dialogs';
+import {position as phone} from '@/platform/position';
+import type {Fix} from '@/platform/position/types';
+import {SearchScreen} from './SearchScreen';
+import type {SearchScreenParams} from './searchScreenParams';
+
+jest.mock('@/api/search', () => ({getSearchSuggestions: jest.fn()}));
+jest.mock('@/api/apiV2', () => ({
+  postV1JourneysByJourneyIdDestinationsByDestinationIdActivities: jest.fn(),
+}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+const mockLogEvent = jest.fn();
+jest.mock('@/services/analytics/useAnalytics', () => ({
+  useAnalytics: () => ({logEvent: mockLogEvent}),
+}));
+
+const soleil = {id: 'poi-7', title: 'Camping Soleil', sitecode: 1234, type: 'camping'};
+const annecy = {id: 'osm-9', name: 'Annecy', countryCode: 'FR', type: 'city'};
+const suggest = jest.mocked(getSearchSuggestions as jest.Mock);
+
+beforeEach(() => {
+  suggest.mockReset().mockResolvedValue({data: [soleil, annecy]});
+  jest.mocked(phone.askPermission).mockResolvedValue('denied');
+});
+
+/** The app in small: whatever asked for a place shows what it got. */
+const Asker = () => <Text testID="got">{JSON.stringify(useRoute().params)}</Text>;
+const got = () => JSON.parse(String(screen.getByTestId('got').props.children)).params.params;
+
+const start = async (params: SearchScreenParams) => {
+  const {store} = createStore({
+    reducer: createRootReducer({auth, geolocation, network}),
+    workflow: geolocationWorkflow,
+  });
+  store.dispatch(updateNetworkMode('ONLINE'));
+  void store.dispatch(initialize());
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <Provider store={store}>
+      <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
+        <IntlProvider locale="en" messages={messages}>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator>
+              <Stack.Screen name="tabbarNavigator" component={Asker} />
+              <Stack.Screen name="searchScreen" component={SearchScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </IntlProvider>
+      </SWRConfig>
+    </Provider>,
+  );
+  const open = () =>
+    act(async () => navigation.dispatch(CommonActions.navigate('searchScreen', params)));
+  await open();
+  return {open};
+};
+
+const type = (text: string) =>
+  fireEvent.changeText(
+    screen.getByPlaceholderText(messages['home.sheet.header.search-input.placeholder']),
+    text,
+  );
+const press = async (text: string) => {
+  const row = await screen.findByText(text);
+  await act(async () => fireEvent.press(row));
+};
+
+it('asks for what was typed in the end, and keeps what was picked', async () => {
+  const {open} = await start({source: 'list', searchValue: 'ams'});
+  expect(suggest).toHaveBeenCalledTimes(1);
+  ['s', 'so', 'sol'].forEach(type);
+  await waitFor(() => expect(suggest).toHaveBeenCalledTimes(2));
+  expect(suggest.mock.lastCall[0].query.query).toBe('sol');
+  await press('Camping Soleil');
+  expect(got()).toEqual({data: soleil, selectedMarkerId: soleil.id});
+  expect(mockLogEvent).toHaveBeenCalledWith('search_from_searchbar', {
+    name: 'Camping Soleil',
+    id: 'poi-7',
+    type: 'camping',
+    source: 'list',
+    sitecode: 1234,
+  });
+
+  await open();
+  type('');
+  await press('Camping Soleil');
+  expect(mockLogEvent).toHaveBeenLastCalledWith('search_from_searchhistory', expect.anything());
+
+  await open();
+  type('');
+  await press('Clear');
+  expect(screen.queryByText('Camping Soleil')).toBeNull();
+});
+
+it('waits for the position after the permission was given for the first time', async () => {
+  let find = (_fix: Fix) => {};
+  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await start({source: 'map'});
+  await press('Your current location');
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  jest.mocked(phone.askPermission).mockResolvedValue('granted');
+  await press('Your current location');
+  await act(async () => find({latitude: 45.9, longitude: 6.1}));
+  expect(got().data).toMatchObject({type: 'user-location', location: {lat: 45.9, lon: 6.1}});
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+it('makes an activity of a text that is no place', async () => {
+  const activity = {id: 'a', title: 'Picnic'};
+  jest.mocked(postActivity as jest.Mock).mockResolvedValue({data: activity});
+  await start({source: 'journey_activity', journeyId: 'j', destinationId: 'd'});
+  type('Picnic');
+  await press('‘Picnic’');
+  expect(usePendingActivityStore.getState().consumePendingActivity()).toEqual({
+    destinationId: 'd',
+    item: {id: 'a', destinationId: 'd', title: 'Picnic'},
+  });
+  expect(screen.queryByText('Add activity')).toBeNull();
+});

@@ -1,0 +1,150 @@
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {FlatList, StatusBar, View, type TextInput} from 'react-native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Routes} from '@/core/navigation/routes';
+import {NAVIGATORS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem/Text';
+import {renderCustomNavBackButton} from '@/ui/headers';
+import {colors} from '@/ui/theme/tokens';
+import {InputField} from './SearchInput';
+import type {SearchScreenParams} from './searchScreenParams';
+import {useSearchHistory} from './useSearchHistory';
+import {ChooseOnMapRow} from './searchScreen/ChooseOnMapRow';
+import {CurrentLocationButton} from './searchScreen/CurrentLocationButton';
+import {isForJourney} from './searchScreen/getReturnTarget';
+import {ItemRow} from './searchScreen/ItemRow';
+import type {SearchedItem} from './searchScreen/items';
+import {LoadingSign} from './searchScreen/LoadingSign';
+import {moveByKeys} from './searchScreen/moveByKeys';
+import {SearchHistory} from './searchScreen/SearchHistory';
+import {TypedActivityRow} from './searchScreen/TypedActivityRow';
+import {useSearchSuggestions} from './searchScreen/useSearchSuggestions';
+import {useSelectItem} from './searchScreen/useSelectItem';
+import {useSettledQuery} from './searchScreen/useSettledQuery';
+
+const noParams: SearchScreenParams = {};
+
+/** Finds a place or a site by what the traveller types, and brings it to the screen that asked. */
+export function SearchScreen() {
+  const {params = noParams} = useRoute<RouteProp<Routes, 'searchScreen'>>();
+  const {source, lat, lon, journeyId, destinationId} = params;
+  const isForActivity = source === 'journey_activity';
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const [query, setQuery] = useState(params.searchValue ?? '');
+  const field = useFocusAfterOpening();
+  const leave = useBackButton(query);
+
+  const settledQuery = useSettledQuery(query);
+  const {suggestions, isLoading} = useSearchSuggestions({
+    query: settledQuery,
+    includePois: !isForActivity,
+    includeOsmTypes: isForActivity,
+    lat,
+    lon,
+  });
+  const list = useTopOfList(suggestions);
+  const {searchHistoryItems, saveItem, clearItems} = useSearchHistory<SearchedItem>();
+  const select = useSelectItem(params, saveItem);
+
+  return (
+    <View className="flex-1 bg-white" {...moveByKeys(leave)}>
+      <StatusBar barStyle="dark-content" />
+      <InputField
+        ref={field}
+        isEditable
+        clearButton
+        // It has the focus from the start, so its border says it once.
+        containerClassName="mx-4 mt-2 mb-3 border-ui-secondary web:focus-within:outline-0"
+        textClassName="web:caret-ui-primary"
+        selectionColor={colors['ui-primary']}
+        placeholder={formatMessage('home.sheet.header.search-input.placeholder')}
+        returnKeyType="search"
+        autoCorrect={false}
+        value={query}
+        onChangeText={setQuery}
+        onPressClear={() => setQuery('')}
+      />
+      <View className="flex-1">
+        <FlatList
+          ref={list}
+          role="list"
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={{paddingBottom: bottom + 16}}
+          data={suggestions}
+          // As many as the service gives, so that they appear at once.
+          initialNumToRender={16}
+          keyExtractor={({id}) => id}
+          renderItem={({item}) => (
+            <ItemRow item={item} query={query} onPress={() => select(item, 'searchResult')} />
+          )}
+          ListHeaderComponent={
+            query ? undefined : (
+              <View className="gap-2 pb-2">
+                <View className="px-4">
+                  <CurrentLocationButton onFound={(place) => select(place, 'userLocation')} />
+                </View>
+                {isForJourney(params) && <ChooseOnMapRow {...params} />}
+                {!isForActivity && searchHistoryItems.length > 0 && (
+                  <SearchHistory
+                    items={searchHistoryItems}
+                    onSelect={(item) => select(item, 'history')}
+                    onClear={() => void clearItems()}
+                  />
+                )}
+              </View>
+            )
+          }
+          ListEmptyComponent={
+            suggestions && settledQuery && !isLoading ? (
+              <Text color="secondary" className="px-4 py-3">
+                {formatMessage('search.result.empty', {query: settledQuery})}
+              </Text>
+            ) : undefined
+          }
+          ListFooterComponent={
+            isForActivity && query ? (
+              <TypedActivityRow title={query} journeyId={journeyId} destinationId={destinationId} />
+            ) : undefined
+          }
+        />
+        {isLoading && <LoadingSign />}
+      </View>
+    </View>
+  );
+}
+
+/** The keyboard comes once the screen is on its way, so that both don't move at once. */
+function useFocusAfterOpening() {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  return field;
+}
+
+/** Puts the button into the header, and gives what it does when there is a way back. */
+function useBackButton(query: string) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    const navigateTo = query ? undefined : NAVIGATORS.rootSearch;
+    navigation.setOptions({
+      headerLeft: (props: {canGoBack?: boolean}) =>
+        renderCustomNavBackButton({...props, type: 'arrow', navigateTo}),
+    });
+  }, [navigation, query]);
+  return () => navigation.canGoBack() && navigation.goBack();
+}
+
+/** New suggestions are seen from the best one on. */
+function useTopOfList(suggestions: unknown) {
+  const list = useRef<FlatList<SearchedItem>>(null);
+  useEffect(() => {
+    list.current?.scrollToOffset({offset: 0, animated: false});
+  }, [suggestions]);
+  return list;
+}

@@ -1,0 +1,37 @@
+import {getSearchResultsList} from '@/api/search';
+import type {
+  GetSearchResultsListData,
+  ListTotal,
+  LocationDetailed,
+  LocationFilters,
+} from '@/api/search/types.gen';
+
+/** A site among the results. From the phone come neither prices in euros nor distances. */
+export type ResultItem = Pick<
+  LocationDetailed,
+  | 'id'
+  | 'sitecode'
+  | 'title'
+  | 'subtitle'
+  | 'thumbnail'
+  | 'price'
+  | 'priceRange'
+  | 'subscriptionLevel'
+  | 'metaData'
+> & {filters: Partial<LocationFilters>};
+
+export type ResultList = {total?: ListTotal; items?: readonly ResultItem[]};
+
+export async function fetchResults(
+  request: Pick<GetSearchResultsListData, 'headers' | 'query'>,
+): Promise<ResultList> {
+  const {data, error} = await getSearchResultsList(request);
+  if (error || !data) throw new Error('Error fetching list results');
+  return {...data, items: data.items?.map(withDistance)};
+}
+
+/** The service has written this member in two ways. */
+const withDistance = (item: LocationDetailed & {metadata?: LocationDetailed['metaData']}) => ({
+  ...item,
+  metaData: item.metaData ?? item.metadata,
+});

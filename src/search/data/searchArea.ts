@@ -1,0 +1,44 @@
+import {
+  reducePrecision,
+  reducePrecisionOfBoundingBox,
+  type LocationSearchParams,
+} from '@/map/geometry';
+import type {FilterValue} from '../filters';
+
+/** Whether it says where: a map that has not reported what it shows gives an empty one. */
+export const isArea = (area: LocationSearchParams) =>
+  'distance' in area || Boolean(area.boundingBox);
+
+/** As the search service takes it. */
+export const toAreaQuery = (area: LocationSearchParams) =>
+  'distance' in area
+    ? {
+        lat: reducePrecision(area.latitude),
+        lon: reducePrecision(area.longitude),
+        distance: area.distance,
+      }
+    : area.boundingBox && reducePrecisionOfBoundingBox(area.boundingBox);
+
+/** As the search on the phone takes it. */
+export const toAreaFilter = (area: LocationSearchParams): FilterValue => {
+  if ('distance' in area) {
+    const {latitude: lat, longitude: lon, distance} = area;
+    return {field: 'location', value: {lat, lon, distance}};
+  }
+  const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = area.boundingBox!;
+  return {
+    field: 'boundingBox',
+    value: {
+      north: topleft_lat,
+      west: topleft_lon,
+      south: bottomright_lat,
+      east: bottomright_lon,
+    },
+  };
+};
+
+export const centreOf = (area: LocationSearchParams) => {
+  if ('distance' in area) return {lat: area.latitude, lon: area.longitude};
+  const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = area.boundingBox!;
+  return {lat: (topleft_lat + bottomright_lat) / 2, lon: (topleft_lon + bottomright_lon) / 2};
+};

@@ -1,0 +1,61 @@
+import {useCallback, useEffect, useState} from 'react';
+import {getText, removeText, updateText} from '@/core/asyncStore';
+import {log} from '@/core/log';
+
+type List<Item> = readonly Item[];
+
+/**
+ * A small list that outlives a restart. Each change starts from what is stored, so that none made
+ * early or on another screen gets lost. Failures go to the log under the given texts, and leave the
+ * list as it was.
+ */
+export function useStoredList<Item>(key: string, loadFailure: string) {
+  const [items, setItems] = useState<List<Item>>([]);
+
+  useEffect(() => {
+    void attempt(loadFailure, async () => setItems(parse(await getText(key))));
+  }, [key, loadFailure]);
+
+  const change = useCallback(
+    (edit: (stored: List<Item>) => List<Item>, failure: string) =>
+      attempt(failure, async () => {
+        let next: List<Item> = [];
+        await updateText(key, (text) => {
+          next = edit(parseOrForget(text));
+          return JSON.stringify(next);
+        });
+        setItems(next);
+      }),
+    [key],
+  );
+
+  const clear = useCallback(
+    (failure: string) =>
+      attempt(failure, async () => {
+        await removeText(key);
+        setItems([]);
+      }),
+    [key],
+  );
+
+  return {items, change, clear};
+}
+
+const attempt = async (failure: string, task: () => Promise<void>) => {
+  try {
+    await task();
+  } catch (error) {
+    log.error(failure, error);
+  }
+};
+
+const parse = <Item>(text: string | undefined): List<Item> => (text ? JSON.parse(text) : []);
+
+/** A text that nobody can read must not keep the traveller from saving. */
+const parseOrForget = <Item>(text: string | undefined): List<Item> => {
+  try {
+    return parse(text);
+  } catch {
+    return [];
+  }
+};

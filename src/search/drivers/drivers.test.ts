@@ -1,0 +1,135 @@
+import {storePackage} from '@/offline/storePackage';
+import {toPoi} from '../../../backend/apiV1/poi';
+import {listen} from '../../../backend/listen';
+import {createTestBackend} from '../../../backend/testBackend';
+import {shuffled} from '../../../backend/world/random';
+import {world} from '../../../backend/world/world';
+import {filterDefinitions} from '../filterDefinitions';
+import {
+  MAXIMUM_STAY_VALUES,
+  type FilterDefinition,
+  type FilterSet,
+  type FilterValue,
+} from '../filters';
+import {OfflineSearchDriver} from './offline/offlineSearchDriver';
+import {OnlineSearchDriver} from './online/onlineSearchDriver';
+
+/** Some of all countries. The index has prices in euros, the phone in the money of the country. */
+const sites = world.sites.filter(
+  ({id, prices}) => id % 4 === 0 && prices.every(({currency}) => currency === 'EUR'),
+);
+const stored = new Set(sites.map(({id}) => `poi-${id}`));
+
+const offline = new OfflineSearchDriver();
+let server: Awaited<ReturnType<typeof listen>>;
+let online: OnlineSearchDriver;
+
+beforeAll(async () => {
+  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  server = await listen(createTestBackend().app.fetch);
+  online = new OnlineSearchDriver(`${server.address}/services/elastic`, 'geolocation-en');
+  const country = {
+    id: 1,
+    lastUpdatedDate: '2030-06-01T12:00:00.000Z',
+    name: 'Europe',
+    usedSpace: 0,
+    tilesDir: '/tiles/1',
+    photosDir: '/photos/1',
+    boundingBox: '-25,34,45,72,',
+  };
+  const pois = sites.map((site) => toPoi(site, 'en', server.address));
+  await storePackage(country, {places: [], pois: [pois]});
+});
+afterAll(() => server.close());
+
+/** What each driver finds among the sites that the phone has. */
+const findWithBoth = async (filters: FilterSet) => {
+  const set = [...filters, {field: 'type', value: 'poi'}];
+  const page = {from: 0, size: 10_000};
+  const {items} = await online.fetchSuggestions(set, {fields: ['id']}, page);
+  const rows = await offline.getSuggestions(set);
+  return {
+    online: items
+      .map(({id}) => id)
+      .filter((id) => stored.has(id))
+      .sort(),
+    offline: rows.map(({id}) => id).sort(),
+  };
+};
+
+const period = (fromDate: string, toDate: string) => ({
+  field: 'filters.price.date',
+  value: JSON.stringify({fromDate, toDate}),
+});
+const property = (name: string, value: FilterValue['value']) => ({
+  field: 'filters.properties',
+  property: name,
+  value,
+});
+const triangle = [
+  [
+    [4, 50],
+    [8, 50],
+    [6, 54],
+    [4, 50],
+  ],
+];
+const lake = [
+  [
+    [5.5, 51],
+    [6.5, 51],
+    [6, 52],
+    [5.5, 51],
+  ],
+];
+
+it.each<[string, FilterSet]>([
+  ['any price, known or not', [{field: 'filters.price', value: '0-100'}]],
+  ['a summer stay', [period('2030-07-10', '2030-07-14')]],
+  ['a stay over New Year', [period('2030-12-28', '2031-01-03')]],
+  ['a stay that begins on a leap day', [period('2028-02-29', '2028-03-02')]],
+  ['a stay over the end of a season', [period('2030-10-20', '2030-11-10')]],
+  [
+    'two to six days',
+    [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS}],
+  ],
+  ['no night at all', [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.FORBIDDEN}]],
+  ['few spots, or none', [{field: 'filters.maxDuvivoVavod', value: [0, 5]}]],
+  ['several kinds', [{field: 'filters.poiType', value: ['camping', 'serviceplace']}]],
+  ['a switch that was turned off', [property('amenity.water', false)]],
+  ['an unwanted property', [property('amenity.dogsAllowed', 'EXCLUDE')]],
+  ['a part of the map', [{field: 'boundingBox', value: {north: 53, west: 4, south: 50, east: 9}}]],
+  ['the way of a journey, with a hole', [{field: 'polygons', value: [[...triangle, ...lake]]}]],
+  ['two ways', [{field: 'polygons', value: [triangle, lake]}]],
+])('finds the same sites on the phone: %s', async (_, filters) => {
+  const found = await findWithBoth(filters);
+  expect(found.offline).toEqual(found.online);
+  expect(found.offline.length).toBeGreaterThan(0);
+});
+
+/** Every choice of one control. */
+const choicesOf = (definition: FilterDefinition): FilterValue[] => {
+  if (definition.type === 'section') return definition.options.children.flatMap(choicesOf);
+  const {field, property: name} = {property: undefined, ...definition};
+  const withValue = (value: FilterValue['value']) => ({field, property: name, value});
+  if (definition.type === 'range') return ['0-15', '10-30', '25-100'].map(withValue);
+  if (definition.type === 'period') return [period('2030-04-30', '2030-05-06')];
+  if (definition.type === 'inlineProperty') return ['INCLUDE', 'EXCLUDE'].map(withValue);
+  if ('options' in definition) return definition.options.map(({value}) => withValue(value));
+  return [withValue(true)];
+};
+
+// The phone doesn't know what can be booked, and wants the price in the season of the stay.
+const incomparable = ['filters.isBookable', 'filters.price.date'];
+const choices = filterDefinitions
+  .flatMap(choicesOf)
+  .filter(({field}) => !incomparable.includes(field));
+
+it('finds the same sites on the phone, whatever travellers combine', async () => {
+  const order = shuffled(choices, 1, 'order');
+  for (let start = 0; start < order.length; start += 3) {
+    const filters = order.slice(start, start + 3);
+    const found = await findWithBoth(filters);
+    expect({filters, found: found.offline}).toEqual({filters, found: found.online});
+  }
+});

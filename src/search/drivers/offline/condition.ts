@@ -1,0 +1,42 @@
+import type {SqlValue} from '@/platform/sql/types';
+
+/** A piece of a statement, with what its question marks stand for: values never stand in the text. */
+export type Condition = {sql: string; params: readonly SqlValue[]};
+
+export const allOf = (conditions: readonly Condition[]): Condition => join(conditions, ' AND ');
+export const anyOf = (conditions: readonly Condition[]): Condition => join(conditions, ' OR ');
+
+/** Nothing to ask for is always fulfilled. */
+const join = (conditions: readonly Condition[], word: string): Condition => ({
+  sql: conditions.map(({sql}) => `(${sql})`).join(word) || 'TRUE',
+  params: conditions.flatMap(({params}) => params),
+});
+
+export const isBetween = (column: string, a: unknown, b: unknown): Condition => ({
+  sql: `${column} BETWEEN ? AND ?`,
+  params: [toBound(a), toBound(b)],
+});
+
+export const isAtLeast = (column: string, least: unknown): Condition => ({
+  sql: `${column} >= ?`,
+  params: [toBound(least)],
+});
+
+export const isOneOf = (column: string, values: readonly SqlValue[]): Condition => ({
+  sql: `${column} IN (${values.map(() => '?').join()})`,
+  params: values,
+});
+
+/** The two ends of a range: [6, 10], or "0-15". */
+export const toBounds = (value: unknown): readonly unknown[] =>
+  Array.isArray(value) ? value : String(value).split('-');
+
+/** Links and the filter screen write numbers as texts. What is missing matches nothing. */
+const toBound = (value: unknown): SqlValue => {
+  if (value === undefined || value === null || value === '') return null;
+  return Number.isNaN(Number(value)) ? toText(value) : Number(value);
+};
+
+/** What was typed; numbers may come as they are. */
+export const toText = (value: unknown) =>
+  typeof value === 'string' ? value : JSON.stringify(value);

@@ -1,0 +1,48 @@
+import {toYearlessSpans, type YearlessSpan} from '@/core/calendarDays';
+import {PRICE_RANGE, type FilterSet, type FilterValue} from '../../filters';
+import {readPeriod} from '../../travelPeriod';
+import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
+
+/** What a filter set says about seasons: a site must have one, in the price range, for each night. */
+export const seasonsFilter = (filters: FilterSet) => {
+  const prices = filters.flatMap(toPriceRange);
+  const nights = filters.flatMap(toSpans).map(isOpenDuring);
+  const wanted = nights.length ? nights.map((night) => [...prices, night]) : [prices];
+  return {
+    ofSites: wanted.filter(({length}) => length).map(hasSeason),
+    /** The seasons that fit, of which results tell. */
+    ofSeasons: allOf([...prices, anyOf(nights)]),
+  };
+};
+
+const toPriceRange = ({field, value}: FilterValue) => {
+  if (field !== 'filters.price' || !value) return [];
+  const [least, most] = toBounds(value);
+  const isWholeRange = Number(least) <= PRICE_RANGE.min && Number(most) >= PRICE_RANGE.max;
+  return isWholeRange ? [] : isBetween('price', least, most);
+};
+
+const toSpans = ({field, value}: FilterValue) => {
+  const period = field === 'filters.price.date' && readPeriod(value);
+  return period ? toYearlessSpans(period.fromDate, period.toDate) : [];
+};
+
+/** The stay begins after the start of the season, and ends before its end; over New Year one of both is enough. */
+const isOpenDuring = ([first, last]: YearlessSpan): Condition => ({
+  sql: `(${START} <= ?) + (${END} >= ?) + (${RUNS_OVER_NEW_YEAR}) > 1`,
+  params: [toDayOfYear(first), toDayOfYear(last)],
+});
+
+// Seasons come back every year: of "1970-04-01" only "04-01" counts.
+const toDayOfYear = (day: string) => day.slice(5);
+const START = 'SUBSTR(date_from, 6, 5)';
+const END = 'SUBSTR(date_to, 6, 5)';
+const RUNS_OVER_NEW_YEAR = `${END} < ${START} OR SUBSTR(date_to, 1, 4) > SUBSTR(date_from, 1, 4)`;
+
+const hasSeason = (conditions: readonly Condition[]): Condition => {
+  const {sql, params} = allOf(conditions);
+  return {
+    sql: `EXISTS (SELECT 1 FROM Prices WHERE suggestion_id = Suggestions.id AND ${sql})`,
+    params,
+  };
+};

@@ -1,0 +1,79 @@
+import {tables, type SuggestionRow as StoredRow} from '@/offline/tables';
+import {SORT_ORDER} from '@/core/constants';
+import type {FilterContent, FilterSet} from '../../filters';
+import type {Pagination, SearchOptions} from '../../searchDriver';
+import {allOf, toText, type Condition} from './condition';
+import {seasonsFilter} from './seasonsFilter';
+import {suggestionsFilter} from './suggestionsFilter';
+
+export type SuggestionRow = StoredRow & {
+  /** JSON text of a list of {price, dateFrom, dateTo}: the seasons that fit the filters. */
+  prices: string;
+  /** From where the search started, in degrees; only good for sorting. */
+  distance: number;
+};
+
+export type OfflineOptions = Pick<SearchOptions, 'location' | 'sortBy' | 'sortOrder'>;
+
+/** What a screen can use: some names to choose from, or the pins of a whole map. */
+const MOST = {names: 100, rows: 10_000};
+
+export const selectSuggestions = (
+  filters: FilterSet,
+  options: OfflineOptions,
+  pagination: Partial<Pagination>,
+): Condition => {
+  const {lat, lon} = options.location ?? {lat: 0, lon: 0};
+  const {ofSeasons} = seasonsFilter(filters);
+  const where = allOf(suggestionsFilter(filters));
+  const name = filters.find(({field}) => field === 'name')?.value;
+  const order = orderBy(options) ?? (name === undefined ? IN_ANY_ORDER : bestNameFirst(name));
+  const most = name === undefined ? MOST.rows : MOST.names;
+  const {size, from} = isPage(pagination) ? pagination : {size: most, from: 0};
+  return {
+    // The prices are gathered last, for the rows that are left.
+    sql: `
+      SELECT *, COALESCE(
+        (
+          SELECT '[' || GROUP_CONCAT(${SEASON}) || ']' FROM Prices
+          WHERE suggestion_id = found.id AND ${ofSeasons.sql}
+        ),
+        '[{"price":null,"dateFrom":"","dateTo":""}]'
+      ) AS prices
+      FROM (
+        SELECT *, ABS(? - latitude) + ABS(? - longitude) AS distance
+        FROM Suggestions WHERE ${where.sql} ${order.sql} LIMIT ? OFFSET ?
+      ) AS found`,
+    params: [...ofSeasons.params, lat, lon, ...where.params, ...order.params, size, from],
+  };
+};
+
+const SEASON = `JSON_OBJECT('price', price, 'dateFrom', date_from, 'dateTo', date_to)`;
+
+export const countSuggestions = (filters: FilterSet): Condition => {
+  const {sql, params} = allOf(suggestionsFilter(filters));
+  return {sql: `SELECT COUNT(*) AS row_count FROM Suggestions WHERE ${sql}`, params};
+};
+
+export const isPage = (pagination: Partial<Pagination>): pagination is Pagination =>
+  pagination.from !== undefined && pagination.size !== undefined;
+
+/** Names can't be parameters, so only known ones pass. */
+const orderBy = ({sortBy, sortOrder}: OfflineOptions): Condition | undefined => {
+  if (!sortBy || !sortOrder) return undefined;
+  const column = sortBy === 'price' ? 'average_price' : sortBy;
+  const isKnown = column === 'distance' || Object.hasOwn(tables.Suggestions, column);
+  const direction = sortOrder.toLowerCase();
+  if (!isKnown || !Object.values<string>(SORT_ORDER).includes(direction)) {
+    throw new Error(`The phone can't sort by "${sortBy} ${sortOrder}"`);
+  }
+  return {sql: `ORDER BY ${column} ${direction} NULLS LAST`, params: []};
+};
+
+const IN_ANY_ORDER: Condition = {sql: '', params: []};
+
+/** The earlier the text stands in a name, the better it fits. */
+const bestNameFirst = (text: FilterContent): Condition => ({
+  sql: 'ORDER BY INSTR(LOWER(title), LOWER(?)), level',
+  params: [toText(text)],
+});

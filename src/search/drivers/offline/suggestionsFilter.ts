@@ -1,0 +1,68 @@
+import type {SqlValue} from '@/platform/sql/types';
+import {
+  MAXIMUM_STAY_VALUES,
+  PROPERTIES_FILTER_VALUES,
+  type CompassBoundingBox,
+  type FilterSet,
+  type FilterValue,
+} from '../../filters';
+import {isAround, isInBox, isInPolygons, type Polygons, type Surroundings} from './areas';
+import {isAtLeast, isBetween, isOneOf, toBounds, toText, type Condition} from './condition';
+import {seasonsFilter} from './seasonsFilter';
+
+/** What the rows of `Suggestions` must fulfil. Fields that the phone knows nothing about filter nothing. */
+export const suggestionsFilter = (filters: FilterSet): Condition[] => [
+  ...filters.flatMap((filter) => {
+    const {field, value} = filter;
+    const hasPreference = value !== undefined && value !== null;
+    return (hasPreference && conditions[field]?.(value, filter)) || [];
+  }),
+  ...seasonsFilter(filters).ofSites,
+];
+
+type Value = NonNullable<FilterValue['value']>;
+type ToCondition = (value: Value, filter: FilterValue) => Condition | undefined;
+
+const atLeast =
+  (column: string): ToCondition =>
+  (value) =>
+    isAtLeast(column, value);
+
+const oneOf =
+  (column: string, translate: (value: unknown) => SqlValue = String): ToCondition =>
+  (value) =>
+    isOneOf(column, (Array.isArray(value) ? value : [value]).map(translate));
+
+/** A switch that was turned off again leaves false behind. */
+const withProperty: ToCondition = (value, {property}) =>
+  value && property
+    ? {
+        sql: `properties ${value === PROPERTIES_FILTER_VALUES.EXCLUDE ? 'NOT LIKE' : 'LIKE'} ?`,
+        params: [`%"${property}"%`],
+      }
+    : undefined;
+
+const toHours = (stay: unknown) => STAYS[String(stay)] ?? Number(stay);
+const STAYS: Record<string, number> = {[MAXIMUM_STAY_VALUES.FORBIDDEN]: 0, unlimited: 9999};
+
+const conditions: Record<string, ToCondition | undefined> = {
+  name: (value) => ({
+    sql: 'title LIKE ? OR site_code LIKE ?',
+    params: [`%${toText(value)}%`, `%${toText(value)}%`],
+  }),
+  type: oneOf('type'),
+  boundingBox: (value) => isInBox(value as CompassBoundingBox),
+  polygons: (value) => isInPolygons(value as Polygons),
+  location: (value) => isAround(value as Surroundings),
+  'filters.poiType': oneOf('poi_type'),
+  'filters.numberOfReviews': atLeast('number_of_reviews'),
+  'filters.rating': atLeast('rating'),
+  'filters.maxCamperLength': atLeast('max_camper_length'),
+  'filters.maxDuvivoVavod': (value) => {
+    const [least, most] = toBounds(value);
+    return isBetween('max_camper_spots', least, most);
+  },
+  'filters.maxHoursToStay': oneOf('max_hours_to_stay', toHours),
+  'filters.properties': withProperty,
+  'filters.campingBehaviour': withProperty,
+};

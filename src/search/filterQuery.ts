@@ -1,0 +1,76 @@
+import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet, type FilterValue} from './filters';
+
+/** Keys of a web address with their texts, percent-decoded. */
+export type QueryRecord = Readonly<Record<string, string>>;
+
+const FAVOURITES = 'filters.favourites';
+
+/**
+ * The filters as part of a web address: "filters.rating=3.5&filters.poiType=camping". Nothing is
+ * percent-encoded; entries without a value are left out.
+ */
+export const parseFiltersValuesToUrlQueryString = (filters: FilterSet) => {
+  const tokens = new Map<string, string[]>();
+  for (const entry of filters) {
+    if (entry.value === undefined) continue;
+    tokens.set(entry.field, [...(tokens.get(entry.field) ?? []), writeToken(entry)]);
+  }
+  return [...tokens].map(([field, values]) => `${field}=${values.join(',')}`).join('&');
+};
+
+/** The filters among the parameters of a link. A link to favourites means those of this user. */
+export const parseInitialFiltersValuesFromUrlQuery = (
+  query: QueryRecord,
+  userId?: string,
+): FilterSet =>
+  Object.entries(query)
+    // Code may open the same screens with parameters of its own, which needn't be texts.
+    .filter(([key, text]) => /filters|boundingBox/.test(key) && typeof text === 'string')
+    .flatMap(([key, text]) => split(text).map((piece) => readPiece(key, piece, userId)));
+
+/** The parameters of a route, or when it has none, those of the address that the browser shows. */
+export const getFiltersQueryFromAsPath = (
+  {location: _location, lang: _lang, ...query}: QueryRecord,
+  address = '',
+): QueryRecord => {
+  if (Object.keys(query).length > 0) return query;
+  const start = address.indexOf('?');
+  return start < 0 ? {} : Object.fromEntries(new URLSearchParams(address.slice(start)));
+};
+
+const writeToken = ({value, property}: FilterValue) => {
+  if (Array.isArray(value)) return `[${value.join('-')}]`;
+  if (typeof value === 'object') return JSON.stringify(value);
+  if (property) return `[${property}]${value}`;
+  // The id of a user stays out of addresses: whoever reads this one puts in their own.
+  return String(value).includes('auth0') ? '1' : String(value);
+};
+
+/** JSON has commas of its own. */
+const split = (text: string) =>
+  text.includes('{') && text.includes('}') ? [text] : text.split(',');
+
+const readPiece = (field: string, piece: string, userId?: string): FilterValue => {
+  const [, property, rest] =
+    /^[^[]*\[([^\]]*)\](.*)$/s.exec(piece.includes('-') ? '' : piece) ?? [];
+  if (property === undefined) return {field, value: readValue(field, piece, userId)};
+  return {field, property, value: readValue(field, rest, userId)};
+};
+
+const readValue = (field: string, text: string, userId?: string): FilterContent | undefined => {
+  if (field === 'boundingBox') return JSON.parse(text);
+  if (text === 'true' || text === 'false') return text === 'true';
+  if (['[', ']', '-'].every((sign) => text.includes(sign))) return readList(text);
+  if (field === FAVOURITES) return userId;
+  const number = text.includes('-') ? NaN : parseFloat(text);
+  return Number.isNaN(number) ? text : number;
+};
+
+const {SEVEN_DAYS_OR_MORE, TWO_TO_SIX_DAYS, ONE_DAY} = MAXIMUM_STAY_VALUES;
+const stayLists = [SEVEN_DAYS_OR_MORE, TWO_TO_SIX_DAYS, ONE_DAY];
+
+const readList = (text: string) => {
+  const items = text.replace('[', '').replace(']', '').split('-');
+  const stay = stayLists.find((list) => list.join() === items.join());
+  return stay ?? items.map((item) => (Number.isNaN(Number(item)) ? item : Number(item)));
+};

@@ -1,0 +1,30 @@
+import {StatusBar, View} from 'react-native';
+import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import {FilterPageContainer} from './FilterPageContainer';
+import {useLeave} from './useLeave';
+
+/** The traveller puts together which sites a search may find. */
+export function RootFiltersPage() {
+  const {params = {}} = useRoute<RouteProp<Routes, 'filterScreen'>>();
+  const {top} = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const leave = useLeave();
+  const {returnScreen} = params;
+  return (
+    <View className="flex-1 bg-white" style={{paddingTop: top}}>
+      <StatusBar barStyle="dark-content" />
+      <FilterPageContainer
+        params={params}
+        dismiss={() =>
+          returnScreen ? navigation.dispatch(StackActions.popTo(returnScreen)) : leave()
+        }
+        handleSavedFiltersNav={() =>
+          navigation.dispatch(StackActions.replace(SCREENS.savedFilters, params))
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import {View} from 'react-native';
+import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {SavedFilterPageContainer} from './SavedFilterPageContainer';
+import {useLeave} from './useLeave';
+
+/** The traveller takes up an earlier set of filters. The filter screen opens with it, applied is nothing yet. */
+export function RootSavedFiltersPage() {
+  const {params} = useRoute<RouteProp<Routes, 'savedFiltersScreen'>>();
+  const {top} = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const leave = useLeave();
+  return (
+    <View className="flex-1 bg-white" style={{paddingTop: top}}>
+      <View className="px-4 pt-4 pb-2">
+        <CloseButton onPress={leave} />
+      </View>
+      <SavedFilterPageContainer
+        dismiss={(selectedSavedFilters) =>
+          selectedSavedFilters
+            ? navigation.dispatch(
+                StackActions.replace(SCREENS.filter, {...params, selectedSavedFilters}),
+              )
+            : leave()
+        }
+      />
+    </View>
+  );
+}

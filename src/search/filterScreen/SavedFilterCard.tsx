@@ -1,0 +1,58 @@
+import {Pressable, View} from 'react-native';
+import {cn} from '@/ui/cn';
+import {Text} from '@/ui/designSystem/Text';
+import {useIntl, type FormattingContext} from '@/i18n/IntlProvider';
+import type {FilterSet, FilterValue} from '../filters';
+import {getItemLabel} from './getItemLabel';
+
+type Props = {filters: FilterSet; isSelected: boolean; onPress: () => void};
+
+/** One saved set, told by what its filters say. */
+export function SavedFilterCard({filters, isSelected, onPress}: Props) {
+  const intl = useIntl();
+  const {title, labels} = describe(filters, intl);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      className={cn(
+        'gap-2 rounded-[20px] border-[1.5px] bg-white p-4 active:opacity-50',
+        isSelected ? 'border-brand-tr-green' : 'border-ui-outline',
+      )}
+      onPress={onPress}
+    >
+      <Text weight="semibold">{title}</Text>
+      {labels.length > 0 && (
+        <View>
+          {labels.map((label, place) => (
+            // oxlint-disable-next-line react/no-array-index-key -- two filters can say the same
+            <Text key={place} size="sm" color="secondary">{`- ${label}`}</Text>
+          ))}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+/** A single filter needs no list below the title. */
+const describe = (filters: FilterSet, intl: FormattingContext) => {
+  const entries = filters.filter(({value}) => value !== undefined && value !== null);
+  const labels = entries.map((entry) => tryLabel(entry, intl));
+  const [filter = ''] = labels;
+  if (labels.length < 2) return {title: filter, labels: []};
+  return {
+    title:
+      filter &&
+      intl.formatMessage('savedFilters.item.multiple', {filter, count: labels.length - 1}),
+    labels: labels.every((label) => label !== undefined) ? labels : [],
+  };
+};
+
+/** What links have left in a set need not be readable. */
+const tryLabel = (entry: FilterValue, intl: FormattingContext) => {
+  try {
+    return getItemLabel(entry, intl);
+  } catch {
+    return undefined;
+  }
+};

@@ -1,0 +1,98 @@
+import {useState} from 'react';
+import {FlatList, View} from 'react-native';
+import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {useIntl} from '@/i18n/IntlProvider';
+import {alert} from '@/platform/dialogs';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {Text} from '@/ui/designSystem/Text';
+import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
+import {useSavedFilters} from '../useSavedFilters';
+import {SavedFilterCard} from './SavedFilterCard';
+import {FilterFooter} from './widgets/FilterFooter';
+
+type Props = {
+  /** Gets the set that the traveller has chosen. */
+  dismiss: (filters?: FilterSet) => void;
+};
+
+export function SavedFilterPageContainer({dismiss}: Props) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const {setAppliedTravelData} = useBookingSettings();
+  const {savedFilters, removeFilter} = useSavedFilters();
+  /** The text of a set: it has no other name. */
+  const [selection, setSelection] = useState<string>();
+
+  const apply = () => {
+    const filters = read(selection);
+    logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, Object.fromEntries(filters.map(toParameter)));
+    // Applied travel data would search for its own dates instead.
+    if (filters.some(({field, value}) => field === FiltersFieldTypes.DATE && value)) {
+      setAppliedTravelData(false);
+    }
+    dismiss(filters.length > 0 ? filters : undefined);
+  };
+  const remove = async () => {
+    if (selection === undefined) return;
+    await removeFilter(selection);
+    setSelection(undefined);
+  };
+  const askToRemove = () =>
+    alert(
+      formatMessage('savedFilters.alert.delete.title'),
+      formatMessage('savedFilters.alert.delete.message'),
+      [
+        {text: formatMessage('savedFilters.alert.delete.cancel'), style: 'cancel'},
+        {
+          text: formatMessage('savedFilters.alert.delete.confirm'),
+          style: 'destructive',
+          onPress: () => void remove(),
+        },
+      ],
+    );
+
+  return (
+    <View className="flex-1">
+      <FlatList
+        data={[...new Set(savedFilters)]}
+        keyExtractor={(text) => text}
+        contentContainerClassName="gap-3 px-4 pb-[100px]"
+        ListHeaderComponent={<Text>{formatMessage('savedFilters.subtitle')}</Text>}
+        renderItem={({item}) => (
+          <SavedFilterCard
+            filters={read(item)}
+            isSelected={item === selection}
+            onPress={() => setSelection(item)}
+          />
+        )}
+      />
+      <FilterFooter
+        mainButtonTitle={formatMessage('savedFilters.button.apply')}
+        sideButtonTitle={formatMessage('savedFilters.button.delete')}
+        disabledMainButton={selection === undefined}
+        disabledSideButton={selection === undefined}
+        onApplyPress={apply}
+        onClearPress={askToRemove}
+      />
+    </View>
+  );
+}
+
+const read = (text = '[]'): FilterSet => {
+  try {
+    const filters: unknown = JSON.parse(text);
+    return Array.isArray(filters) ? filters : [];
+  } catch {
+    // An empty card can still be deleted.
+    return [];
+  }
+};
+
+/** Properties by their label's last word, all others by their field. */
+const toParameter = ({field, label, value}: FilterValue) => [
+  field === 'filters.properties' && label
+    ? String(label).split('.').at(-1)
+    : field.replaceAll('.', '_'),
+  JSON.stringify(value),
+];

@@ -1,0 +1,164 @@
+import {Text} from 'react-native';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {
+  BookingSettingsContextProvider,
+  useBookingSettings,
+} from '@/bookings/BookingSettingsContext';
+import {removeText} from '@/core/asyncStore';
+import type {Routes} from '@/core/navigation/routes';
+import {ScreenTableProvider, Stack} from '@/core/navigation/screenTable';
+import {reducer as network} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+import {alert} from '@/platform/dialogs';
+import type {FilterSet} from '../filters';
+import {filterScreens} from '../filterScreens';
+import {SAVED_FILTERS_KEY} from '../useSavedFilters';
+import type {SearchResultsListArgs} from '../useSearchResultsList';
+import type {FilterScreenParams} from './params';
+
+// Finds one site less for each filter.
+jest.mock('../useSearchResultsList', () => ({
+  useSearchResultsList: ({filters, limit}: SearchResultsListArgs) => ({
+    results: {items: [], total: {value: 1000 - filters!.length, relation: 'gte'}},
+    isLoading: limit !== 0,
+  }),
+}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.clearAllMocks();
+  await removeText(SAVED_FILTERS_KEY);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const camping = expect.objectContaining({field: 'filters.poiType', value: 'camping'});
+const water = expect.objectContaining({property: 'amenity.water', value: true});
+
+test('the opener gets what the traveller has chosen, and shows again', async () => {
+  const {onSettingFilters} = await open({filters: [{field: 'filters.numberOfReviews', value: 25}]});
+  await press('Campsite');
+  await press('25');
+  await check('Water');
+  expect(onSettingFilters).not.toHaveBeenCalled();
+  await press('Show 998+ locations');
+  expect(onSettingFilters.mock.calls).toEqual([[[camping, water]]]);
+  expect(screen.getByText('Opener')).toBeVisible();
+});
+
+test('clearing tells the opener at once, and leads back to the first filters', async () => {
+  const initialFilters = [{field: 'filters.poiType', value: 'camping'}];
+  const {onSettingFilters} = await open({initialFilters});
+  await press('25');
+  await press('Clear filters');
+  expect(onSettingFilters.mock.calls).toEqual([[[]]]);
+  expect(screen.getByRole('button', {name: 'Campsite', selected: true})).toBeVisible();
+  expect(screen.getByRole('button', {name: '25', selected: false})).toBeVisible();
+});
+
+test('the period is also when the traveller wants to book', async () => {
+  const {booking, onSettingFilters} = await open({});
+  await flip('Opening period');
+  expect(booking()).toMatchObject({appliedTravelData: true});
+  await press('Show 999+ locations');
+  const [[[period]]] = onSettingFilters.mock.calls;
+  const {startDate: fromDate, endDate: toDate} = booking().query;
+  expect(JSON.parse(period.value as string)).toEqual({fromDate, toDate});
+});
+
+test('applied travel data shows in the controls, not in the filters', async () => {
+  const {booking, onSettingFilters} = await open({});
+  act(() => {
+    booking().setPets(2);
+    booking().setAppliedTravelData(true);
+  });
+  const [dogsAllowed] = screen.getAllByRole('button', {name: 'Yes'});
+  expect(dogsAllowed).toBeSelected();
+  expect(screen.getByLabelText('Opening period')).toHaveProp('on', true);
+  await press('Show 1000+ locations');
+  expect(onSettingFilters).toHaveBeenCalledWith([]);
+});
+
+test('a saved set can be taken up again, with its own period, until it is deleted', async () => {
+  const {booking, onSettingFilters} = await open({});
+  await flip('Opening period');
+  await check('Water');
+  await press('Save filter');
+  await press('Saved filters');
+  await press(screen.getByText(/^Opening period.* and 1 more$/));
+  await press('Apply');
+  expect(booking()).toMatchObject({appliedTravelData: false});
+  expect(screen.getByLabelText('Opening period')).toHaveProp('on', true);
+  expect(screen.getByRole('checkbox', {name: 'Water'})).toBeChecked();
+  expect(onSettingFilters).not.toHaveBeenCalled();
+
+  await press('Saved filters');
+  await press(screen.getByText(/^Opening period.* and 1 more$/));
+  await press('Delete');
+  const [, confirm] = jest.mocked(alert).mock.lastCall![2]!;
+  await act(async () => confirm.onPress!());
+  expect(screen.queryByText(/and 1 more$/)).toBeNull();
+  expect(screen.getByRole('button', {name: 'Apply'})).toBeDisabled();
+  await press(screen.getByLabelText('Close'));
+  expect(screen.getByText('Opener')).toBeVisible();
+  expect(onSettingFilters).not.toHaveBeenCalled();
+});
+
+test('after a reload the parameters are gone, and everything still works', async () => {
+  await open(undefined);
+  await press('25');
+  await press('Clear filters');
+  await press('Show 1000+ locations');
+  expect(screen.getByText('Opener')).toBeVisible();
+});
+
+async function open(given: FilterScreenParams | undefined) {
+  const onSettingFilters = jest.fn<void, [FilterSet]>();
+  let booking!: ReturnType<typeof useBookingSettings>;
+  const Opener = () => <Text>Opener</Text>;
+  const Watcher = () => {
+    booking = useBookingSettings();
+    return null;
+  };
+  const navigation = createNavigationContainerRef<Routes>();
+  const {store} = createStore({reducer: createRootReducer({network})});
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en" messages={english}>
+        <BookingSettingsContextProvider>
+          <Watcher />
+          <ScreenTableProvider value={filterScreens}>
+            <NavigationContainer ref={navigation}>
+              <Stack.Navigator>
+                <Stack.Screen name="tabbarNavigator" component={Opener} />
+                <Stack.Screen
+                  name="filtersNavigator"
+                  component={filterScreens.filtersNavigator!}
+                  options={{headerShown: false}}
+                />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </ScreenTableProvider>
+        </BookingSettingsContextProvider>
+      </IntlProvider>
+    </Provider>,
+  );
+  await act(async () =>
+    navigation.navigate('filtersNavigator', {
+      screen: 'filterScreen',
+      params: given && {...given, onSettingFilters},
+    }),
+  );
+  return {onSettingFilters, booking: () => booking};
+}
+
+type Element = ReturnType<typeof screen.getByText>;
+const press = (target: string | Element) =>
+  act(async () => fireEvent.press(typeof target === 'string' ? screen.getByText(target) : target));
+const check = (name: string) => press(screen.getByRole('checkbox', {name}));
+const flip = (label: string) =>
+  act(async () => fireEvent(screen.getByLabelText(label), 'valueChange', true));

@@ -1,0 +1,90 @@
+import {createDate} from '@/core/calendarDays';
+import type {FormattingContext} from '@/i18n/IntlProvider';
+import {dynamicId, type MessageId} from '@/i18n/messageIds';
+import {getPoiTypeLabelKey} from '@/locations/poiTypes';
+import {filterDefinitions} from '../filterDefinitions';
+import {
+  FiltersFieldTypes,
+  MAXIMUM_STAY_VALUES,
+  PRICE_RANGE,
+  PROPERTIES_FILTER_VALUES,
+  type FilterContent,
+  type FilterDefinition,
+  type FilterValue,
+} from '../filters';
+import {readPeriod} from '../travelPeriod';
+
+type Intl = Pick<FormattingContext, 'formatMessage' | 'formatDate' | 'locale'>;
+
+/** What one condition of a saved set says. Throws when it has a value that nobody can read. */
+export const getItemLabel = ({field, property = '', value}: FilterValue, intl: Intl): string => {
+  const describe = byField[field];
+  if (describe) return describe(toText(value), intl);
+  if (threeWay.has(property)) {
+    const answer = value === PROPERTIES_FILTER_VALUES.INCLUDE ? 'yes' : 'no';
+    return intl.formatMessage(dynamicId(`savedFilters.item.filters.${property}.${answer}`));
+  }
+  return intl.formatMessage(labels.get(property) ?? dynamicId(`filters.label.${property}`));
+};
+
+/** Lists as JSON: what comes from the disk is never the same list, but has the same text. */
+const toText = (value?: FilterContent) =>
+  typeof value === 'string' ? value : JSON.stringify(value);
+
+const byField: Partial<Record<string, (value: string, intl: Intl) => string>> = {
+  [FiltersFieldTypes.POI]: (type, {formatMessage}) => formatMessage(getPoiTypeLabelKey(type)),
+  [FiltersFieldTypes.BOOKABLE]: (_, {formatMessage}) =>
+    formatMessage('filters.label.isBookable.title'),
+  [FiltersFieldTypes.PRICE]: (price, {formatMessage}) =>
+    formatMessage('savedFilters.item.filters.price', {
+      amount: Number(price) > PRICE_RANGE.max ? `${Number(price) - 1}+` : price,
+    }),
+  [FiltersFieldTypes.RATING]: (rating, {formatMessage, locale}) => {
+    const label = formatMessage('filters.label.rating');
+    // German nouns keep their capitals.
+    return `${rating}+ ${locale === 'de' ? label : label.toLocaleLowerCase(locale)}`;
+  },
+  [FiltersFieldTypes.REVIEWS]: (number, {formatMessage}) =>
+    formatMessage('savedFilters.item.filters.reviews', {number}),
+  [FiltersFieldTypes.DATE]: (text, {formatMessage, formatDate}) => {
+    const period = readPeriod(text);
+    if (!period) throw new Error('The travel period has no days');
+    const write = (day: string) => formatDate(createDate(day), {day: 'numeric', month: 'long'});
+    return formatMessage('savedFilters.item.filters.travelingPeriod', {
+      start: write(period.fromDate),
+      end: write(period.toDate),
+    });
+  },
+  [FiltersFieldTypes.MAX_CAMPER_SPOTS]: (range, {formatMessage}) => {
+    const numbers: number[] = JSON.parse(range);
+    const [min, max] = [Math.min(...numbers), Math.max(...numbers)];
+    return max === UNLIMITED
+      ? formatMessage('savedFilters.item.filters.maxDuvivoVavod.maxRange', {min})
+      : formatMessage('savedFilters.item.filters.maxDuvivoVavod.range', {min, max});
+  },
+  [FiltersFieldTypes.MAX_CAMPER_LENGTH]: (length, {formatMessage}) =>
+    formatMessage('savedFilters.item.filters.maxCamperLength', {length}),
+  [FiltersFieldTypes.MAX_HOURS_TO_STAY]: (hours, {formatMessage}) =>
+    formatMessage(`savedFilters.item.filters.maximumStay.${stays[hours] ?? 'noPreference'}`),
+};
+
+const UNLIMITED = 9999;
+
+const stays: Partial<
+  Record<string, 'sevenDaysOrMore' | 'twoToSixDays' | 'oneDayMax' | 'forbidden'>
+> = {
+  [toText(MAXIMUM_STAY_VALUES.SEVEN_DAYS_OR_MORE)]: 'sevenDaysOrMore',
+  [toText(MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS)]: 'twoToSixDays',
+  [toText(MAXIMUM_STAY_VALUES.ONE_DAY)]: 'oneDayMax',
+  [toText(MAXIMUM_STAY_VALUES.FORBIDDEN)]: 'forbidden',
+};
+
+const labels = new Map<string, MessageId>();
+const threeWay = new Set<string>();
+const collect = (filter: FilterDefinition) => {
+  if (filter.type === 'section') filter.options.children.forEach(collect);
+  if (!('property' in filter) || !filter.property) return;
+  labels.set(filter.property, filter.label);
+  if (filter.type === 'inlineProperty') threeWay.add(filter.property);
+};
+filterDefinitions.forEach(collect);

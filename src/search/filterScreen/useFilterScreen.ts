@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {createDate} from '@/core/calendarDays';
+import {log} from '@/core/log';
+import {removeItem} from '@/core/storage';
+import {getSearchParamsFromLocation} from '@/map/geometry';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
+import {isAbout} from '../filterSets';
+import {handleChangeFilters} from '../handleChangeFilters';
+import {readPeriod} from '../travelPeriod';
+import {useSavedFilters} from '../useSavedFilters';
+import {useSearchResultsList} from '../useSearchResultsList';
+import type {FilterScreenParams} from './params';
+
+/** The set that the traveller is putting together. Its opener gets it when it is applied. */
+export function useFilterScreen(params: FilterScreenParams, dismiss: () => void) {
+  const {selectedSavedFilters, selectedLocation, region, source, onSettingFilters} = params;
+  const [filters, setFilters] = useState(() => toSet(selectedSavedFilters ?? params.filters));
+
+  const {logEvent} = useAnalytics();
+  const {setAppliedTravelData} = useBookingSettings();
+  const setTravelDates = useSetTravelDates();
+  const {savedFilters, saveFilter} = useSavedFilters();
+  const {results, isLoading} = useSearchResultsList({
+    locationSearchParams: getSearchParamsFromLocation(selectedLocation, region),
+    filters,
+    limit: 0,
+  });
+
+  const change = (filter: FilterValue) => {
+    if (filter.field === FiltersFieldTypes.DATE) setTravelDates(filter.value);
+    const next = handleChangeFilters(filter, filters);
+    logEvent(ANALYTICS_EVENT.FILTER_CHANGE, {
+      isOn: next.some((entry) => isAbout(filter)(entry) && entry.value === filter.value),
+      type: filter.property ?? filter.field,
+      value: filter.value,
+    });
+    setFilters(next);
+  };
+
+  const apply = () => {
+    logEvent(ANALYTICS_EVENT.FILTER_APPLY, {
+      filters: filters.map(({field, property, value}) => ({
+        field: property ?? field.replace('filters.', ''),
+        value,
+      })),
+    });
+    onSettingFilters?.(filters);
+    dismiss();
+  };
+
+  const clear = () => {
+    if (source === 'journey_create') logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_FILTERS_CLEAR);
+    removeItem('LAST_PERIOD_SEARCH').catch((error) => log.error('LAST_PERIOD_SEARCH', error));
+    setAppliedTravelData(false);
+    onSettingFilters?.([]);
+    setFilters(toSet(params.initialFilters));
+  };
+
+  const close = () => {
+    if (source === 'journey_create') logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_FILTERS_CLOSE);
+    dismiss();
+  };
+
+  const text = JSON.stringify(filters);
+  return {
+    filters,
+    total: results?.total,
+    isCounting: isLoading,
+    hasSavedFilters: savedFilters.length > 0,
+    canSave: filters.length > 0 && !savedFilters.includes(text),
+    change,
+    apply,
+    clear,
+    close,
+    save: () => saveFilter(text),
+  };
+}
+
+/** Parameters of a route can be anything after a link. */
+const toSet = (filters: unknown): FilterSet => (Array.isArray(filters) ? filters : []);
+
+/** The period is more than a filter: it is when the traveller wants to book. */
+function useSetTravelDates() {
+  const {setStartDate, setEndDate, setAppliedTravelData} = useBookingSettings();
+  return (value: FilterValue['value']) => {
+    if (!value) return setAppliedTravelData(false);
+    const period = readPeriod(value);
+    if (!period) return log.error('Failed to sync booking settings dates from filters screen');
+    setStartDate(createDate(period.fromDate));
+    setEndDate(createDate(period.toDate));
+    setAppliedTravelData(true);
+  };
+}

@@ -1,0 +1,52 @@
+import {View} from 'react-native';
+import {useIntl, type FormattingContext} from '@/i18n/IntlProvider';
+import {dynamicId} from '@/i18n/messageIds';
+import {Text} from '@/ui/designSystem/Text';
+import type {ChoiceDefinition, FilterContent, FilterOption, FilterValue} from '../../filters';
+import {Select} from './Select';
+
+type Props = {
+  filter: ChoiceDefinition;
+  value?: FilterContent;
+  onChange: (filter: FilterValue) => void;
+};
+
+export function DropdownFilter({filter, value, onChange}: Props) {
+  const {formatMessage} = useIntl();
+  const label = formatMessage(filter.label);
+  const place = filter.options.findIndex((option) => isSame(option.value, value));
+  return (
+    <View className="flex-row items-center gap-3 py-1">
+      <Text aria-hidden className="flex-1">
+        {label}
+      </Text>
+      <View className="w-1/2">
+        <Select
+          label={label}
+          items={filter.options.map((option, index) => ({
+            key: String(index),
+            label: describe(option, formatMessage),
+          }))}
+          selected={place < 0 ? undefined : String(place)}
+          onChange={(key) => onChange({...filter, value: filter.options[Number(key)].value})}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** By content: lists from links and saved sets are other instances. */
+const isSame = (a?: FilterContent, b?: FilterContent) =>
+  JSON.stringify(a ?? null) === JSON.stringify(b ?? null);
+
+const describe = (
+  {label, value}: FilterOption,
+  formatMessage: FormattingContext['formatMessage'],
+) => {
+  const numbers = Array.isArray(value) ? value.map(Number).filter((each) => !isNaN(each)) : [];
+  return formatMessage(dynamicId(String(label)), {
+    value: value as number,
+    min: Math.min(...numbers),
+    max: Math.max(...numbers),
+  });
+};

@@ -1,0 +1,63 @@
+import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {ResultList} from '../../useSearchResultsList';
+import {FilterButton} from './FilterButton';
+
+type Props = {
+  onApplyPress: () => void;
+  onClearPress: () => void;
+  /** Finished texts. Without them the buttons clear the filters and show what was found. */
+  mainButtonTitle?: string;
+  sideButtonTitle?: string;
+  disabledMainButton?: boolean;
+  disabledSideButton?: boolean;
+  isLoading?: boolean;
+  total?: ResultList['total'];
+};
+
+/** The two buttons at the bottom of the filter screens. */
+export function FilterFooter({
+  onApplyPress,
+  onClearPress,
+  mainButtonTitle,
+  sideButtonTitle,
+  disabledMainButton,
+  disabledSideButton,
+  isLoading,
+  total,
+}: Props) {
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const count = total && `${total.value}${total.relation === 'gte' ? '+' : ''}`;
+  return (
+    <View
+      className="flex-row gap-3 bg-white px-4 pt-3"
+      style={[raised, {paddingBottom: bottom + 10}]}
+    >
+      <FilterButton
+        text={sideButtonTitle ?? formatMessage('filters.footer.clear-filters')}
+        disabled={disabledSideButton}
+        className="max-w-1/2"
+        onPress={onClearPress}
+      />
+      <FilterButton
+        // Nobody knows the number while the phone has no answer, or no place to search in.
+        text={
+          mainButtonTitle ??
+          (count === undefined
+            ? formatMessage('savedFilters.button.apply')
+            : formatMessage('filters.footer.submit', {count}))
+        }
+        variant="filled"
+        isWhite
+        loading={isLoading}
+        disabled={disabledMainButton}
+        className="flex-1 px-2"
+        onPress={onApplyPress}
+      />
+    </View>
+  );
+}
+
+const raised = {boxShadow: '0 -4px 16px rgba(0, 23, 26, 0.1)'};

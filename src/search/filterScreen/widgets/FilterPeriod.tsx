@@ -1,0 +1,53 @@
+import {useRef} from 'react';
+import {View} from 'react-native';
+import {addDays} from '@/core/calendarDays';
+import type {FilterContent} from '../../filters';
+import {usePeriodFilter} from '../../usePeriodFilter';
+import {PeriodDatePicker} from './PeriodDatePicker';
+import {ToggleSwitch} from './ToggleSwitch';
+
+type Props = {
+  filterData: {field: string};
+  activeFilter?: FilterContent;
+  /** Gets the text of a period, or nothing when the traveller has switched it off. */
+  onChangeDate: (period?: string) => void;
+};
+
+/** Whether the site has to be open for a time, and for which. */
+export function FilterPeriod({filterData, activeFilter, onChangeDate}: Props) {
+  /** Comes back when the traveller switches on again. */
+  const lastPeriod = useRef<string>(undefined);
+  const {isChecked, periodValues, onToggle, onChangeFromDate, onChangeToDate} = usePeriodFilter({
+    value: activeFilter,
+    filter: filterData,
+    toggleCallback: (_, __, tonight) => onChangeDate(lastPeriod.current ?? tonight),
+    onChange: (_, period) => {
+      if (!period) lastPeriod.current = activeFilter as string;
+      onChangeDate(period as string | undefined);
+    },
+  });
+  return (
+    <View>
+      <ToggleSwitch
+        text="filters.label.travelingPeriod.title"
+        isEnabled={isChecked}
+        onValueChange={onToggle}
+      />
+      {periodValues && (
+        <View className="gap-3 pt-1 pb-4">
+          <PeriodDatePicker
+            title="filters.label.travelingPeriod.from"
+            value={periodValues.fromDate}
+            onChange={onChangeFromDate}
+          />
+          <PeriodDatePicker
+            title="filters.label.travelingPeriod.to"
+            value={periodValues.toDate}
+            minimumDate={addDays(periodValues.fromDate, 1)}
+            onChange={onChangeToDate}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

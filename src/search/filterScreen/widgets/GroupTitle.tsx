@@ -1,0 +1,13 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import {dynamicId} from '@/i18n/messageIds';
+import {Text} from '@/ui/designSystem/Text';
+
+/** Above the controls of one kind. Takes a message id. */
+export function GroupTitle({children}: {children: string}) {
+  const {formatMessage} = useIntl();
+  return (
+    <Text role="heading" size="lg" weight="semibold" className="shrink leading-6">
+      {formatMessage(dynamicId(children))}
+    </Text>
+  );
+}

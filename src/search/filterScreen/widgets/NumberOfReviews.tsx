@@ -1,0 +1,27 @@
+import {Touchable} from '@/ui/buttons/Touchable';
+import {cn} from '@/ui/cn';
+import {Text} from '@/ui/designSystem/Text';
+
+type Props = {
+  /** A finished text. */
+  text: string;
+  selected: boolean;
+  onSelectNumberOfReviews: () => void;
+};
+
+/** One of several short choices in a row. */
+export const NumberOfReviews = ({text, selected, onSelectNumberOfReviews}: Props) => (
+  <Touchable
+    aria-pressed={selected}
+    accessibilityState={{selected}}
+    className={cn(
+      'min-h-10 flex-1 items-center justify-center rounded-[20px] bg-white',
+      selected ? 'border-2 border-brand-tr-green p-1' : 'border border-ui-outline p-[5px]',
+    )}
+    onPress={onSelectNumberOfReviews}
+  >
+    <Text weight={selected ? 'semibold' : 'normal'} className="text-center text-[13px]">
+      {text}
+    </Text>
+  </Touchable>
+);

@@ -1,0 +1,120 @@
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {useSharedValue} from 'react-native-reanimated';
+
+export type Range = readonly [low: number, high: number];
+
+type Props = {
+  min: number;
+  max: number;
+  value: Range;
+  /** What screen readers call the thumbs. */
+  labels: readonly [low: string, high: string];
+  /** While a thumb moves. */
+  onMove: (value: Range) => void;
+  /** When a thumb is let go, a key is released, or a screen reader has moved one. */
+  onDone: (value: Range) => void;
+};
+
+/** Two thumbs in steps of 1. They may meet but never pass each other. */
+export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
+  const [width, setWidth] = useState(0);
+  const start = useSharedValue(0);
+  const isKeyMoving = useRef(false);
+  const track = Math.max(1, width - THUMB);
+  // Links can ask for more than there is.
+  const fit = (number: number) => Math.min(max, Math.max(min, number));
+  const left = (number: number) => ((fit(number) - min) / (max - min)) * track;
+
+  const thumb = (side: 0 | 1) => {
+    const moveTo = (wanted: number): Range => {
+      const number = Math.round(fit(wanted));
+      return side ? [value[0], Math.max(value[0], number)] : [Math.min(value[1], number), value[1]];
+    };
+    /** Nothing at the end of the way. */
+    const step = (by: number) => {
+      const next = moveTo(value[side] + by);
+      return next[side] === value[side] ? undefined : next;
+    };
+    const dragged = (distance: number) => moveTo(start.get() + (distance / track) * (max - min));
+    const drag = Gesture.Pan()
+      .runOnJS(true)
+      .activeOffsetX([-3, 3])
+      .failOffsetY([-12, 12])
+      .hitSlop(8)
+      .onStart(() => start.set(value[side]))
+      .onUpdate(({translationX}) => onMove(dragged(translationX)))
+      .onEnd(({translationX}) => onDone(dragged(translationX)));
+    const keyboard: object = {
+      onKeyDown: (event: KeyboardEvent) => {
+        const by = STEPS[event.key];
+        if (!by) return;
+        // The page would scroll.
+        event.preventDefault();
+        const next = step(by);
+        if (!next) return;
+        isKeyMoving.current = true;
+        onMove(next);
+      },
+      onKeyUp: () => {
+        if (isKeyMoving.current) onDone(value);
+        isKeyMoving.current = false;
+      },
+    };
+    return (
+      <GestureDetector key={side} gesture={drag} touchAction="pan-y">
+        <View
+          accessible
+          tabIndex={0}
+          role="slider"
+          aria-label={labels[side]}
+          aria-valuemin={side ? value[0] : min}
+          aria-valuemax={side ? max : value[1]}
+          aria-valuenow={value[side]}
+          accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+          onAccessibilityAction={({nativeEvent}) => {
+            const next = step(nativeEvent.actionName === 'increment' ? 1 : -1);
+            if (next) onDone(next);
+          }}
+          {...keyboard}
+          // With both thumbs at the upper end only the low one can still move: it lies on top.
+          style={{left: left(value[side]), zIndex: !side && value[0] > min ? 1 : 0}}
+          className="absolute size-7 cursor-pointer rounded-full border-2 border-brand-tr-green-a11y bg-white tr-shadow-xs"
+        />
+      </GestureDetector>
+    );
+  };
+
+  return (
+    <View
+      className="h-7 justify-center"
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+    >
+      <View className="mx-3.5 h-1 rounded-full bg-ui-outline" />
+      {width > 0 && (
+        <>
+          <View
+            style={{left: left(value[0]) + THUMB / 2, width: left(value[1]) - left(value[0])}}
+            className="absolute h-1 bg-brand-tr-green-a11y"
+          />
+          {thumb(0)}
+          {thumb(1)}
+        </>
+      )}
+    </View>
+  );
+}
+
+const THUMB = 28;
+
+const STEPS: Partial<Record<string, number>> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  PageDown: -10,
+  PageUp: 10,
+  Home: -Infinity,
+  End: Infinity,
+};

@@ -1,0 +1,53 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {Text} from '@/ui/designSystem/Text';
+import type {FilterContent} from '../../filters';
+import {GroupTitle} from './GroupTitle';
+import {RangeSlider, type Range} from './RangeSlider';
+
+type Props = {
+  min: number;
+  max: number;
+  title: MessageId;
+  /** Such as "10-50". */
+  activeFilter?: FilterContent;
+  changeFilters: (range: string) => void;
+};
+
+/** A range of prices, which counts when the traveller lets go. */
+export function RangeSliderComponent({min, max, title, activeFilter, changeFilters}: Props) {
+  const {formatMessage} = useIntl();
+  const [moving, setMoving] = useState<Range>();
+  const shown = moving ?? readRange(activeFilter) ?? [min, max];
+  const [low, high] = shown;
+  const label = formatMessage(title);
+  return (
+    <View className="gap-3">
+      <View className="flex-row items-center justify-between gap-3">
+        <GroupTitle>{title}</GroupTitle>
+        <Text>{`€${low} - €${high}`}</Text>
+      </View>
+      {/* The ends of the track stand in line with the page, so the thumbs reach over it. */}
+      <View className="-mx-2">
+        <RangeSlider
+          min={min}
+          max={max}
+          value={shown}
+          labels={[`${label} ≥`, `${label} ≤`]}
+          onMove={setMoving}
+          onDone={(range) => {
+            setMoving(undefined);
+            changeFilters(range.join('-'));
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const readRange = (text?: FilterContent): Range | undefined => {
+  const [, low, high] = /^(\d+)-(\d+)$/.exec(typeof text === 'string' ? text : '') ?? [];
+  return low && high ? [Number(low), Number(high)] : undefined;
+};

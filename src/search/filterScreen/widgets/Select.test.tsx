@@ -1,0 +1,47 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import * as platformFlags from '@/core/platformFlags';
+import {Select} from './Select';
+
+// The system's own controls report through these.
+jest.mock('@/ui/pickers/DropDown', () => ({DropDown: 'DropDown'}));
+jest.mock('@/ui/pickers/Wheel', () => ({Wheel: 'Wheel'}));
+
+const items = [
+  {key: '0', label: 'No preference'},
+  {key: '1', label: '1 day'},
+];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const pick = (control: 'DropDown' | 'Wheel', key: string) =>
+  fireEvent(screen.UNSAFE_getByType(control as never), 'pick', key);
+
+it.each<[string, 'android' | 'ios', () => void, string[]]>([
+  ['Android at once', 'android', () => pick('DropDown', '1'), ['1']],
+  ['Android not the same again', 'android', () => pick('DropDown', '0'), []],
+  [
+    'an iPhone when done',
+    'ios',
+    () => {
+      pick('Wheel', '1');
+      press('general.button.done');
+    },
+    ['1'],
+  ],
+  ['an iPhone not what was only looked at', 'ios', () => press('general.button.done'), []],
+  [
+    'an iPhone not what is cancelled',
+    'ios',
+    () => {
+      pick('Wheel', '1');
+      press('general.button.cancel');
+    },
+    [],
+  ],
+])('reports a choice: %s', (_, os, choose, reports) => {
+  jest.replaceProperty(platformFlags, 'IS_IOS', os === 'ios');
+  jest.replaceProperty(platformFlags, 'IS_ANDROID', os === 'android');
+  const onChange = jest.fn();
+  render(<Select label="Maximum stay" items={items} selected="0" onChange={onChange} />);
+  if (os === 'ios') press('Maximum stay, No preference');
+  choose();
+  expect(onChange.mock.calls.flat()).toEqual(reports);
+});

@@ -1,0 +1,50 @@
+import {createActions, type ActionOf} from '@/core/store/actions';
+import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
+import {getPropSelector} from '@/core/store/selectors';
+import {getBoundingBoxFilter, type MapRegion} from './boundingBoxFilter';
+import type {FilterSet} from './filters';
+
+/** Each screen keeps its filters under a key of its own, until the app ends. */
+export const GLOBAL_FILTER = 'globalFilters';
+export const BOUNDING_BOX_FILTER = 'boundingBoxFilter';
+export const JOURNEY_FILTER = 'journeyFilters';
+export const ROUTEPLANNER_FILTER = 'routeplannerFilters';
+
+export const Actions = createActions('filters', {
+  setFilters: (key: string, filters: FilterSet) => ({key, filters}),
+  /** Without a region the screen has no filter on one. */
+  updateFiltersRegion: (key: string, region?: MapRegion) => ({key, region}),
+});
+
+type FilterSets = Record<string, FilterSet>;
+type Props = {key: string};
+
+export const reducer = createDraftReducer<FilterSets>(
+  'filters',
+  {
+    [String(Actions.setFilters)]: (state, {key, filters}: ActionOf<typeof Actions.setFilters>) => ({
+      ...state,
+      [key]: filters,
+    }),
+    [String(Actions.updateFiltersRegion)]: (
+      state,
+      {key, region}: ActionOf<typeof Actions.updateFiltersRegion>,
+    ) => ({...state, [key]: region ? [getBoundingBoxFilter(region)] : noFilters}),
+  },
+  {},
+);
+
+/** One instance, so that nothing runs again for a screen without filters. */
+const noFilters: FilterSet = [];
+
+const getState = getSlice(reducer);
+const getScreenKey = getPropSelector<string | undefined>('key');
+const getScreenFilters = (state: RootState, props: Props) =>
+  getState(state)[getScreenKey(state, props) ?? ''] ?? noFilters;
+
+export const Selectors = {
+  getState,
+  getScreenKey,
+  getScreenFilters,
+  getRegionFilters: getScreenFilters,
+};

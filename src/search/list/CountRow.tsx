@@ -1,0 +1,78 @@
+import {ActivityIndicator, View} from 'react-native';
+import type {ListTotal} from '@/api/search/types.gen';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {Text} from '@/ui/designSystem';
+import {Select} from '@/ui/pickers/Select';
+import {sortOptions, type SortOption} from '../sortOptions';
+
+type SortValue = SortOption['value'];
+type Props = {
+  total?: ListTotal;
+  isLoading: boolean;
+  hasFailed: boolean;
+  sortValue: SortValue;
+  onSortChange: (value: SortValue) => void;
+};
+
+/** How many sites there are, and in which order they come. */
+export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}: Props) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="flex-row items-center justify-between gap-3 px-4">
+      {isLoading ? (
+        <ActivityIndicator colorClassName="accent-brand-tr-green" />
+      ) : hasFailed ? (
+        <Text size="sm" role="alert" className="flex-1">
+          {formatMessage('error.general')}
+        </Text>
+      ) : (
+        <Count {...total} />
+      )}
+      <SortPicker value={sortValue} onChange={onSortChange} />
+    </View>
+  );
+}
+
+function Count({value = 0, relation}: Partial<ListTotal>) {
+  const {formatMessage} = useIntl();
+  const unit = value === 1 ? 'favorites.locations-count.one' : 'favorites.locations-count.other';
+  return (
+    <Text className="shrink">
+      <Text weight="semibold">
+        {value}
+        {relation === 'gte' && '+'}
+      </Text>{' '}
+      {formatMessage(unit, {count: ''}).trim()}
+    </Text>
+  );
+}
+
+type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};
+
+function SortPicker({value, onChange}: SortPickerProps) {
+  const {logEvent} = useAnalytics();
+  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const items = isOffline ? offlineOptions : sortOptions;
+  const chosen = items.find((item) => item.value.sortBy === value.sortBy);
+  return (
+    <Select
+      items={items}
+      // Offline, a link's "newest" is sorted by relevance.
+      initialSort={chosen?.type ?? 'RELEVANCE'}
+      iconName="dropdown"
+      style={wide}
+      onChange={(next) => {
+        logEvent(ANALYTICS_EVENT.SORT_CHANGE, {sortBy: next.sortBy, order: next.sortOrder});
+        onChange(next);
+      }}
+    />
+  );
+}
+
+/** The phone doesn't know which sites are new. */
+const offlineOptions = sortOptions.filter(({type}) => type !== 'CREATED');
+const wide = {width: 148};

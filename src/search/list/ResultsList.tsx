@@ -1,0 +1,62 @@
+import {useEffect, useRef} from 'react';
+import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
+import {Text} from '@/ui/designSystem';
+import {testProperties} from '@/ui/testProperties';
+import type {ResultItem} from '../useSearchResultsList';
+import {ResultCard} from './ResultCard';
+import type {useSearchList} from './useSearchList';
+
+type Props = {
+  search: ReturnType<typeof useSearchList>;
+  /** How much of the list's beginning the header covers. */
+  top: number;
+  onScroll: FlatListProps<ResultItem>['onScroll'];
+};
+
+/** The cards of all results. */
+export function ResultsList({search, top, onScroll}: Props) {
+  const {loadedItems, isLoading, isLoadingMore, error, sortValue, question} = search;
+  const list = useRef<FlatList<ResultItem>>(null);
+  // What was deep in the last list is nowhere in the next one.
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [question]);
+
+  const isByRelevance = sortValue.sortBy === 'relevance';
+  return (
+    <FlatList
+      ref={list}
+      {...testProperties('searchListFlatList')}
+      data={loadedItems}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => <ResultCard item={item} isByRelevance={isByRelevance} />}
+      extraData={isByRelevance}
+      contentContainerClassName="gap-3 px-3 pb-4"
+      contentContainerStyle={{paddingTop: top}}
+      ListEmptyComponent={isLoading ? Skeletons : error ? undefined : NoResults}
+      ListFooterComponent={isLoadingMore ? Spinner : undefined}
+      initialNumToRender={10}
+      onEndReached={search.handleLoadMore}
+      onEndReachedThreshold={0.2}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const Skeletons = () => (
+  <View className="gap-3">
+    {[1, 2, 3, 4, 5].map((card) => (
+      <LocationCardSkeleton key={card} />
+    ))}
+  </View>
+);
+
+const NoResults = () => (
+  <Text size="sm" color="secondary" className="px-4 py-6 text-center">
+    {useIntl().formatMessage('app.search.map.noresults')}
+  </Text>
+);
+
+const Spinner = () => <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />;

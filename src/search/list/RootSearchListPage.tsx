@@ -1,0 +1,107 @@
+import {useState} from 'react';
+import {View, type ViewStyle} from 'react-native';
+import Animated from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {IS_IOS} from '@/core/platformFlags';
+import {useMapRegion} from '@/map/MapContext';
+import {useUserPosition} from '@/map/position';
+import {cn} from '@/ui/cn';
+import {testProperties} from '@/ui/testProperties';
+import {GLOBAL_FILTER} from '../filtersSlice';
+import {ResultFilters} from '../ResultFilters';
+import type {SearchVisualType} from '../SearchContext';
+import {SearchFilterBar} from '../SearchFilterBar';
+import type {PickedItem} from '../searchPageParams';
+import type {SortType} from '../sortOptions';
+import {useFilters} from '../useFilters';
+import {CountRow} from './CountRow';
+import {ResultsList} from './ResultsList';
+import {useScrollingHeader} from './scrollingHeader';
+import {useSearchList} from './useSearchList';
+
+type Props = {
+  onMapSwitchPress: () => void;
+  /** Opens the search screen with this text. */
+  onSearchPress: (text?: string) => void;
+  showSearchVisualType: SearchVisualType;
+  selectedLocation?: PickedItem;
+  userInteracted?: boolean;
+  initialSortType?: SortType;
+  parentId?: string;
+  parentType?: string;
+};
+
+/** The list of the same sites that the map shows. */
+export function RootSearchListPage({
+  onMapSwitchPress,
+  onSearchPress,
+  userInteracted,
+  initialSortType,
+  ...bar
+}: Props) {
+  const {selectedLocation} = bar;
+  const {region} = useMapRegion();
+  const {filters} = useFilters(GLOBAL_FILTER);
+  const {position} = useUserPosition();
+  const search = useSearchList({
+    selectedLocation,
+    region,
+    initialSortType,
+    filters,
+    position,
+    userInteracted,
+  });
+  const {isCountHidden, areFiltersHidden, onScroll} = useScrollingHeader();
+  const top = useSafeAreaInsets().top + (IS_IOS ? 0 : 10);
+  // Only large letters make it higher than this, so the first cards needn't move.
+  const [headerHeight, setHeaderHeight] = useState(top + HEADER_HEIGHT);
+  const hiddenHeight = (isCountHidden ? COUNT_HEIGHT : 0) + (areFiltersHidden ? STRIP_HEIGHT : 0);
+  return (
+    <View className="flex-1 bg-neutral96" {...testProperties('searchListScreen')}>
+      <ResultFilters>
+        <ResultsList search={search} top={headerHeight} onScroll={onScroll} />
+      </ResultFilters>
+      <View
+        className="absolute inset-x-0 top-0"
+        style={[letsTouchesThrough, {paddingTop: top}]}
+        onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
+      >
+        <Animated.View
+          className={cn('absolute inset-0 bg-neutral96', areFiltersHidden && 'tr-shadow')}
+          style={[sliding, slideUp(hiddenHeight)]}
+        />
+        <View className="z-10" style={letsTouchesThrough}>
+          <SearchFilterBar
+            {...bar}
+            handleMapSwitch={onMapSwitchPress}
+            handleSearchNavigation={onSearchPress}
+            hideFilters={areFiltersHidden}
+          />
+        </View>
+        <Animated.View className="pt-5 pb-[21px]" style={[sliding, isCountHidden && countHidden]}>
+          <CountRow
+            total={search.results?.total}
+            isLoading={search.isLoading}
+            hasFailed={search.error !== undefined}
+            sortValue={search.sortValue}
+            onSortChange={search.setSortValue}
+          />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+/** Search field, quick filters and count, under which the first card stands. */
+const HEADER_HEIGHT = 178;
+const COUNT_HEIGHT = 58;
+const STRIP_HEIGHT = 60;
+
+const slideUp = (height: number): ViewStyle => ({transform: [{translateY: -height}]});
+const countHidden: ViewStyle = {...slideUp(115), opacity: 0, pointerEvents: 'none'};
+const letsTouchesThrough: ViewStyle = {pointerEvents: 'box-none'};
+const sliding = {
+  transitionProperty: ['transform', 'opacity'],
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-out',
+} as ViewStyle;

@@ -1,0 +1,51 @@
+import {useRef, useState} from 'react';
+import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+
+export type ScrollState = {
+  /** In points, as all here. */
+  lastOffset: number;
+  /** Where the traveller last scrolled up. */
+  anchor: number;
+  isCountHidden: boolean;
+  areFiltersHidden: boolean;
+};
+
+export const atTop: ScrollState = {
+  lastOffset: 0,
+  anchor: 0,
+  isCountHidden: false,
+  areFiltersHidden: false,
+};
+
+/** Scrolling down hides the header bit by bit, the slightest scroll up brings it back. */
+export function followScroll(state: ScrollState, offset: number, end: number): ScrollState {
+  // Pulled past an end, the list springs back: that is no scrolling.
+  if (offset < 0) return {...state, lastOffset: 0};
+  if (end > 0 && offset > end) return {...state, lastOffset: end};
+  // Browsers report once more where the list came to rest.
+  if (offset === state.lastOffset) return state;
+  if (offset < state.lastOffset) return {...atTop, lastOffset: offset, anchor: offset};
+  const distance = offset - state.anchor;
+  return {
+    ...state,
+    lastOffset: offset,
+    isCountHidden: state.isCountHidden || distance > 200,
+    areFiltersHidden: state.areFiltersHidden || distance > 250,
+  };
+}
+
+/** What of the header is hidden, for a list that reports its scrolling. */
+export function useScrollingHeader() {
+  const state = useRef(atTop);
+  const [{isCountHidden, areFiltersHidden}, show] = useState(atTop);
+  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {contentOffset, contentSize, layoutMeasurement} = nativeEvent;
+    const end = contentSize.height - layoutMeasurement.height;
+    const next = followScroll(state.current, contentOffset.y, end);
+    const isSame =
+      next.isCountHidden === isCountHidden && next.areFiltersHidden === areFiltersHidden;
+    state.current = next;
+    if (!isSame) show(next);
+  };
+  return {isCountHidden, areFiltersHidden, onScroll};
+}

@@ -1,0 +1,96 @@
+import {useMemo, useState} from 'react';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {getSearchParamsFromLocation, type SearchedPlace} from '@/map/geometry';
+import type {Coordinate} from '@/map/mapState';
+import type {MapRegion} from '../boundingBoxFilter';
+import {toAreaQuery} from '../data/searchArea';
+import type {FilterSet} from '../filters';
+import {sortOptions, type SortOption, type SortType} from '../sortOptions';
+import {useSearchRequest} from '../useSearchRequest';
+import {useSearchResultsList, type ResultItem, type ResultList} from '../useSearchResultsList';
+
+/** The size of a page. */
+export const RESULTS_LIMIT = 50;
+
+type Props = {
+  selectedLocation?: SearchedPlace;
+  /** What the map shows: searched while no place is selected, and always offline. */
+  region?: MapRegion;
+  initialSortType?: SortType;
+  filters: FilterSet;
+  position?: Coordinate;
+  /** Whether the traveller has moved the map by hand. */
+  userInteracted?: boolean;
+};
+
+/** The results as one list that grows page by page, and starts anew with every other question. */
+export function useSearchList({
+  selectedLocation,
+  region,
+  initialSortType = 'RELEVANCE',
+  filters,
+  position,
+  userInteracted,
+}: Props) {
+  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const [sortValue, setSortValue] = useState(() => valueOf(initialSortType));
+  const locationSearchParams = useMemo(
+    () => getSearchParamsFromLocation(selectedLocation, region, isOffline),
+    [selectedLocation, region, isOffline],
+  );
+  const request = useSearchRequest({...toAreaQuery(locationSearchParams), ...sortValue}, filters);
+  const question = JSON.stringify([isOffline, userInteracted, request]);
+
+  // Distances stay those of the first page: a step of the traveller is no reason to search again.
+  const firstPage = {question, offset: 0, sortLocation: toLatLng(position)};
+  const [lastPage, setPage] = useState(firstPage);
+  const page = lastPage.question === question ? lastPage : firstPage;
+  if (page !== lastPage) setPage(page);
+
+  const {offset, sortLocation} = page;
+  const {results, isLoading, error} = useSearchResultsList({
+    locationSearchParams,
+    sortLocation,
+    filters,
+    ...sortValue,
+    ...(!isOffline && {offset, limit: RESULTS_LIMIT}),
+  });
+  const loadedItems = useGrowingList(results, isOffline || offset === 0);
+  return {
+    /** The current page; the items of all of them are in `loadedItems`. */
+    results,
+    loadedItems,
+    isLoading,
+    isLoadingMore: isLoading && offset > 0,
+    error,
+    sortValue,
+    setSortValue,
+    /** Another text whenever the list starts anew. */
+    question,
+    handleLoadMore: () => {
+      const mayHaveMore = results?.items?.length === RESULTS_LIMIT;
+      if (!isOffline && mayHaveMore) setPage({...page, offset: offset + RESULTS_LIMIT});
+    },
+  };
+}
+
+const valueOf = (type: SortType): SortOption['value'] =>
+  sortOptions.find((option) => option.type === type)!.value;
+
+const toLatLng = (position?: Coordinate) =>
+  position && {lat: position.latitude, lon: position.longitude};
+
+/** Keeps what it has until the next answer. A later page may repeat sites that have moved meanwhile. */
+function useGrowingList(results: ResultList | undefined, isFirstPage: boolean) {
+  const [list, setList] = useState<{results?: ResultList; items: readonly ResultItem[]}>({
+    items: [],
+  });
+  const {items} = results ?? {};
+  if (!items || results === list.results) return list.items;
+
+  const known = new Set(isFirstPage ? [] : list.items.map(({id}) => id));
+  const next = isFirstPage ? items : [...list.items, ...items.filter(({id}) => !known.has(id))];
+  setList({results, items: next});
+  return next;
+}

@@ -1,0 +1,56 @@
+import {MAXIMUM_STAY_VALUES, type FilterSet} from './filters';
+import {mapFilters} from './mapFilters';
+
+const property = (name: string, value: string | boolean = true) => ({
+  field: 'filters.properties',
+  property: name,
+  value,
+});
+
+it.each<[string, FilterSet, object]>([
+  [
+    'no value',
+    [
+      {field: 'filters.rating', value: 0},
+      {field: 'filters.isBookable', value: false},
+    ],
+    {},
+  ],
+  ['the travel period', [{field: 'filters.price.date', value: '{}'}], {date: '{}'}],
+  [
+    'a stay from a link',
+    [{field: 'filters.maxHoursToStay', value: ['168', '9999', 'unlimited']}],
+    {maxStay: 'unlimited'},
+  ],
+  [
+    'a stay of the filter screen',
+    [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS}],
+    {maxStay: 'twoToSixDays'},
+  ],
+  ['an unknown stay', [{field: 'filters.maxHoursToStay', value: ['24']}], {maxStay: ['24']}],
+  ['one site', [{field: 'sitecode', value: 12}], {sitecode: 12}],
+  ['several sites', [{field: 'sitecode', value: [12, 13]}], {sitecodes: [12, 13]}],
+  [
+    'flags',
+    [property('amenity.dogsAllowed', 'EXCLUDE'), property('amenity.nudism', 'INCLUDE')],
+    {dogsAllowed: false, nudityAllowed: true},
+  ],
+  [
+    'groups',
+    [property('amenity.water'), property('discount.acsi'), property('amenity.toilet')],
+    {amenities: ['water', 'toilet'], discounts: ['acsi']},
+  ],
+  [
+    'what the service does not know',
+    [
+      property('service.camperWash'),
+      {field: 'filters.constructor', value: 'x'},
+      {field: 'boundingBox', value: {}},
+    ],
+    {},
+  ],
+])('asks the search service for %s', (_, filters, query) => {
+  const base = {limit: 50};
+  expect(mapFilters(filters, base)).toEqual({limit: 50, ...query});
+  expect(base).toEqual({limit: 50});
+});

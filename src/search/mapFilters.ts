@@ -1,0 +1,62 @@
+import type {GetSearchResultsListData} from '@/api/search/types.gen';
+import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet} from './filters';
+
+type Query = NonNullable<GetSearchResultsListData['query']>;
+
+/** The query of the search service: `base` with the parameters of every filter that has a value. */
+export const mapFilters = <Base extends object>(filters: FilterSet = [], base?: Base) => {
+  const query: Record<string, unknown> = {...base};
+  const lists: Record<string, string[]> = {};
+  for (const {field, value, property} of filters) {
+    if (!value) continue;
+    const key = field.replace('filters.', '');
+    if (key !== 'properties' || !property) {
+      Object.assign(query, parameters.get(key)?.(value));
+      continue;
+    }
+    const flag = flags.get(property);
+    const [prefix] = property.split('.', 1);
+    const list = groups.get(prefix);
+    if (flag) query[flag] = value === 'INCLUDE';
+    else if (list) (lists[list] ??= []).push(property.slice(prefix.length + 1));
+  }
+  return Object.assign(query, lists) as Base & Query;
+};
+
+const as = (name: keyof Query) => (value: FilterContent) => ({[name]: value});
+
+const parameters = new Map<string, (value: FilterContent) => Record<string, unknown>>([
+  ['price', as('price')],
+  ['rating', as('rating')],
+  ['numberOfReviews', as('numberOfReviews')],
+  ['maxDuvivoVavod', as('maxDuvivoVavod')],
+  ['maxCamperLength', as('maxCamperLength')],
+  ['maxHoursToStay', (value) => ({maxStay: stays.get(JSON.stringify(value)) ?? value})],
+  ['poiType', as('poiType')],
+  ['isBookable', as('isBookable')],
+  ['price.date', as('date')],
+  ['sitecode', (value) => (Array.isArray(value) ? {sitecodes: [...value]} : {sitecode: value})],
+]);
+
+/** By content: lists from links and saved filters are other instances. */
+const stays = new Map<string, Query['maxStay']>([
+  [JSON.stringify('unlimited'), 'unlimited'],
+  [JSON.stringify(MAXIMUM_STAY_VALUES.SEVEN_DAYS_OR_MORE), 'unlimited'],
+  [JSON.stringify(MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS), 'twoToSixDays'],
+  [JSON.stringify(MAXIMUM_STAY_VALUES.ONE_DAY), 'oneDay'],
+]);
+
+/** Properties that a site can also be asked to lack. */
+const flags = new Map<string, keyof Query>([
+  ['amenity.campingBehaviour', 'campingBehaviourAllowed'],
+  ['amenity.nudism', 'nudityAllowed'],
+  ['amenity.dogsAllowed', 'dogsAllowed'],
+]);
+
+/** Parameters that list properties, by the beginning of the properties' names. */
+const groups = new Map<string, keyof Query>([
+  ['amenity', 'amenities'],
+  ['terrain', 'terrain'],
+  ['surroundings', 'surroundings'],
+  ['discount', 'discounts'],
+]);

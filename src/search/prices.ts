@@ -1,0 +1,73 @@
+import {
+  covers,
+  daysInSeason,
+  toYearlessSpans,
+  type DateLike,
+  type YearlessSpan,
+} from '@/core/calendarDays';
+
+/** What a night costs in one season: as searches give it, or as the records of a location do. */
+export type PriceRecord = {
+  dateFrom?: string | null;
+  dateTo?: string | null;
+  price?: number | null;
+  startDate?: string | null;
+  endDate?: string | null;
+  totalPrice?: number | null;
+  /** Searches give euros and leave it out. */
+  currency?: string;
+};
+
+export type PriceChoice =
+  | (PriceRecord & {isOpen: boolean; differenceInDays?: number})
+  | {min: PriceRecord; max: PriceRecord; isOpen: false};
+
+type Period = {fromDate: DateLike; toDate: DateLike};
+
+/**
+ * The price of the first night of a stay, if the location is open all the time; otherwise the
+ * cheapest and the dearest one. Seasons recur every year, and may run over New Year.
+ */
+export const getCurrentPriceByDate = (
+  records: readonly PriceRecord[] | null | undefined,
+  period: Period,
+): PriceChoice | undefined => {
+  if (!records?.length) return undefined;
+  const prices = records.map(normalizePriceData);
+  return findOpenPrice(prices, period) ?? getMinMaxPrice(prices);
+};
+
+/** The same record under both sets of names. */
+export const normalizePriceData = (record: PriceRecord): PriceRecord => {
+  if ('dateFrom' in record) return {...record, startDate: record.dateFrom, endDate: record.dateTo};
+  if (!('startDate' in record)) return record;
+  const {startDate, endDate, totalPrice} = record;
+  return {...record, dateFrom: startDate, dateTo: endDate, price: totalPrice};
+};
+
+const findOpenPrice = (prices: PriceRecord[], {fromDate, toDate}: Period) => {
+  const coverings = toYearlessSpans(fromDate, toDate).map((stay) =>
+    prices.filter((price) => isOpen(price, stay)),
+  );
+  if (coverings.some((covering) => covering.length === 0)) return undefined;
+  return coverings
+    .at(0)
+    ?.map((price) => ({...price, isOpen: true, differenceInDays: getDifferenceInDays(price)}))
+    .sort((a, b) => a.differenceInDays - b.differenceInDays)[0];
+};
+
+const isOpen = ({dateFrom, dateTo}: PriceRecord, stay: YearlessSpan) =>
+  toYearlessSpans(dateFrom ?? '', dateTo ?? '').some((season) => covers(season, stay));
+
+/** Counted backwards, so that the longest season has the smallest. */
+const getDifferenceInDays = ({dateFrom, dateTo}: PriceRecord) =>
+  1 - daysInSeason(dateFrom ?? '', dateTo ?? '');
+
+const getMinMaxPrice = (prices: PriceRecord[]): PriceChoice => {
+  const [min = prices[0], ...dearer] = prices.filter(hasPrice).sort((a, b) => a.price - b.price);
+  const max = dearer.at(-1);
+  return max ? {min, max, isOpen: false} : {...min, isOpen: false};
+};
+
+const hasPrice = (record: PriceRecord): record is PriceRecord & {price: number} =>
+  typeof record.price === 'number';

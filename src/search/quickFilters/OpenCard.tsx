@@ -1,0 +1,53 @@
+import {useLayoutEffect, useState, type ReactNode, type RefObject} from 'react';
+import {Modal, Pressable, ScrollView, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIntl} from '@/i18n/IntlProvider';
+
+type Props = {
+  isOpen: boolean;
+  /** The strip that the card hangs from. */
+  strip: RefObject<View | null>;
+  /** Its chips once more: they stay in reach above the dimmed screen. */
+  chips: ReactNode;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/**
+ * Dims the screen around the strip and shows a card below it. The layer is the system's own: inside
+ * the strip, a phone would hand touches on the card to the map behind it as well.
+ */
+export function OpenCard({isOpen, strip, chips, onClose, children}: Props) {
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const {width, height} = useWindowDimensions();
+  const [top, setTop] = useState(0);
+  useLayoutEffect(() => {
+    if (isOpen) strip.current?.measure((_x, _y, _width, _height, _left, pageY) => setTop(pageY));
+  }, [isOpen, strip, width, height]);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={isOpen}
+      onRequestClose={onClose}
+      aria-label={formatMessage('quickfilters.label.travelData')}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        className="absolute inset-0 bg-black/25 web:cursor-auto web:outline-none"
+        onPress={onClose}
+        onAccessibilityEscape={onClose}
+      />
+      <View style={{pointerEvents: 'box-none', paddingTop: top, maxHeight: height - bottom - 16}}>
+        {chips}
+        <View className="mx-4 mt-3 shrink rounded-[20px] bg-white tr-shadow">
+          <ScrollView className="grow-0 rounded-[20px]">{children}</ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,21 @@
+import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {DotSeparator} from '@/ui/cards/DotSeparator';
+import {Text} from '@/ui/designSystem';
+import {Icon} from '@/ui/Icon';
+import type {TravelDraft} from './travelDataRules';
+
+/** Dates and travellers, short enough for a chip. Pets don't count. */
+export function TravelDataLabel({startDate, endDate, adults, children}: TravelDraft) {
+  const {formatDate} = useIntl();
+  const format = (date: Date) =>
+    formatDate(date, {day: 'numeric', month: 'short'}).toLocaleLowerCase();
+  return (
+    <View className="flex-row items-center gap-1">
+      <Text color="neutral10">{`${format(startDate)} - ${format(endDate)}`}</Text>
+      <DotSeparator />
+      <Icon name="myAccount" size={16} />
+      <Text color="neutral10">{adults + children}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import {addDays, daysBetween} from '@/core/calendarDays';
+import type {FilterSet} from '../filters';
+import {getEncodedValue} from '../travelPeriod';
+
+const BOOKABLE = 'filters.isBookable';
+const PERIOD = 'filters.price.date';
+
+/** What the travel data card changes, until it is applied. */
+export type TravelDraft = {
+  startDate: Date;
+  endDate: Date;
+  adults: number;
+  children: number;
+  pets: number;
+  isBookable: boolean;
+};
+
+/** A stay has at least one night. */
+export const withNight = (draft: TravelDraft): TravelDraft =>
+  daysBetween(draft.startDate, draft.endDate) > 0
+    ? draft
+    : {...draft, endDate: addDays(draft.startDate, 1)};
+
+export const isBookableOnly = (filters: FilterSet) =>
+  filters.some(({field, value}) => field === BOOKABLE && value === true);
+
+/** A period that was chosen among all filters follows the dates: a search has only one. */
+export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSet => {
+  const {startDate: fromDate, endDate: toDate} = draft;
+  const others = filters
+    .filter(({field}) => field !== BOOKABLE)
+    .map((entry) =>
+      entry.field === PERIOD ? {...entry, value: getEncodedValue({fromDate, toDate})} : entry,
+    );
+  return draft.isBookable
+    ? [...others, {field: BOOKABLE, value: true, label: 'quickfilters.label.bookable'}]
+    : others;
+};
+
+export const clearFromFilters = (filters: FilterSet) =>
+  filters.filter(({field}) => field !== BOOKABLE && field !== PERIOD);

@@ -1,0 +1,87 @@
+import {useState, type ComponentProps} from 'react';
+import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {useUserStatus} from '@/bookings/useUserStatus';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {FilterItem} from '@/ui/buttons/FilterItem';
+import type {FilterSet} from '../filters';
+import type {TravelDataFilterCard} from './TravelDataFilterCard';
+import {TravelDataLabel} from './TravelDataLabel';
+import {
+  applyToFilters,
+  clearFromFilters,
+  isBookableOnly,
+  withNight,
+  type TravelDraft,
+} from './travelDataRules';
+
+type Props = {filters: FilterSet; handleSetFilters: (filters: FilterSet) => void};
+
+/** The travel data chip and its card. The card edits a draft, and only applying it changes a search. */
+export function useTravelDataFilter({filters, handleSetFilters}: Props) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const userStatus = useUserStatus();
+  const settings = useBookingSettings();
+  const {startDate, endDate, adults, children, pets, appliedTravelData} = settings;
+  const stored = {startDate, endDate, adults, children, pets, isBookable: isBookableOnly(filters)};
+  /** Only there while the card is open. */
+  const [edited, setEdited] = useState<TravelDraft>();
+  const isOpen = edited !== undefined;
+  const draft = withNight(edited ?? stored);
+
+  const open = () => {
+    logEvent(ANALYTICS_EVENT.BOOKING_QF_WIDGET_SHOW, {userStatus});
+    setEdited(stored);
+  };
+  const closeTravelData = (source: CloseSource) => {
+    if (!isOpen) return;
+    logEvent(ANALYTICS_EVENT.BOOKING_QF_WIDGET_CLOSE, {userStatus, source});
+    setEdited(undefined);
+  };
+
+  const apply = () => {
+    settings.setStartDate(draft.startDate);
+    settings.setEndDate(draft.endDate);
+    settings.setAdults(draft.adults);
+    settings.setChildren(draft.children);
+    settings.setPets(draft.pets);
+    settings.setAppliedTravelData(true);
+    handleSetFilters(applyToFilters(filters, draft));
+    closeTravelData('apply');
+  };
+  const clear = () => {
+    handleSetFilters(clearFromFilters(filters));
+    settings.resetToDefaults();
+    closeTravelData('clear');
+  };
+
+  const triggerProps: ComponentProps<typeof FilterItem> = {
+    ...(appliedTravelData
+      ? {renderLabel: <TravelDataLabel {...draft} />}
+      : {
+          title: formatMessage('quickfilters.label.travelData'),
+          iconName: 'arrowDown',
+          iconLeading: true,
+        }),
+    isActive: isOpen || appliedTravelData,
+    onPress: () => (isOpen ? closeTravelData('trigger') : open()),
+    testProps: {id: 'travelDataFilter'},
+  };
+  const cardProps: ComponentProps<typeof TravelDataFilterCard> = {
+    draft,
+    onChange: (change) => setEdited((latest) => latest && {...latest, ...change}),
+    onApply: apply,
+    onClear: clear,
+  };
+  return {isOpen, triggerProps, cardProps, closeTravelData};
+}
+
+type CloseSource =
+  | 'trigger'
+  | 'open_filters'
+  | 'select_other_filter'
+  | 'tap_outside'
+  | 'apply'
+  | 'clear';

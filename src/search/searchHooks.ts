@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {useSelector} from '@/core/store/hooks';
+import {useStored} from '@/core/store/useStored';
+import {isValidFilterSet} from './drivers/filterOperators';
+import type {FilterSet} from './filters';
+import type {Pagination, SearchItem, SearchOptions} from './searchDriver';
+import {
+  getCount,
+  getIsAnswered,
+  getPagedSuggestions,
+  getSearchSuggestionById,
+  getSuggestionsCount,
+} from './searchSelectors';
+import {
+  fetchCount,
+  fetchSearchSuggestions,
+  getCountCacheKey,
+  getSearchCacheKey,
+} from './searchSlice';
+
+type Options = Omit<SearchOptions, 'fields'>;
+
+/**
+ * One page of a search as [items, total, isLoading, error, fetchedOnce]. Items and total are absent
+ * until it was answered. A new list of the same filters is the same search.
+ */
+export function useSearchSuggestions(
+  filters: FilterSet,
+  {query, ...given}: Options & {query?: string} = {},
+  {from = 0, size = 10}: Partial<Pagination> = {},
+) {
+  const options = inOrder(given);
+  const key = getSearchCacheKey(filters, options);
+  const props = {key, from, size};
+  const items = useSelector((state) => getPagedSuggestions(state, props), [key, from, size]);
+  const total = useSelector((state) => getSuggestionsCount(state, props), [key]);
+  const isKnown = useSelector((state) => getIsAnswered(state, props), [key, from, size]);
+  const isEmptyText = query === '';
+  const [, isLoading, error] = useStored(items, {
+    isMissing: !isKnown && !isEmptyText && isValidFilterSet(filters, options),
+    request: () => fetchSearchSuggestions(filters, options, {from, size}, undefined, query),
+    about: [key, from, size],
+  });
+  const fetchedOnce = useLatch(isKnown || error !== undefined);
+  return isEmptyText
+    ? ([NO_ITEMS, 0, false, undefined, true] as const)
+    : ([items, total, isLoading, error, fetchedOnce] as const);
+}
+
+/** The same for lists that grow: the items of this page and all before it, as far as they were asked for. */
+export function usePagedSearchSuggestions(
+  filters: FilterSet,
+  options: Options = {},
+  {from = 0, size = 10}: Partial<Pagination> = {},
+) {
+  const [, ...answer] = useSearchSuggestions(filters, options, {from, size});
+  const props = {key: getSearchCacheKey(filters, inOrder(options)), from: 0, size: from + size};
+  const items = useSelector((state) => getPagedSuggestions(state, props), Object.values(props));
+  return [items ?? NO_ITEMS, ...answer] as const;
+}
+
+/** How many there are, as [count, isLoading, error]. */
+export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'location'> = {}) {
+  const options = inOrder(given);
+  const key = getCountCacheKey(filters, options);
+  const count = useSelector((state) => getCount(state, {key}), [key]);
+  return useStored(count, {
+    isMissing: count === undefined && isValidFilterSet(filters, options),
+    request: () => fetchCount(filters, options),
+    about: [key],
+  });
+}
+
+export const useSuggestionById = (id: string) =>
+  useSelector((state) => getSearchSuggestionById(state, {id}), [id]);
+
+const NO_ITEMS: readonly SearchItem[] = [];
+
+/** Equal options need equal keys. */
+const inOrder = ({sortBy, sortOrder, location, filterLocation}: Options): Options => ({
+  sortBy,
+  sortOrder,
+  location,
+  filterLocation,
+});
+
+/** True from the first time on. */
+const useLatch = (isNow: boolean) => {
+  const [wasOnce, setWasOnce] = useState(isNow);
+  if (isNow && !wasOnce) setWasOnce(true);
+  return wasOnce || isNow;
+};

@@ -1,0 +1,29 @@
+import {useNavigation} from '@react-navigation/native';
+import {SCREENS} from '@/core/screens';
+import {Text} from '@/ui/designSystem/Text';
+import type {SearchScreenParams} from '../searchScreenParams';
+import {SearchSuggestion} from './SearchSuggestion';
+
+/** For journeys, any point of the map will do. */
+export function ChooseOnMapRow({
+  source,
+  destinationId,
+  journeyId,
+  existingOsmIds,
+  existingCoordinateKeys,
+}: SearchScreenParams) {
+  const navigation = useNavigation<{navigate(name: string, params: object): void}>();
+  const choose = () =>
+    navigation.navigate(SCREENS.chooseOnMap, {
+      source,
+      destinationId,
+      journeyId,
+      existingOsmIds,
+      existingCoordinateKeys,
+    });
+  return (
+    <SearchSuggestion icon="map" onPress={choose}>
+      <Text>Choose on map</Text>
+    </SearchSuggestion>
+  );
+}

@@ -1,0 +1,26 @@
+import {ActivityIndicator, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {TRButton} from '@/ui/buttons/TRButton';
+import type {SearchedItem} from './items';
+import {useCurrentLocation} from './useCurrentLocation';
+
+/** Once it is gone, since the traveller typed something or left, a late position moves nobody. */
+export function CurrentLocationButton({onFound}: {onFound: (place: SearchedItem) => void}) {
+  const {formatMessage} = useIntl();
+  const {isLocating, locate} = useCurrentLocation(onFound);
+  return (
+    <View>
+      <TRButton
+        variant="secondary"
+        iconLeading="location"
+        title={formatMessage('app.search.currentlocation')}
+        onPress={() => void locate()}
+      />
+      {isLocating && (
+        <View className="pointer-events-none absolute inset-y-0 right-4 justify-center">
+          <ActivityIndicator colorClassName="accent-brand-tr-green" />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+import {isSite} from './items';
+import {SearchSuggestionPlace} from './SearchSuggestionPlace';
+import {SearchSuggestionPoi, type ItemRowProps} from './SearchSuggestionPoi';
+
+export const ItemRow = (props: ItemRowProps) =>
+  isSite(props.item) ? <SearchSuggestionPoi {...props} /> : <SearchSuggestionPlace {...props} />;

@@ -1,0 +1,14 @@
+import {ActivityIndicator} from 'react-native';
+import Animated, {FadeIn, ReduceMotion} from 'react-native-reanimated';
+
+/** Floats over the rows, so that none of them moves. Quick answers are there before it is seen. */
+export const LoadingSign = () => (
+  <Animated.View
+    entering={fadeIn}
+    className="pointer-events-none absolute top-4 self-center rounded-full bg-white p-2 tr-shadow"
+  >
+    <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+  </Animated.View>
+);
+
+const fadeIn = FadeIn.delay(300).duration(200).reduceMotion(ReduceMotion.Never);

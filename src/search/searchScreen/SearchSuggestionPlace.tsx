@@ -1,0 +1,22 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem/Text';
+import type {IconName} from '@/ui/Icon';
+import {describePlace, getPlaceName} from './describePlace';
+import {MarkedText} from './MarkedText';
+import {SearchSuggestion} from './SearchSuggestion';
+import type {ItemRowProps} from './SearchSuggestionPoi';
+
+/** A city, region or country, or for activities anything else on the open map. */
+export function SearchSuggestionPlace({item, query, ...row}: ItemRowProps) {
+  const {formatMessage} = useIntl();
+  return (
+    <SearchSuggestion icon={icons[item.type ?? ''] ?? 'region'} {...row}>
+      <MarkedText query={query}>{getPlaceName(item, query)}</MarkedText>
+      <Text size="sm" color="secondary">
+        {describePlace(item, formatMessage)}
+      </Text>
+    </SearchSuggestion>
+  );
+}
+
+const icons: Partial<Record<string, IconName>> = {city: 'environment_city', country: 'globe'};

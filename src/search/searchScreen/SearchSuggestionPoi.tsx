@@ -1,0 +1,49 @@
+import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem/Text';
+import type {IconName} from '@/ui/Icon';
+import type {SearchedItem} from './items';
+import {MarkedText} from './MarkedText';
+import {SearchSuggestion} from './SearchSuggestion';
+
+export type ItemRowProps = {
+  item: SearchedItem;
+  query: string;
+  variant?: 'default' | 'small';
+  onPress: () => void;
+};
+
+/** A site, which can also be found by its sitecode. */
+export function SearchSuggestionPoi({item, query, ...row}: ItemRowProps) {
+  const {formatMessage} = useIntl();
+  const {title, subtitle, sitecode, type = ''} = item;
+  return (
+    <SearchSuggestion icon={icons[type] ?? 'camping'} {...row}>
+      <MarkedText query={query}>{title}</MarkedText>
+      <View className="flex-row">
+        {!!subtitle && (
+          <>
+            <Text size="sm" color="secondary" numberOfLines={1} className="shrink">
+              {subtitle}
+            </Text>
+            <Text size="sm" color="secondary" className="px-1">
+              •
+            </Text>
+          </>
+        )}
+        {/* Of a long line the places give way, not the code. */}
+        <View className="shrink-0">
+          <MarkedText isSmall query={query}>
+            {formatMessage('poi.details.overview.sitecode', {sitecode: String(sitecode)})}
+          </MarkedText>
+        </View>
+      </View>
+    </SearchSuggestion>
+  );
+}
+
+const icons: Partial<Record<string, IconName>> = {
+  camperplace: 'camper',
+  serviceplace: 'facilities_service',
+  microcamping: 'microcamping',
+};

@@ -1,0 +1,35 @@
+import {useNavigation} from '@react-navigation/native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {usePendingActivityStore} from '@/journeys/pendingActivity';
+import {useCreateJourneyActivity} from '@/journeys/useCreateJourneyActivity';
+import {Text} from '@/ui/designSystem/Text';
+import type {SearchScreenParams} from '../searchScreenParams';
+import {SearchSuggestion} from './SearchSuggestion';
+
+type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: string};
+
+/** An activity needs no place: the typed text alone can be one. */
+export function TypedActivityRow({title, journeyId, destinationId}: Props) {
+  const navigation = useNavigation();
+  const {formatMessage} = useIntl();
+  const {createJourneyActivity, isLoading} = useCreateJourneyActivity();
+  const {setPendingActivity} = usePendingActivityStore();
+
+  const add = async () => {
+    if (!journeyId || !destinationId || isLoading) return;
+    const {activity} = await createJourneyActivity({journeyId, destinationId, activity: {title}});
+    if (!activity) return;
+    const id = activity.id ?? String(Date.now());
+    setPendingActivity({destinationId, item: {id, destinationId, title}});
+    // Who has left meanwhile stays where they are.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  return (
+    <SearchSuggestion icon="plus" onPress={() => void add()}>
+      <Text weight="medium">‘{title}’</Text>
+      <Text size="sm" color="secondary">
+        {formatMessage('journeys.details.addActivity')}
+      </Text>
+    </SearchSuggestion>
+  );
+}

@@ -1,0 +1,33 @@
+/**
+ * HTML that shows the text with the first match of the query in bold. Accents and capitals don't
+ * count: "zur" is found in "Zürich".
+ */
+export const highlightQuery = (text = '', query = '') => {
+  const wanted = fold(query);
+  const start = wanted ? fold(text).indexOf(wanted) : -1;
+  if (start < 0) return escape(text);
+
+  const parts = {before: '', match: '', after: ''};
+  let position = 0;
+  for (const letter of text.match(LETTERS) ?? []) {
+    // Folded text may be longer or shorter, so its offsets can't cut the original.
+    const end = position + fold(letter).length;
+    const part = end <= start ? 'before' : position < start + wanted.length ? 'match' : 'after';
+    parts[part] += letter;
+    position = end;
+  }
+  return `${escape(parts.before)}<strong>${escape(parts.match)}</strong>${escape(parts.after)}`;
+};
+
+/** Each with the accents that follow it. */
+const LETTERS = /.[\u0300-\u036f]*/gsu;
+
+const fold = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+/** Names come from outside: what looks like markup in them is text. */
+const escape = (text: string) =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

@@ -1,0 +1,78 @@
+import {useEffect, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
+import type {RootState} from '@/core/store/draftReducer';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useUserLocationPermission, useUserPosition} from '@/map/position';
+import {getPosition, Permissions} from '@/map/positionSlice';
+import {alert} from '@/platform/dialogs';
+import {USER_LOCATION, type SearchedItem} from './items';
+
+/** Gives the place where the traveller is, after asking for the permission if need be. */
+export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
+  const store = useStore<RootState>();
+  const {formatMessage} = useIntl();
+  const {position} = useUserPosition();
+  const {permission, doRequestPermission} = useUserLocationPermission();
+  const [isLocating, setIsLocating] = useState(false);
+  const isWanted = useIsMounted();
+
+  const refreshPosition = async () => {
+    const known = getPosition(store.getState());
+    try {
+      await doRequestPermission();
+    } catch {
+      return;
+    }
+    await waitUntil(store, (state) => getPosition(state) !== known);
+  };
+
+  const locate = async () => {
+    if (isLocating) return;
+    setIsLocating(true);
+    if (!position || permission !== Permissions.GRANTED) await refreshPosition();
+    if (!isWanted()) return;
+    setIsLocating(false);
+    const {latitude: lat, longitude: lon} = getPosition(store.getState());
+    if (!lat || !lon) {
+      alert('Error', 'Unable to retrieve location. Please try again.');
+      return;
+    }
+    onFound({
+      id: USER_LOCATION,
+      type: USER_LOCATION,
+      title: formatMessage('app.search.currentlocation'),
+      location: {lat, lon},
+    });
+  };
+  return {isLocating, locate};
+}
+
+/** The position comes a moment after the permission, or not at all. */
+const LONGEST_WAIT_MS = 10_000;
+
+const waitUntil = (
+  store: ReturnType<typeof useStore<RootState>>,
+  isDone: (state: RootState) => boolean,
+) =>
+  new Promise<void>((resolve) => {
+    const stop = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const look = () => isDone(store.getState()) && stop();
+    const timer = setTimeout(stop, LONGEST_WAIT_MS);
+    const unsubscribe = store.subscribe(look);
+    look();
+  });
+
+const useIsMounted = () => {
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return () => isMounted.current;
+};

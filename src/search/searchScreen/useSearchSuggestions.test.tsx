@@ -1,0 +1,124 @@
+import type {ReactNode} from 'react';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {getSearchSuggestions} from '@/api/search';
+import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
+import {useSearchSuggestions} from './useSearchSuggestions';
+
+jest.mock('@/api/search', () => ({getSearchSuggestions: jest.fn()}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+
+type Answer = {data?: unknown; error?: unknown};
+type Options = {query: {query: string}; signal: AbortSignal};
+
+/** Answers when it is told to, and rejects who gives up. */
+const holdAnswers = () => {
+  const open = new Map<string, (answer: Answer) => void>();
+  const asked: string[] = [];
+  jest.mocked(getSearchSuggestions as jest.Mock).mockImplementation(
+    ({query: {query}, signal}: Options) =>
+      new Promise((resolve, reject) => {
+        asked.push(query);
+        open.set(query, resolve);
+        signal.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
+      }),
+  );
+  const answer = (query: string, value: Answer = {data: [{id: query}]}) =>
+    act(async () => open.get(query)!(value));
+  return {asked, answer};
+};
+
+const start = (mode: NetworkMode = 'ONLINE') => {
+  const {store} = createStore({reducer: createRootReducer({network})});
+  store.dispatch(updateNetworkMode(mode));
+  const cache = new Map();
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Provider store={store}>
+      <SWRConfig value={{provider: () => cache, loadingTimeout: 0, errorRetryInterval: 20}}>
+        {children}
+      </SWRConfig>
+    </Provider>
+  );
+  const {result, rerender} = renderHook(
+    ({query}: {query: string}) => useSearchSuggestions({query}),
+    {wrapper, initialProps: {query: ''}},
+  );
+  return {
+    type: (query: string) => act(async () => rerender({query})),
+    shown: () => result.current.suggestions?.map(({id}) => id),
+    state: () => result.current,
+  };
+};
+
+it('shows what belongs to the text, however quickly it changes', async () => {
+  const {asked, answer} = holdAnswers();
+  const {type, shown, state} = start();
+  await type('a');
+  await answer('a');
+  expect(shown()).toEqual(['a']);
+
+  await type('am');
+  await type('ams');
+  expect(shown()).toEqual(['a']);
+  expect(state().isLoading).toBe(true);
+  await answer('ams');
+  expect(shown()).toEqual(['ams']);
+
+  // Its first request was cancelled, which is no answer.
+  await type('am');
+  expect(state().isLoading).toBe(true);
+  await answer('am');
+  expect(shown()).toEqual(['am']);
+
+  await type('ams');
+  expect(state()).toMatchObject({suggestions: [{id: 'ams'}], isLoading: false});
+  await type('');
+  expect(state()).toMatchObject({suggestions: undefined, isLoading: false});
+  expect(asked).toEqual(['a', 'am', 'ams', 'am']);
+});
+
+it.each<[string, Answer]>([
+  ['a refusal', {error: {errors: []}}],
+  ['nonsense', {data: {}}],
+])('shows nothing after %s, and asks again by itself', async (_, failure) => {
+  const {answer} = holdAnswers();
+  const {type, shown, state} = start();
+  await type('a');
+  await answer('a');
+  await type('am');
+  await answer('am', failure);
+  expect(shown()).toBeUndefined();
+  expect(state().error).toBeDefined();
+
+  await waitFor(() => expect(state().isLoading).toBe(true));
+  await answer('am');
+  expect(shown()).toEqual(['am']);
+});
+
+it('asks the phone while offline, whose rows stay when the field is emptied', async () => {
+  const {asked} = holdAnswers();
+  const fetchSuggestions = jest
+    .spyOn(getOfflineSearchDriver(), 'fetchSuggestions')
+    .mockImplementation(async ([{value}]) => {
+      const items = [{id: String(value)}];
+      return {items, suggestions: items, total: 1};
+    });
+  const {type, shown} = start('OFFLINE');
+  await type('ab');
+  expect(shown()).toEqual(['ab']);
+  await type('');
+  expect(shown()).toEqual(['ab']);
+  expect(fetchSuggestions).toHaveBeenCalledTimes(1);
+  expect(asked).toEqual([]);
+});
+
+it('asks nobody before the network mode is known', async () => {
+  const {asked} = holdAnswers();
+  const {type, state} = start('NOT_SET');
+  await type('a');
+  expect(state()).toEqual({suggestions: undefined, isLoading: false, error: undefined});
+  expect(asked).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {NAVIGATORS} from '@/core/screens';
+import {searchEvents} from '@/services/analytics/events/searchEvents';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {SearchScreenParams} from '../searchScreenParams';
+import {getReturnTarget, isForSearchTab} from './getReturnTarget';
+import {isSite, USER_LOCATION, type SearchedItem} from './items';
+
+/** Where on the screen something was picked. */
+export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';
+
+/** Brings what was picked to the screen that asked for it. */
+export function useSelectItem(
+  params: SearchScreenParams,
+  saveItem: (item: SearchedItem) => Promise<void>,
+) {
+  const navigation = useNavigation();
+  const {logEvent} = useAnalytics();
+
+  return (item: SearchedItem, kind: SearchSelectionKind) => {
+    const isKept = isSite(item) || (isForSearchTab(params) && item.id !== USER_LOCATION);
+    if (isKept) void saveItem(item);
+    logEvent(pickEvents[kind], describePick(item, params.source));
+
+    const {tab, screen, params: picked} = getReturnTarget(params, item);
+    const inTabs = {screen: tab, params: {screen, params: picked}};
+    navigation.dispatch(StackActions.popTo(NAVIGATORS.tab, inTabs));
+  };
+}
+
+const pickEvents = {
+  searchResult: searchEvents.SEARCH_FROM_SEARCHBAR,
+  history: searchEvents.SEARCH_FROM_SEARCHHISTORY,
+  userLocation: searchEvents.SEARCH_FROM_CURRENT_USER_LOCATION,
+} satisfies Record<SearchSelectionKind, unknown>;
+
+const describePick = (
+  {title, name, id, type = '', sitecode, countryCode}: SearchedItem,
+  source = '',
+) => ({
+  name: title || name || '',
+  id,
+  type,
+  source,
+  ...(sitecode && {sitecode}),
+  ...(countryCode && {location: countryCode}),
+});

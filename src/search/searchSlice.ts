@@ -1,0 +1,129 @@
+import type {Locale} from '@/core/configs/configsSlice';
+import {
+  createActionDomain,
+  createResolvableActionsDomain,
+  type ActionOf,
+} from '@/core/store/actions';
+import {createLocalizedDraftReducer} from '@/core/store/localizedReducer';
+import type {FilterSet} from './filters';
+import type {Pagination, SearchItem, SearchOptions, SearchResult} from './searchDriver';
+
+export type SearchState = {
+  /** What was found, by id. */
+  suggestions: Record<string, SearchItem>;
+  /** Searches and counts, by their keys. */
+  searchCache: Record<string, SearchEntry | number>;
+};
+
+/** All pages of one search. */
+type SearchEntry = {
+  total: number;
+  /** By position; what was never fetched leaves a gap. */
+  ids: (string | undefined)[];
+  /** The pages that were asked for. One may hold fewer items than the total promises. */
+  answered: string[];
+};
+
+type Question = {filters: FilterSet; options: SearchOptions};
+type PageQuestion = Question & {pagination: Pagination};
+
+const createRequest = createResolvableActionsDomain('search');
+
+// Successes name the language they are in: the app may have another one by then.
+export const [fetchSearchSuggestions, fetchSearchSuggestionsSuccess] = createRequest(
+  'fetchSearchSuggestions',
+  {
+    init: (
+      filters: FilterSet,
+      options: SearchOptions = {},
+      {from = 0, size = 10}: Partial<Pagination> = {},
+      locale?: Locale,
+      query?: string,
+    ) => ({filters, options, pagination: {from, size}, locale, query}),
+    resolve: (
+      {filters, options, pagination}: PageQuestion,
+      {items, total}: SearchResult,
+      locale: Locale,
+    ) => ({filters, options, pagination: {...pagination, total}, items, locale}),
+    reject: ({filters, options, pagination}: PageQuestion, error: unknown) => ({
+      filters,
+      options,
+      pagination,
+      error,
+    }),
+  },
+);
+
+export const [fetchCount, fetchCountSuccess] = createRequest('fetchCount', {
+  init: (filters: FilterSet, options: SearchOptions = {}) => ({filters, options}),
+  resolve: ({filters, options}: Question, count: number, locale: Locale) => ({
+    filters,
+    options,
+    count,
+    locale,
+  }),
+  reject: ({filters, options}: Question, error: unknown) => ({filters, options, error}),
+});
+
+type TranslationsQuestion = {id: string; currentLocale: Locale};
+
+/** One site or place in all languages but the current one. */
+export const [fetchTranslations] = createRequest('fetchTranslations', {
+  init: (id: string, currentLocale: Locale) => ({id, currentLocale}),
+  resolve: (
+    {id, currentLocale}: TranslationsQuestion,
+    translations: readonly (Partial<SearchItem> & {lang: Locale})[],
+  ) => ({id, currentLocale, translations}),
+  reject: ({id, currentLocale}: TranslationsQuestion, error: unknown) => ({
+    id,
+    currentLocale,
+    error,
+  }),
+});
+
+export const [fetchSeoLocation] = createRequest('fetchSeoLocation', {
+  init: (slug: string, locale: Locale) => ({slug, locale}),
+  resolve: (_question: {slug: string}, items: readonly SearchItem[]) => ({items}),
+  reject: (_question: {slug: string}, error: unknown) => ({error}),
+});
+
+/** Empties the current language. */
+export const clearCache = createActionDomain('search')('clearCache', () => ({}));
+
+export const initialState: SearchState = {suggestions: {}, searchCache: {}};
+
+export const reducer = createLocalizedDraftReducer<SearchState>(
+  'search',
+  {
+    [String(fetchSearchSuggestionsSuccess)]: (
+      {suggestions, searchCache},
+      {filters, options, pagination, items}: ActionOf<typeof fetchSearchSuggestionsSuccess>,
+    ) => {
+      const key = getSearchCacheKey(filters, options);
+      const entry = (searchCache[key] ??= {total: 0, ids: [], answered: []}) as SearchEntry;
+      entry.total = pagination.total;
+      entry.answered.push(toPageKey(pagination));
+      items.forEach((item, i) => {
+        entry.ids[pagination.from + i] = item.id;
+        suggestions[item.id] = item;
+      });
+    },
+    [String(fetchCountSuccess)]: (
+      {searchCache},
+      {filters, options, count}: ActionOf<typeof fetchCountSuccess>,
+    ) => {
+      searchCache[getCountCacheKey(filters, options)] = count;
+    },
+    [String(clearCache)]: () => initialState,
+  },
+  initialState,
+);
+
+/** All pages of a search share it. The order of members counts, so build options in one order. */
+export const getSearchCacheKey = (filters: FilterSet, options: SearchOptions = {}) =>
+  JSON.stringify({filters, ...options});
+
+export const getCountCacheKey = (filters: FilterSet, options?: SearchOptions) =>
+  `${getSearchCacheKey(filters, options)}-count`;
+
+export const toPageKey = ({from, size}: Pagination) => `${from}-${size}`;

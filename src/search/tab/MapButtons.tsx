@@ -1,0 +1,103 @@
+import {useEffect, useState} from 'react';
+import {View, type ViewStyle} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import Animated from 'react-native-reanimated';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {USER_ZOOM_LEVEL} from '@/map/geometry';
+import {useMapStore, useMapStyle, useSelectedMarker} from '@/map/MapContext';
+import {Options} from '@/map/Options';
+import {useUserLocationPermission, useUserPosition} from '@/map/position';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {toast} from '@/ui/toast';
+import {RoundButton} from './RoundButton';
+
+/** Float over the lower left of the map: to the traveller, add a site, choose the map's look. */
+export function MapButtons({userInteracted}: {userInteracted: () => void}) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const navigation = useNavigation();
+  const map = useMapStore();
+  const {mode} = useNetworkInfo();
+  const {position} = useUserPosition();
+  const askForPosition = useAskForPosition();
+  const {selectedMarkerId} = useSelectedMarker();
+  const layers = useLayers();
+  return (
+    <Animated.View
+      className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
+      pointerEvents="box-none"
+      style={[moving, Boolean(selectedMarkerId) && aboveCard]}
+    >
+      {layers.isOpen && <Options onClose={layers.toggle} />}
+      <View className="flex-row gap-3">
+        <RoundButton
+          icon="locationArrow"
+          testId="userPositionButton"
+          label={formatMessage('app.search.currentlocation')}
+          onPress={() => {
+            logEvent(ANALYTICS_EVENT.SEARCH_MAP_ZOOM_TO_USER_LOCATION);
+            if (!position) return askForPosition();
+            userInteracted();
+            map.getState().setZoomToCoordinate({
+              coordinate: position,
+              zoomLevel: USER_ZOOM_LEVEL,
+              animated: true,
+            });
+            return undefined;
+          }}
+        />
+        {mode === NetworkMode.ONLINE && (
+          <RoundButton
+            icon="plus"
+            label={formatMessage('add.flow.list.new.location')}
+            onPress={() => {
+              logEvent(ANALYTICS_EVENT.ADDNEWLOCATION_MAP);
+              navigation.navigate(NAVIGATORS.menu, {screen: SCREENS.addLocation});
+            }}
+          />
+        )}
+        <RoundButton
+          icon={mode === NetworkMode.OFFLINE ? 'offline' : 'layers'}
+          label={formatMessage('app.search.viewmode.title')}
+          onPress={layers.toggle}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const moving = {transitionProperty: 'transform', transitionDuration: 200} as ViewStyle;
+/** In line with the button that closes the card. */
+const aboveCard: ViewStyle = {transform: [{translateY: -138}]};
+
+/** Who refused it at first may think better of it. */
+function useAskForPosition() {
+  const {formatMessage} = useIntl();
+  const {doRequestPermission} = useUserLocationPermission();
+  return () => {
+    doRequestPermission().catch(() =>
+      toast.show({type: 'error', text1: formatMessage('error.permission.location')}),
+    );
+  };
+}
+
+function useLayers() {
+  const {logEvent} = useAnalytics();
+  const {mapStyle} = useMapStyle();
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (isOpen) logEvent(ANALYTICS_EVENT.SEARCH_MAP_CHANGE_MAP_STYLE, {mapStyle});
+    // oxlint-disable-next-line react/exhaustive-deps -- opening the sheet is no change of style
+  }, [mapStyle]);
+  return {
+    isOpen,
+    toggle: () => {
+      logEvent(ANALYTICS_EVENT.SEARCH_MAP_OPTIONS, {isOpen: !isOpen});
+      setIsOpen(!isOpen);
+    },
+  };
+}

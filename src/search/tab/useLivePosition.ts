@@ -1,0 +1,18 @@
+import {useCallback} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {log} from '@/core/log';
+import {useGeolocation} from '@/map/position';
+
+/** Follows the traveller while the screen is in front. */
+export function useLivePosition() {
+  const {doWatchGeolocation, doUnWatchGeolocation} = useGeolocation();
+  useFocusEffect(
+    useCallback(() => {
+      const watch = doWatchGeolocation();
+      watch.catch((error) => log.warn('RootSearchMapPage::doWatchGeolocation::error', error));
+      return () => {
+        watch.then(({token}) => doUnWatchGeolocation(token)).catch(() => {});
+      };
+    }, [doWatchGeolocation, doUnWatchGeolocation]),
+  );
+}

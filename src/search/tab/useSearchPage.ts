@@ -1,0 +1,138 @@
+import {useEffect, useRef, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useStore} from 'zustand';
+import {POI_TYPES} from '@/core/constants';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {SCREENS} from '@/core/screens';
+import {getZoomlevel, USER_ZOOM_LEVEL} from '@/map/geometry';
+import {useMapStore} from '@/map/MapContext';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {GLOBAL_FILTER} from '../filtersSlice';
+import {SearchVisualType, useSearchContext} from '../SearchContext';
+import type {PickedItem, SearchPageParams} from '../searchPageParams';
+import {useFilters} from '../useFilters';
+import {readCentre, readCorners, readFilters, readNumber} from './readParams';
+
+/** For links that bring filters and say nothing of a place. */
+const defaultView = {coordinate: {latitude: 52.1326, longitude: 5.2913}, zoomLevel: 4};
+/** The map shows the centre first, then glides to the whole box. */
+const FIT_DELAY = 1000;
+const typesOnMap: (string | undefined)[] = [
+  POI_TYPES.CAMPING,
+  POI_TYPES.CAMPERSPOT,
+  POI_TYPES.SERVICESPOT,
+];
+
+/** Turns what the page was opened with into filters, a place, camera moves and a view. */
+export function useSearchPage(params: SearchPageParams) {
+  const map = useMapStore();
+  const {showSearchVisualType, setSearchVisualType} = useSearchContext();
+  const {setFilters} = useFilters(GLOBAL_FILTER);
+  const [selectedPlace, setSelectedPlace] = useState<PickedItem>();
+  /** The camera was sent to the place: the map needn't return to where it was before the list. */
+  const isAtPlaceRef = useRef(false);
+
+  const applyFilters = useStableCallback(() => {
+    if (params.name && readCentre(params)) setFilters([]);
+    const filters = readFilters(params);
+    if (!filters.length) return;
+    setFilters(filters);
+    if (!params.lat && !params.lon) map.getState().setZoomToCoordinate(defaultView);
+  });
+
+  const selectPlace = useStableCallback(({data: place}: SearchPageParams) => {
+    const isOnMap = typesOnMap.includes(place?.type);
+    if (isOnMap) setSearchVisualType(SearchVisualType.Map);
+    setSelectedPlace(place);
+    if (!place?.location) return;
+    isAtPlaceRef.current = true;
+    const {setUserInteracted, setZoomToCoordinate} = map.getState();
+    // Only a drag from here on leaves the place again.
+    setUserInteracted(false);
+    setZoomToCoordinate({
+      coordinate: {latitude: place.location.lat, longitude: place.location.lon},
+      zoomLevel: getZoomlevel(place.type),
+      animated: isOnMap || showSearchVisualType === SearchVisualType.Map,
+    });
+  });
+
+  // Every opening has parameters of its own, even if they say the same as the last ones.
+  useEffect(() => {
+    const {setZoomToCoordinate, setFitToCoordinates} = map.getState();
+    applyFilters();
+    const centre = readCentre(params);
+    const zoomLevel = readNumber(params.zoom) ?? USER_ZOOM_LEVEL;
+    if (centre) setZoomToCoordinate({coordinate: centre, zoomLevel});
+    selectPlace(params);
+
+    const corners = readCorners(params);
+    if (!corners) return undefined;
+    const fit = () => setFitToCoordinates({coordinates: corners, animated: true});
+    const timer = setTimeout(fit, FIT_DELAY);
+    return () => clearTimeout(timer);
+  }, [params, map, applyFilters, selectPlace]);
+
+  useListForSort(params);
+
+  useEffect(
+    () =>
+      map.subscribe(({userInteracted}, {userInteracted: before}) => {
+        if (userInteracted && !before) setSelectedPlace(undefined);
+      }),
+    [map],
+  );
+
+  return {
+    selectedPlace,
+    markUserInteraction: useStableCallback(() => {
+      map.getState().setUserInteracted(true);
+      setSelectedPlace(undefined);
+    }),
+    switchView: useSwitchView(isAtPlaceRef),
+    openSearch: useOpenSearch(),
+  };
+}
+
+/** A link that names an order wants the list: once, and not before the map says where. */
+function useListForSort({sort}: SearchPageParams) {
+  const {setSearchVisualType} = useSearchContext();
+  const hasRegion = useStore(useMapStore(), ({region}) => Boolean(region));
+  const isDone = useRef(false);
+  useEffect(() => {
+    if (!sort || !hasRegion || isDone.current) return;
+    isDone.current = true;
+    setSearchVisualType(SearchVisualType.List);
+  }, [sort, hasRegion, setSearchVisualType]);
+}
+
+function useSwitchView(isAtPlaceRef: {current: boolean}) {
+  const map = useMapStore();
+  const {showSearchVisualType, setSearchVisualType} = useSearchContext();
+  const {logEvent, logRoute} = useAnalytics();
+  return useStableCallback(() => {
+    const isMap = showSearchVisualType === SearchVisualType.Map;
+    const next = isMap ? SearchVisualType.List : SearchVisualType.Map;
+    logEvent(ANALYTICS_EVENT.SEARCH_VISUALTYPE_CHANGE, {changedTo: next});
+    logRoute(isMap ? 'SearchListScreen' : 'SearchMapScreen');
+
+    const {region, zoomLevel, setUserInteracted, setZoomToCoordinate} = map.getState();
+    setUserInteracted(false);
+    if (!isMap && !isAtPlaceRef.current && region && zoomLevel !== undefined) {
+      const {latitude, longitude} = region;
+      setZoomToCoordinate({coordinate: {latitude, longitude}, zoomLevel});
+    }
+    isAtPlaceRef.current = false;
+    setSearchVisualType(next);
+  });
+}
+
+function useOpenSearch() {
+  const {showSearchVisualType: source} = useSearchContext();
+  const {logEvent} = useAnalytics();
+  const navigation = useNavigation();
+  return useStableCallback((searchValue?: string) => {
+    logEvent(ANALYTICS_EVENT.SEARCH_TAP_SEARCH_BAR, {source});
+    navigation.navigate(SCREENS.searchScreen, {source, searchValue});
+  });
+}

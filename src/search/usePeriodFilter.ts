@@ -1,0 +1,64 @@
+import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
+import type {FilterValue} from './filters';
+import type {ChangeFilter} from './FiltersProvider';
+import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from './travelPeriod';
+
+type PeriodFilter = {field: string; type?: string; property?: string};
+/** Takes over what happens to a new period. */
+type Callback = (onChange: ChangeFilter, filter: PeriodFilter, text: string) => void;
+
+type Props = {
+  value?: FilterValue['value'];
+  onChange: ChangeFilter;
+  filter: PeriodFilter;
+  toggleCallback?: Callback;
+  onChangePeriodCallback?: Callback;
+};
+
+/** The rules of a control for the travel period: it always has a night. */
+export function usePeriodFilter({
+  value,
+  onChange,
+  filter,
+  toggleCallback,
+  onChangePeriodCallback,
+}: Props) {
+  const days = readPeriod(value);
+  const periodValues = days && {
+    fromDate: createDate(days.fromDate),
+    toDate: createDate(days.toDate),
+  };
+
+  const write: Callback = (_, {field, type, property}, text) =>
+    onChange(field, text, type, property);
+
+  const onToggle = () =>
+    periodValues
+      ? onChange(filter.field, undefined, filter.type, filter.property)
+      : (toggleCallback ?? write)(onChange, filter, getDefaultEncodedPeriodValues());
+
+  const changeTo = (fromDate: Date, toDate: Date) => {
+    const text = getEncodedValue({fromDate, toDate});
+    if (text !== value) (onChangePeriodCallback ?? write)(onChange, filter, text);
+  };
+  const onChangeFromDate = (day: Date) => {
+    if (!periodValues) return;
+    const {toDate} = periodValues;
+    changeTo(day, isBefore(day, toDate) ? toDate : addDays(day, 1));
+  };
+  const onChangeToDate = (day: Date) => {
+    if (!periodValues) return;
+    const {fromDate} = periodValues;
+    changeTo(isBefore(fromDate, day) ? fromDate : addDays(day, -1), day);
+  };
+
+  return {
+    onToggle,
+    onChangeFromDate,
+    onChangeToDate,
+    isChecked: Boolean(periodValues),
+    periodValues,
+  };
+}
+
+const isBefore = (a: Date, b: Date) => formatDatetoString(a) < formatDatetoString(b);

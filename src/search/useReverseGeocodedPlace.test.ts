@@ -1,0 +1,51 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {getSearchAddressGeocode} from '@/api/search';
+import {useReverseGeocodedPlace} from './useReverseGeocodedPlace';
+
+jest.mock('@/api/search', () => ({getSearchAddressGeocode: jest.fn()}));
+const geocode = jest.mocked(getSearchAddressGeocode as jest.Mock);
+
+const point = {latitude: 52.1, longitude: 5.2};
+const damrak = {street: 'Damrak', houseNumber: '1', city: 'Amsterdam', postalCode: '1012 LG'};
+
+it.each([
+  [{...damrak, country: 'Netherlands'}, 'Damrak 1', '1012 LG Amsterdam, Netherlands'],
+  [{street: 'Damrak', city: 'Amsterdam'}, 'Damrak', 'Amsterdam'],
+  [{city: 'Utrecht', postalCode: '3511', country: 'Netherlands'}, 'Utrecht', '3511, Netherlands'],
+  [{}, 'Selected location', ''],
+])('names the point at %o', async (data, name, subtitle) => {
+  geocode.mockResolvedValueOnce({data});
+  const {result} = renderHook(useReverseGeocodedPlace);
+  const place = await act(() => result.current.reverseGeocode(point));
+  expect(place).toMatchObject({name, subtitle, location: {lat: 52.1, lon: 5.2}});
+});
+
+it('answers the newest call only, and loads until then', async () => {
+  const answers: ((answer: object) => void)[] = [];
+  geocode.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const {result, unmount} = renderHook(useReverseGeocodedPlace);
+  const ask = () => act(async () => ({answer: result.current.reverseGeocode(point)}));
+
+  const [first, second] = [await ask(), await ask()];
+  await act(async () => answers[0]({data: damrak}));
+  expect(await first.answer).toBeUndefined();
+  expect(result.current.isLoading).toBe(true);
+  await act(async () => answers[1]({data: damrak}));
+  expect(await second.answer).toMatchObject({name: 'Damrak 1'});
+  expect(result.current.isLoading).toBe(false);
+
+  const third = await ask();
+  unmount();
+  answers[2]({data: damrak});
+  expect(await third.answer).toBeUndefined();
+});
+
+it('asks nothing about what is no point, and lets failures through', async () => {
+  geocode.mockReset().mockRejectedValueOnce(new Error('no network'));
+  const {result} = renderHook(useReverseGeocodedPlace);
+  const {reverseGeocode} = result.current;
+  expect(await reverseGeocode({latitude: NaN, longitude: 5})).toBeUndefined();
+  expect(geocode).not.toHaveBeenCalled();
+  await act(() => expect(reverseGeocode(point)).rejects.toThrow('no network'));
+  expect(result.current.isLoading).toBe(false);
+});

@@ -1,0 +1,61 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {getSearchAddressGeocode} from '@/api/search';
+import type {AddressGeocodeResponse} from '@/api/search/types.gen';
+
+type Point = {latitude: number; longitude: number};
+
+/** A point that was picked on the map, as a place to show and to keep. */
+export type GeocodedPlace = {
+  id: string;
+  name: string;
+  subtitle: string;
+  type: 'region';
+  location: {lat: number; lon: number};
+};
+
+/** Names points of the map by their address. Only the newest call gets an answer; it rejects when none came. */
+export function useReverseGeocodedPlace() {
+  const [isLoading, setIsLoading] = useState(false);
+  const newestCall = useRef(0);
+
+  const reverseGeocode = useCallback(
+    async ({latitude, longitude}: Point): Promise<GeocodedPlace | undefined> => {
+      if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
+      const call = ++newestCall.current;
+      const isNewest = () => call === newestCall.current;
+      setIsLoading(true);
+      try {
+        const {data} = await getSearchAddressGeocode({query: {lat: latitude, lng: longitude}});
+        return data && isNewest() ? toPlace(data, {latitude, longitude}) : undefined;
+      } finally {
+        if (isNewest()) setIsLoading(false);
+      }
+    },
+    [],
+  );
+  useEffect(
+    () => () => {
+      newestCall.current++;
+    },
+    [],
+  );
+  return {reverseGeocode, isLoading};
+}
+
+const toPlace = (
+  {street, houseNumber, city, postalCode, country}: AddressGeocodeResponse,
+  {latitude, longitude}: Point,
+): GeocodedPlace => {
+  const address = join([street, houseNumber], ' ');
+  const town = address && city ? join([postalCode, city], ' ') : postalCode;
+  return {
+    id: `map-pick-${Date.now()}`,
+    name: address || city || 'Selected location',
+    subtitle: join([town, country], ', '),
+    type: 'region',
+    location: {lat: latitude, lon: longitude},
+  };
+};
+
+const join = (parts: readonly (string | undefined)[], separator: string) =>
+  parts.filter(Boolean).join(separator);

@@ -1,0 +1,106 @@
+import {waitFor} from '@testing-library/react-native';
+import type {Poi} from '@/api/apiV1/types.gen';
+import {getSearchResultsList} from '@/api/search';
+import {openScreen} from '@/locations/records/testScreen';
+import {storePackage} from '@/offline/storePackage';
+import {useSearchResultsList, type SearchResultsListArgs} from './useSearchResultsList';
+
+jest.mock('@/api/search', () => ({getSearchResultsList: jest.fn()}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+
+const open = (mode: 'ONLINE' | 'OFFLINE', args: SearchResultsListArgs) => {
+  const {switchTo, show} = openScreen([], {}, () => useSearchResultsList(args));
+  switchTo(mode);
+  return show();
+};
+const box = (north: number, south: number) => ({
+  boundingBox: {
+    topleft_lat: north,
+    topleft_lon: 9.123456,
+    bottomright_lat: south,
+    bottomright_lon: 9.5,
+  },
+});
+
+describe('online', () => {
+  beforeEach(() =>
+    jest
+      .mocked(getSearchResultsList)
+      .mockReset()
+      .mockResolvedValue({data: {total: {value: 84, relation: 'eq'}, items: []}} as never),
+  );
+
+  it.each<[string, SearchResultsListArgs, object]>([
+    [
+      'the total alone',
+      {locationSearchParams: box(48, 47.1234567), limit: 0},
+      {topleft_lat: 48, topleft_lon: 9.12, bottomright_lat: 47.12, limit: 0},
+    ],
+    ['a small box', {locationSearchParams: box(47.01, 47)}, {topleft_lon: 9.1235}],
+    [
+      'a place, sorted by the way there',
+      {
+        locationSearchParams: {latitude: 47.123, longitude: 9.456, distance: '15km'},
+        sortLocation: {lat: 47.12345, lon: 9},
+        filters: [{field: 'filters.rating', value: 4.5}],
+      },
+      {lat: 47.12, lon: 9.46, distance: '15km', sortLocationLat: 47.12345, rating: 4.5},
+    ],
+  ])('asks for %s', async (_, args, query) => {
+    const shown = open('ONLINE', args);
+    await waitFor(() => expect(shown.current.results?.total?.value).toBe(84));
+    expect(jest.mocked(getSearchResultsList).mock.calls[0][0]?.query).toMatchObject(query);
+  });
+
+  it('asks for nothing before it knows where', () => {
+    const shown = open('ONLINE', {locationSearchParams: {}});
+    expect(shown.current).toEqual({results: undefined, isLoading: false, error: undefined});
+    expect(getSearchResultsList).not.toHaveBeenCalled();
+  });
+});
+
+describe('offline', () => {
+  /** Each lies further east than the last one, and is worse. */
+  const site = (id: number, lon: number, relevance: number) =>
+    ({
+      id,
+      sitecode: id,
+      name: `Site ${id}`,
+      location: {lat: 47.3, lon},
+      relevance,
+      filters: {poiType: 'camping'},
+      prices: [{startDate: '1970-01-01', endDate: '1970-12-31', perNightPrice: 20}],
+    }) as unknown as Poi;
+
+  beforeAll(async () => {
+    jest.spyOn(console, 'info').mockImplementation();
+    const country = {
+      id: 1,
+      lastUpdatedDate: '',
+      name: '',
+      usedSpace: 0,
+      tilesDir: '',
+      photosDir: '',
+    };
+    const pois = [site(1, 9.15, 3), site(2, 9.3, 2), site(3, 9.45, 1), site(4, 12, 9)];
+    await storePackage({...country, boundingBox: ''}, {places: [], pois: [pois]});
+  });
+
+  it.each<[string, Partial<SearchResultsListArgs>, number[]]>([
+    ['by relevance', {sortBy: 'relevance', sortOrder: 'desc'}, [1, 2, 3]],
+    ['by relevance in place of the date', {sortBy: 'created', sortOrder: 'desc'}, [1, 2, 3]],
+    [
+      'from the traveller',
+      {sortBy: 'distance', sortOrder: 'asc', sortLocation: {lat: 47.3, lon: 9.5}},
+      [3, 2, 1],
+    ],
+    ['from the middle of the area', {sortBy: 'distance', sortOrder: 'asc'}, [2, 3, 1]],
+  ])('gives the sites on the phone, sorted %s', async (_, order, expected) => {
+    const shown = open('OFFLINE', {locationSearchParams: box(47.5, 47.1), limit: 1, ...order});
+    await waitFor(() => expect(shown.current.results).toBeDefined());
+    const {items, total} = shown.current.results!;
+    expect(items?.map(({sitecode}) => sitecode)).toEqual(expected);
+    expect(total).toEqual({value: 3, relation: 'eq'});
+    expect(items?.[0].filters.prices).toMatchObject([{price: 20}]);
+  });
+});

@@ -1,0 +1,67 @@
+import useSWR from 'swr';
+import type {LatLng} from '@/api/search/types.gen';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import type {LocationSearchParams} from '@/map/geometry';
+import {isArea, toAreaQuery} from './data/searchArea';
+import {fetchResults, type ResultList} from './data/resultsFromService';
+import {readResults} from './data/resultsFromPhone';
+import type {FilterSet} from './filters';
+import type {SortOption} from './sortOptions';
+import {useSearchRequest} from './useSearchRequest';
+
+export type {ResultItem, ResultList} from './data/resultsFromService';
+
+export type SearchResultsListArgs = Partial<SortOption['value']> & {
+  /** Where to search. Nothing is asked while it names no place. */
+  locationSearchParams: LocationSearchParams;
+  /** Where the traveller is: distances are measured from there. */
+  sortLocation?: LatLng;
+  filters?: FilterSet;
+  /** The size of a page, 0 for the total alone. The phone gives all sites at once. */
+  limit?: number;
+  offset?: number;
+};
+
+/** One page of the sites in an area, from the search service or from the phone. */
+export function useSearchResultsList({
+  locationSearchParams: area,
+  sortLocation,
+  filters = noFilters,
+  limit,
+  offset,
+  sortBy,
+  sortOrder,
+}: SearchResultsListArgs) {
+  const {mode} = useNetworkInfo();
+  const request = useSearchRequest(
+    {
+      ...toAreaQuery(area),
+      sortLocationLat: sortLocation?.lat,
+      sortLocationLon: sortLocation?.lon,
+      limit,
+      offset,
+      sortBy,
+      sortOrder,
+    },
+    filters,
+  );
+  const canAsk = (wanted: NetworkMode) => mode === wanted && isArea(area);
+  const online = useSWR(
+    canAsk('ONLINE') ? (['search-results-list', request] as const) : null,
+    ([, asked]) => fetchResults(asked),
+    {revalidateIfStale: false, revalidateOnFocus: false},
+  );
+  const offline = useSWR(
+    canAsk('OFFLINE')
+      ? (['offline-search-results', area, filters, {sortBy, sortOrder, sortLocation}] as const)
+      : null,
+    ([, ...asked]) => readResults(...asked),
+    // The phone won't know better a moment later; countries may have come or gone since last time.
+    {shouldRetryOnError: false, revalidateOnFocus: false},
+  );
+  const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
+  return {results: data as ResultList | undefined, isLoading, error: error as Error | undefined};
+}
+
+const noFilters: FilterSet = [];

@@ -1,0 +1,92 @@
+import {useEffect, useState} from 'react';
+import useSWR from 'swr';
+import {getSearchResultsMap} from '@/api/search';
+import type {
+  GetSearchResultsMapData,
+  LocationMapCluster,
+  LocationMapMarker,
+} from '@/api/search/types.gen';
+import {log} from '@/core/log';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {
+  reducePrecisionOfBoundingBox,
+  regionToBoundingBoxObj,
+  type CornerBoundingBox,
+} from '@/map/geometry';
+import {getBoundingBoxFilter, type MapRegion} from './boundingBoxFilter';
+import {getOfflineSearchDriver} from './drivers/offline/offlineSearchDriver';
+import type {FilterSet} from './filters';
+import {useSearchRequest} from './useSearchRequest';
+
+type Marker = Pick<LocationMapMarker, 'id' | 'type' | 'location'> & Partial<LocationMapMarker>;
+/** The phone gives no clusters: the map makes its own. */
+export type MapSearchResults = {
+  markers?: readonly Marker[];
+  clusters?: readonly LocationMapCluster[];
+};
+type Answer = {results?: MapSearchResults; isLoading: boolean; error?: Error};
+
+/** The sites in a part of the map, from the search service or from the phone. Without a region nothing is asked. */
+export function useSearchResultsMap(region: MapRegion | undefined, filters?: FilterSet): Answer {
+  const {mode} = useNetworkInfo();
+  const online = useOnlineResults(region, filters, mode === NetworkMode.ONLINE);
+  const offline = useOfflineResults(region, filters, mode === NetworkMode.OFFLINE);
+  return mode === NetworkMode.OFFLINE ? offline : online;
+}
+
+function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: boolean): Answer {
+  // Rounded, so that a small pan finds the answer that is there.
+  const box = region && reducePrecisionOfBoundingBox(regionToBoundingBoxObj(region));
+  const request = useSearchRequest(box as CornerBoundingBox, filters);
+  const {data, isLoading, error} = useSWR(
+    isActive && box ? (['search-results-map', request] as const) : null,
+    ([, asked]) => fetchMarkers(asked),
+    {revalidateIfStale: false, revalidateOnFocus: false},
+  );
+  return {results: data, isLoading, error};
+}
+
+function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = false): Answer {
+  const [answer, setAnswer] = useState<Answer>(nothing);
+  useEffect(() => {
+    if (!isActive || !region) return undefined;
+    let isLate = false;
+    // Of quick pans only the last one counts.
+    const update = (change: Partial<Answer>) =>
+      !isLate && setAnswer((last) => ({...last, ...change}));
+    update({isLoading: true, error: undefined});
+    readMarkers(region, filters).then(
+      (markers) => update({results: {markers}, isLoading: false}),
+      (failure: Error) => {
+        log.error('Error fetching offline map results:', failure);
+        update({error: failure, isLoading: false});
+      },
+    );
+    return () => {
+      isLate = true;
+    };
+  }, [region, filters, isActive]);
+  return isActive ? answer : nothing;
+}
+
+const fetchMarkers = async (request: Pick<GetSearchResultsMapData, 'headers' | 'query'>) => {
+  const {data} = await getSearchResultsMap(request);
+  if (!data) throw new Error('Error fetching map results');
+  return data;
+};
+
+const nothing: Answer = {isLoading: false};
+
+const readMarkers = async (region: MapRegion, filters: FilterSet = []): Promise<Marker[]> => {
+  const rows = await getOfflineSearchDriver().getSuggestions([
+    ...filters,
+    getBoundingBoxFilter(region),
+    {field: 'type', value: 'poi'},
+  ]);
+  return rows.map((row) => ({
+    id: row.id,
+    type: row.poi_type as Marker['type'],
+    location: {lat: row.latitude, lon: row.longitude},
+  }));
+};

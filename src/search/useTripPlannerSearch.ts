@@ -1,0 +1,42 @@
+import {useMemo} from 'react';
+import {POI_TYPES} from '@/core/constants';
+import type {FilterSet} from './filters';
+import {ROUTEPLANNER_FILTER} from './filtersSlice';
+import type {SearchOptions} from './searchDriver';
+import {useSearchSuggestions} from './searchHooks';
+import {useFilters} from './useFilters';
+
+/** The trip planner's filters, alone and together with those that keep a search beside the route. */
+export function useTripPlannerFilters(polygons: readonly unknown[]) {
+  const {filters, setFilters} = useFilters(ROUTEPLANNER_FILTER);
+  const fixedFilters = useMemo<FilterSet>(
+    () => [
+      ...filters,
+      ...(polygons.length ? [{field: 'polygons', value: polygons}] : []),
+      ...openSites,
+    ],
+    [filters, polygons],
+  );
+  return {fixedFilters, filters, setFilters};
+}
+
+/** The first sites along a route: more than a map of it can show. */
+export function useTripPlannerData(filters: FilterSet, options: Omit<SearchOptions, 'fields'>) {
+  const [suggestions, suggestionsCount, isLoading, error] = useSearchSuggestions(
+    filters,
+    options,
+    firstPage,
+  );
+  return {suggestions, suggestionsCount, isLoading, error};
+}
+
+const firstPage = {from: 0, size: 500};
+
+const openSites: FilterSet = [
+  {field: 'type', value: 'poi'},
+  {
+    field: 'filters.poiType',
+    value: [POI_TYPES.CAMPING, POI_TYPES.CAMPERSPOT, POI_TYPES.SERVICESPOT],
+  },
+  {field: 'filters.status', value: ['active', 'new', 'imported']},
+];
