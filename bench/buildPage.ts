@@ -22,8 +22,9 @@ export const buildPage = (name: string, platforms: Platform[], output: string) =
     'app.json': JSON.stringify({expo: {name, slug: name, web: {bundler: 'metro'}}}),
     'tsconfig.json': JSON.stringify({compilerOptions: {paths: {'@/*': ['../../../../src/*']}}}),
     'metro.config.js': `
-      const {transformer} = require(${JSON.stringify(resolve('metro.config.js'))});
+      const {resolver, transformer} = require(${JSON.stringify(resolve('metro.config.js'))});
       const config = require('expo/metro-config').getDefaultConfig(__dirname);
+      config.resolver.assetExts = resolver.assetExts;
       config.transformer.getTransformOptions = transformer.getTransformOptions;
       config.watchFolders = [${JSON.stringify(resolve('.'))}];
       module.exports = require('uniwind/metro').withUniwindConfig(config, {

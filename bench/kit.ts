@@ -3,6 +3,7 @@ import {createBackend} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
 import {median, percentile, type Figure} from './figure';
+import {recordFrames} from './frames';
 import {PHONE} from './start';
 
 const ROUNDS = 15;
@@ -57,36 +58,18 @@ const measureLists = async (page: Page): Promise<Figure[]> => {
 /** Sends the list down 80 cards at the speed of a flung one. Gives the time that each frame took. */
 const fling = async (page: Page) => {
   const devTools = await page.context().newCDPSession(page);
-  await page.evaluate(recordFrames);
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 200,
-    y: 400,
-    yDistance: -12_000,
-    speed: 6000,
-    gestureSourceType: 'mouse',
-  });
-  const frames: number[] = await page.evaluate('stopFrames()');
+  const frames = await recordFrames(page, () =>
+    devTools.send('Input.synthesizeScrollGesture', {
+      x: 200,
+      y: 400,
+      yDistance: -12_000,
+      speed: 6000,
+      gestureSourceType: 'mouse',
+    }),
+  );
   await devTools.detach();
   return frames;
 };
-
-/** Written as text, since it runs in the page. */
-const recordFrames = `
-  {
-    const frames = [];
-    let last = performance.now();
-    let request = requestAnimationFrame(function note() {
-      const now = performance.now();
-      frames.push(now - last);
-      last = now;
-      request = requestAnimationFrame(note);
-    });
-    window.stopFrames = () => {
-      cancelAnimationFrame(request);
-      return frames;
-    };
-  }
-`;
 
 const measureTexts = async (page: Page): Promise<Figure[]> => {
   const formats = [] as number[];

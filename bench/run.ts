@@ -5,28 +5,39 @@ import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
 import type {Figure} from './figure';
 import {measureKit} from './kit';
+import {measureMap, measureMapStart} from './map';
+import {measureOffline} from './offline';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
 
 const folders = {
   app: 'dist/bench/app',
   bare: 'dist/bench/bare',
+  bareMap: 'dist/bench/bareMap',
   dispatch: 'dist/bench/dispatch',
   kit: 'dist/bench/kit',
+  map: 'dist/bench/map',
+  offline: 'dist/bench/offline',
 };
 
 const run = async () => {
   console.log('Building what is measured. This takes a minute or two.\n');
   build(['web', 'android'], folders.app);
   buildPage('bare', ['web', 'android'], folders.bare);
+  buildPage('bareMap', ['web'], folders.bareMap);
   buildPage('dispatch', ['web'], folders.dispatch);
   buildPage('kit', ['web'], folders.kit);
+  buildPage('map', ['web'], folders.map);
+  buildPage('offline', ['web'], folders.offline);
 
   const browser = await chromium.launch({executablePath: executablePath()});
   const figures = [
     await measureStart(browser, folders),
     await measureDispatch(browser, folders.dispatch),
     ...(await measureKit(browser, folders.kit)),
+    await measureMapStart(browser, folders),
+    ...(await measureMap(browser, folders.map)),
+    ...(await measureOffline(folders.offline)),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

@@ -50,7 +50,7 @@ const outlined = {
   location: 'map-pin',
   myAccount: 'user-circle',
   routes: 'path',
-  region: 'globe-hemisphere-west',
+  region: 'map-trifold',
   globe: 'globe',
   search: 'magnifying-glass',
   suitcase: 'suitcase',

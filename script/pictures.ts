@@ -3,12 +3,17 @@ import {chromium, type Browser} from 'playwright-core';
 import {createBackend} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
+import {drawings} from '../src/map/markers/imageNames';
 import {buildWebApp, WEB_APP} from './build';
 import {chromium as executablePath} from './chromium';
 import {consentGiven} from './consent';
+import {drawOnboarding} from './onboarding/draw';
 
 const ICONS = 'src/assets/images/icons';
-const ILLUSTRATIONS = 'src/assets/images/illustrations';
+const DRAWINGS = ['illustrations', 'layers', 'onboarding'].map(
+  (name) => `src/assets/images/${name}`,
+);
+const PINS = 'src/assets/images/pins';
 const tile = readFileSync('public/icon.svg', 'utf8');
 const square = tile.replace(' clip-path="url(#tile)"', '');
 /** Android shows the middle two thirds of a layer. */
@@ -29,6 +34,8 @@ const draw = async () => {
   const browser = await chromium.launch({executablePath: executablePath()});
   await drawIcons(browser);
   await drawIllustrations(browser);
+  await drawOnboarding(browser);
+  await drawPins(browser);
   await drawApp(browser);
   await browser.close();
 };
@@ -45,12 +52,24 @@ const drawIcons = async (browser: Browser) => {
 /** Phones draw no SVG files, so each has a PNG beside it. */
 const drawIllustrations = async (browser: Browser) => {
   const page = await browser.newPage();
-  for (const file of readdirSync(ILLUSTRATIONS).filter((name) => name.endsWith('.svg'))) {
-    const path = `${ILLUSTRATIONS}/${file}`;
+  const paths = DRAWINGS.flatMap((folder) =>
+    readdirSync(folder).map((name) => `${folder}/${name}`),
+  );
+  for (const path of paths.filter((each) => each.endsWith('.svg'))) {
     await page.setContent(readFileSync(path, 'utf8'));
     await page
       .locator('svg')
       .screenshot({path: path.replace('.svg', '.png'), omitBackground: true});
+  }
+};
+
+/** The maps of phones take only files. Three times as many pixels as points suit every screen. */
+const drawPins = async (browser: Browser) => {
+  mkdirSync(PINS, {recursive: true});
+  const page = await browser.newPage({deviceScaleFactor: 3});
+  for (const [name, {svg}] of Object.entries(drawings)) {
+    await page.setContent(svg);
+    await page.locator('svg').screenshot({path: `${PINS}/${name}.png`, omitBackground: true});
   }
 };
 

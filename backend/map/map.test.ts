@@ -10,8 +10,8 @@ const bytesOf = async (path: string) => {
   return Buffer.from(await answer.arrayBuffer());
 };
 
-it('has a style that maps accept, with addresses at the server that was asked', async () => {
-  const answer = await map.request('http://10.0.2.2:8080/style.json?lang=fr');
+it.each(['style', 'satellite'])('has a %s that maps accept, at the server asked', async (name) => {
+  const answer = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
   const style: StyleSpecification = await answer.json();
   expect(validateStyleMin(style)).toEqual([]);
   expect(style.glyphs).toBe('http://10.0.2.2:8080/fonts/{fontstack}/{range}.pbf');

@@ -3,17 +3,23 @@ import {HTTPException} from 'hono/http-exception';
 import {locales} from '../world/model';
 import {fontFamily, glyphs} from './glyphs';
 import {rasterTile} from './rasterTile';
+import {createSatelliteStyle} from './satelliteStyle';
 import {createStyle} from './style';
 import {vectorTile, ZOOMS} from './vectorTile';
 
 /** The base map: its style, and the tiles and fonts that the style asks for. `?lang=` names the countries. */
 export const map = new Hono();
 
-map.get('/style.json', (c) => {
-  const base = new URL('.', c.req.url).href.slice(0, -1);
-  const language = locales.find((locale) => locale === c.req.query('lang'));
-  return c.json(createStyle(base, language), 200, {'Cache-Control': 'no-cache'});
-});
+for (const [file, create] of Object.entries({
+  'style.json': createStyle,
+  'satellite.json': createSatelliteStyle,
+})) {
+  map.get(`/${file}`, (c) => {
+    const base = new URL('.', c.req.url).href.slice(0, -1);
+    const language = locales.find((locale) => locale === c.req.query('lang'));
+    return c.json(create(base, language), 200, {'Cache-Control': 'no-cache'});
+  });
+}
 
 map.get('/tiles/:z/:x/:file{.+\\.pbf}', async (c) => {
   const {z, x, y} = tileId(c.req.param(), ZOOMS.most);

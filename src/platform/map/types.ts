@@ -1,65 +1,86 @@
-import type {LayerSpecification, StyleSpecification} from 'maplibre-gl';
-import type {ReactElement, Ref} from 'react';
+import type {LayerSpecification, StyleSpecification, SymbolLayerSpecification} from 'maplibre-gl';
+import type {ReactElement, ReactNode, Ref} from 'react';
+import type {ImageRequireSource} from 'react-native';
 
 export type LngLat = [longitude: number, latitude: number];
 export type Bounds = [west: number, south: number, east: number, north: number];
 export type Padding = {top: number; right: number; bottom: number; left: number};
-export type Region = {center: LngLat; zoom: number; bounds: Bounds; userInteraction: boolean};
 
-type SourceLayer<Layer> = Layer extends {id: string; source: string}
-  ? Omit<Layer, 'source'>
-  : never;
+/** Zooms are those of map styles: at 0 the world is 512 points wide. */
+export type Camera = {center: LngLat; zoom: number};
 
-export type Overlay =
-  | {
-      id: string;
-      kind: 'geojson';
-      data: GeoJSON.GeoJSON;
-      cluster?: {radius: number; maxZoom: number};
-      layers: SourceLayer<LayerSpecification>[];
-      onPress?: (feature: GeoJSON.Feature, at: LngLat) => void;
-    }
-  | {
-      id: string;
-      kind: 'raster';
-      tiles: string[];
-      tileSize: 256 | 512;
-      minzoom?: number;
-      maxzoom?: number;
-      opacity?: number;
-      beforeId?: string;
-    };
+/** All that the map shows, whatever lies over it. */
+export type Region = Camera & {bounds: Bounds};
 
-/** A drawn marker. For a few at a time; many places belong into an overlay. */
-export type Pin = {
-  id: string;
-  at: LngLat;
-  anchor?: 'center' | 'bottom';
-  element: ReactElement;
-  onPress?: () => void;
-};
-
+/** Moves without a duration jump. What is asked for comes to the middle of what `padding` leaves free. */
 export type MapHandle = {
-  jumpTo(center: LngLat, zoom?: number): void;
-  flyTo(center: LngLat, zoom?: number, ms?: number): void;
-  fitBounds(bounds: Bounds, padding?: Partial<Padding>, ms?: number): void;
-  clusterZoom(overlay: string, clusterId: number): Promise<number>;
+  moveTo(camera: Camera, ms?: number): void;
+  /** Without a padding of its own the map's counts. */
+  fitBounds(bounds: Bounds, options?: {padding?: Padding; ms?: number}): void;
 };
 
 export type MapViewProps = {
+  /** The address of a style, or a style. A new one is taken only by a new map. */
   style: string | StyleSpecification;
-  initial: {center: LngLat; zoom: number};
-  overlays?: Overlay[];
-  pins?: Pin[];
+  /** Where the map opens. Later values change nothing. */
+  initial: Camera;
   minZoom?: number;
   maxZoom?: number;
+  /** What controls cover. */
+  padding?: Padding;
+  /** By the names that layers use. On phones files with three pixels a point, in browsers addresses of pictures in the screen's own pixels. */
+  images?: Record<string, ImageRequireSource | string>;
   /** A picture of a map: no gestures. */
   still?: boolean;
+  /** What it is, for those who can't see it. */
+  label?: string;
+  /** The map takes requests, and draws its children. */
   onReady?: () => void;
+  /** The map can't be shown: its code, its style or the graphics are missing. */
+  onFail?: (error: unknown) => void;
   /** The traveller began to move the map. */
   onMoveStart?: () => void;
+  /** Once when it is known where the map opens, then at the end of every move. */
   onRegionChange?: (region: Region) => void;
   onPress?: (at: LngLat) => void;
   onLongPress?: (at: LngLat) => void;
+  /** `MapShapes`, `MapTiles` and `MapPin`. */
+  children?: ReactNode;
   ref?: Ref<MapHandle>;
+};
+
+/** Fetches what a map needs while nobody sees one yet. */
+export type PrepareMap = (
+  map: {style: Promise<MapViewProps['style']>} & Required<Pick<MapViewProps, 'images'>>,
+) => void;
+
+type Sourceless<Layer> = Layer extends {source: string} ? Omit<Layer, 'source'> : never;
+export type ShapeLayer = Sourceless<LayerSpecification>;
+export type SymbolLayout = NonNullable<SymbolLayerSpecification['layout']>;
+
+/** Points, lines and areas, however many, drawn by the map itself. */
+export type MapShapesProps = {
+  id: string;
+  data: GeoJSON.GeoJSON;
+  /** Those given at first stay. */
+  layers: ShapeLayer[];
+  /** The layer of other shapes that lies above these. It has to be there already. */
+  below?: string;
+  /** Such a press doesn't reach the map. A shape's property `label` names it for those who can't see it. */
+  onPress?: (feature: GeoJSON.Feature) => void;
+};
+
+/** Pictures of 256 points, from the first layer upwards. */
+export type MapTilesProps = {id: string; url: string; minZoom?: number; maxZoom?: number};
+
+/** A drawn marker that stands on its place. For a few at a time. */
+export type MapPinProps = {
+  id: string;
+  at: LngLat;
+  /** Where the place is on the marker. */
+  anchor?: 'center' | 'bottom';
+  /** Those with a higher one lie above. */
+  rank?: number;
+  onPress?: () => void;
+  children: ReactElement;
 };

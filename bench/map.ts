@@ -1,0 +1,138 @@
+import type {Browser, Page} from 'playwright-core';
+import {createBackend} from '../backend/app';
+import {builtApp} from '../backend/builtApp';
+import {listen} from '../backend/listen';
+import {median, percentile, type Figure} from './figure';
+import {recordFrames} from './frames';
+import {consentGiven} from '../script/consent';
+import {PHONE, readWhenSet} from './start';
+
+const SITES = 10_000;
+const PANS = 8;
+const ANSWERS = 20;
+
+/** The map in the hand: while it is panned with many sites, and when their answer comes. */
+export const measureMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
+  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const open = async (count: number, mode = 'OFFLINE') => {
+    const page = await browser.newPage(PHONE);
+    await page.goto(server.address);
+    await page.waitForFunction('window.map && window.setMode');
+    await page.evaluate(`setMode('${mode}'); map.setState({markers: inventSites(${count})})`);
+    await untilComplete(page);
+    return page;
+  };
+  const pages = {full: await open(SITES), empty: await open(0)};
+  const frames = {full: [] as number[], empty: [] as number[]};
+  // Taken in turns, so that whatever else the machine does slows both.
+  for (let pan = 0; pan < PANS; pan++) {
+    for (const kind of ['full', 'empty'] as const) {
+      await pages[kind].bringToFront();
+      frames[kind].push(...(await recordFrames(pages[kind], () => panMap(pages[kind], pan))));
+    }
+  }
+  // Offline the phone gathers them first, and draws fewer.
+  const online = await open(0, 'ONLINE');
+  const times = {pins: [] as number[], repaint: [] as number[]};
+  for (let answer = 0; answer < ANSWERS; answer++) {
+    times.pins.push(await online.evaluate(timeToPins(answer)));
+    times.repaint.push(await online.evaluate(TIME_TO_REPAINT));
+  }
+  await Promise.all([online, ...Object.values(pages)].map((page) => page.close()));
+  server.close();
+  const panning = {limitIs: 'the same map without any', unit: 'ms', most: 1.3} as const;
+  return [
+    ...[50, 95].map((percent) => ({
+      name: `Frame while the map is panned with ${SITES} sites, ${percent}th percentile`,
+      measured: percentile(frames.full, percent),
+      limit: percentile(frames.empty, percent),
+      ...panning,
+    })),
+    {
+      name: 'New pins on the map, from their answer on',
+      measured: median(times.pins),
+      allowed: 50,
+      limit: median(times.repaint),
+      limitIs: 'drawing the same map once more',
+      unit: 'ms',
+    },
+  ];
+};
+
+const VISITS = 9;
+
+/** From opening the address to a map that stands complete with its sites. */
+export const measureMapStart = async (
+  browser: Browser,
+  folders: {app: string; bareMap: string},
+): Promise<Figure> => {
+  const serve = (folder: string) =>
+    listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const [app, bare] = await Promise.all([serve(folders.app), serve(folders.bareMap)]);
+  const times = {app: [] as number[], bare: [] as number[]};
+  for (let visit = 0; visit < VISITS; visit++) {
+    times.app.push(await timeToMap(browser, app.address, 'sites'));
+    times.bare.push(await timeToMap(browser, bare.address, 'base'));
+  }
+  app.close();
+  bare.close();
+  return {
+    name: 'Start, from address to a map with sites',
+    measured: median(times.app),
+    limit: median(times.bare),
+    limitIs: 'the bare map in an empty page',
+    unit: 'ms',
+    most: 1.5,
+  };
+};
+
+const timeToMap = async (browser: Browser, address: string, source: string) => {
+  const page = await browser.newPage({...PHONE, ...consentGiven(address)});
+  await page.addInitScript(`{
+    const look = () => {
+      const map = ${LIBRARY};
+      if (!map) return setTimeout(look, 1);
+      map.on('idle', () => {
+        const isThere = map.getSource('${source}') && map.querySourceFeatures('${source}', {sourceLayer: 'place'}).length;
+        if (isThere) window.mapAfter ??= performance.now();
+      });
+    };
+    look();
+  }`);
+  await page.goto(address);
+  const time = await readWhenSet(page, 'mapAfter');
+  await page.close();
+  return time;
+};
+
+/** The library's map, as text: it is used in the page. */
+const LIBRARY = `document.querySelector('[data-testid=map]')?.map`;
+
+const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
+
+/** There and back, at the speed of a thumb. */
+const panMap = async ({mouse}: Page, pan: number) => {
+  const [from, to] = pan % 2 ? [650, 250] : [250, 650];
+  await mouse.move(200, from);
+  await mouse.down();
+  await mouse.move(240, to, {steps: 40});
+  await mouse.up();
+};
+
+/** Puts other pins on the map, until a frame shows them. */
+const timeToPins = (answer: number) => `new Promise((resolve) => {
+  const library = ${LIBRARY};
+  const begin = performance.now();
+  map.setState({markers: inventSites(300, ${2 + answer / 10})});
+  requestAnimationFrame(() => library.on('render', function look() {
+    if (!library.isSourceLoaded('sites')) return;
+    library.off('render', look);
+    resolve(performance.now() - begin);
+  }));
+})`;
+
+/** Draws the map as it is once more. */
+const TIME_TO_REPAINT = `new Promise((resolve) => {
+  const begin = performance.now();
+  ${LIBRARY}.once('render', () => resolve(performance.now() - begin)).triggerRepaint();
+})`;

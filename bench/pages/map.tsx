@@ -1,0 +1,54 @@
+import '../../src/global.css';
+import {useEffect, useState} from 'react';
+import {registerRootComponent} from 'expo';
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import type {Store} from 'redux';
+import {createStore} from '@/app/store';
+import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {MapContainer} from '@/map/MapContainer';
+import {MapProvider, useMapStore} from '@/map/MapContext';
+import {inventSites} from '@/app/development/inventSites';
+
+const Stack = createNativeStackNavigator();
+const edgePadding = {top: 110, right: 0, bottom: 0, left: 0};
+
+document.getElementById('splash')?.remove();
+registerRootComponent(Scene);
+
+/** The app's map in a page of its own. `window` has what steers it. */
+function Scene() {
+  const [{store}] = useState(createStore);
+  useEffect(() => {
+    const setMode = (mode: NetworkMode) => store.dispatch(updateNetworkMode(mode));
+    Object.assign(window, {setMode});
+  }, [store]);
+  return (
+    <SafeAreaProvider>
+      <Provider store={store as Store}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{headerShown: false}}>
+            <Stack.Screen name="map" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}
+
+function Page() {
+  return (
+    <MapProvider>
+      <MapContainer edgePadding={edgePadding} />
+      <Steer />
+    </MapProvider>
+  );
+}
+
+function Steer() {
+  const map = useMapStore();
+  useEffect(() => void Object.assign(window, {map, inventSites}), [map]);
+  return null;
+}

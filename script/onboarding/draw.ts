@@ -1,0 +1,23 @@
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import type {Browser} from 'playwright-core';
+import {encodeFlat} from './encodeFlat';
+import {onboardingPictures} from './pictures';
+
+const FOLDER = 'src/assets/images/onboarding';
+const letters = readFileSync('src/ui/fonts/RadioCanadaBig-SemiBold.ttf').toString('base64');
+const font = `@font-face {font-family: Board; src: url(data:font/ttf;base64,${letters})}`;
+
+/** Draws what stands above the sign-in prompt. */
+export const drawOnboarding = async (browser: Browser) => {
+  mkdirSync(FOLDER, {recursive: true});
+  const page = await browser.newPage({deviceScaleFactor: 3});
+  for (const [name, svg] of Object.entries(onboardingPictures)) {
+    await page.setContent(`<style>${font}</style>${svg}`);
+    await page.evaluate('document.fonts.ready');
+    writeFileSync(
+      `${FOLDER}/${name}.png`,
+      await encodeFlat(await page.locator('svg').screenshot()),
+    );
+  }
+  await page.close();
+};

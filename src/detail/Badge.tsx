@@ -1,0 +1,54 @@
+import {Text, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {cn} from '@/ui/cn';
+import {Icon, type IconName} from '@/ui/Icon';
+import {colors} from '@/ui/theme/tokens';
+
+type Props = {
+  messageKey: MessageId;
+  /** Class names. */
+  backgroundColor?: string;
+  textColor?: string;
+  roundedClass?: string;
+  iconName?: IconName;
+  iconColor?: string;
+  iconSize?: number;
+  /** Makes it a button. */
+  onPress?: () => void;
+};
+
+/** A small chip that says one thing about a location or a review. */
+export function Badge({
+  messageKey,
+  backgroundColor = 'bg-neutral-100',
+  textColor = 'text-ui-text-secondary',
+  roundedClass = 'rounded-md',
+  iconName,
+  iconColor = colors.neutral40,
+  iconSize = 12,
+  onPress,
+}: Props) {
+  const {formatMessage} = useIntl();
+  const className = cn(
+    'flex-row items-center gap-1 px-1.5 py-[3px]',
+    backgroundColor,
+    roundedClass,
+  );
+  const content = (
+    <>
+      {iconName && <Icon name={iconName} size={iconSize} fill={iconColor} />}
+      <Text className={cn('font-radioCanada text-xs font-medium', textColor)}>
+        {formatMessage(messageKey)}
+      </Text>
+    </>
+  );
+  return onPress ? (
+    <Touchable className={className} onPress={onPress}>
+      {content}
+    </Touchable>
+  ) : (
+    <View className={className}>{content}</View>
+  );
+}

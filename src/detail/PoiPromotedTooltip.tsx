@@ -1,0 +1,23 @@
+import {useState} from 'react';
+import {Badge} from './Badge';
+import {Tooltip} from './Tooltip';
+
+/** Marks a location whose owner pays for a better place in the list, and explains it when pressed. */
+export function PoiPromotedTooltip({roundedClass}: {roundedClass?: string}) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <Tooltip
+      messageKey="geolocation.poi.list.promoted"
+      isVisible={isVisible}
+      onClose={() => setIsVisible(false)}
+    >
+      <Badge
+        messageKey="poi.promoted.info.label"
+        iconName="infoRound"
+        backgroundColor="bg-neutral-100/85"
+        roundedClass={roundedClass}
+        onPress={() => setIsVisible(true)}
+      />
+    </Tooltip>
+  );
+}

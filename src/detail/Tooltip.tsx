@@ -1,0 +1,67 @@
+import {useLayoutEffect, useRef, useState, type ReactNode, type RefObject} from 'react';
+import {Text, useWindowDimensions, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {ClickOutside} from '@/ui/designSystem';
+
+type Props = {
+  messageKey: MessageId;
+  isVisible: boolean;
+  /** Called for a press anywhere; the caller then hides the bubble. */
+  onClose: () => void;
+  /** What the bubble explains. */
+  children: ReactNode;
+};
+
+/** A bubble under its children, or above them where the room below is short. */
+export function Tooltip({messageKey, isVisible, onClose, children}: Props) {
+  const anchor = useRef<View>(null);
+  const text = useIntl().formatMessage(messageKey);
+  return (
+    <>
+      {/* Android drops views that draw nothing, and could not measure this one. */}
+      <View ref={anchor} collapsable={false} className="self-start">
+        {children}
+      </View>
+      {isVisible && <Bubble text={text} anchor={anchor} onClose={onClose} />}
+    </>
+  );
+}
+
+type BubbleProps = {text: string; anchor: RefObject<View | null>; onClose: () => void};
+
+function Bubble({text, anchor, onClose}: BubbleProps) {
+  const screen = useWindowDimensions();
+  const [at, setAt] = useState({x: 0, y: 0, width: 0, height: 0});
+  const [size, setSize] = useState({width: 0, height: 0});
+  useLayoutEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setAt({x, y, width, height}));
+  }, [anchor, screen.width, screen.height]);
+
+  const centred = at.x + at.width / 2 - size.width / 2;
+  const below = at.y + at.height + GAP;
+  const fitsBelow = below + size.height <= screen.height - EDGE;
+  const place = {
+    left: Math.max(EDGE, Math.min(centred, screen.width - EDGE - size.width)),
+    top: fitsBelow ? below : at.y - size.height - GAP,
+    maxWidth: screen.width - 2 * EDGE,
+    // It has to be there to be measured, and would jump to its place.
+    opacity: at.width && size.width ? 1 : 0,
+  };
+  return (
+    <ClickOutside visible onClose={onClose} contentClassName="absolute" contentStyle={place}>
+      <View
+        role="tooltip"
+        aria-live="polite"
+        className="rounded-md bg-[#1F1F1F] px-4 py-2"
+        onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+      >
+        <Text className="font-radioCanada text-xs font-semibold text-white">{text}</Text>
+      </View>
+    </ClickOutside>
+  );
+}
+
+const GAP = 2;
+/** Between the bubble and the edge of the screen. */
+const EDGE = 12;

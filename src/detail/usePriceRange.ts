@@ -1,0 +1,38 @@
+import type {PriceRange} from '@/api/search/types.gen';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {PriceRecord} from '@/search/prices';
+import {useLocationPrice} from '@/search/useLocationPrice';
+
+type Props = {
+  /** In euros. Free locations have none; without a price today both ends are null. */
+  priceRange?: PriceRange;
+  /** What the booking system asks at this moment. */
+  price?: number;
+  /** Of `price`. */
+  currency?: string;
+  /** All seasons: they tell what the range leaves open, and all that the phone knows. */
+  prices?: readonly PriceRecord[];
+};
+
+/** What a night costs, in a few words. */
+export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Props) {
+  const {formatMessage, formatCurrency} = useIntl();
+  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const {price: seasonPrice} = useLocationPrice(prices);
+
+  if (typeof price === 'number') {
+    return `${formatMessage('poi.booking.from')} ${formatCurrency(price, currency)}`;
+  }
+  if (isOffline || (priceRange?.min === null && priceRange.max === null)) {
+    if (!seasonPrice) return formatMessage('info.price.unkown');
+    return seasonPrice === formatCurrency(0, 'EUR')
+      ? formatMessage('info.price.free')
+      : seasonPrice;
+  }
+  const {min, max} = priceRange ?? {};
+  const inEuros = (amount: number) => formatCurrency(amount, 'EUR', 0);
+  if (typeof max === 'number') return `${inEuros(min ?? 0)} - ${inEuros(max)}`;
+  return typeof min === 'number' ? `${inEuros(min)}+` : formatMessage('info.price.free');
+}

@@ -1,0 +1,26 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {cn} from '@/ui/cn';
+import {Icon} from '@/ui/Icon';
+import {testProperties} from '@/ui/testProperties';
+import {useFavorites} from './useFavorites';
+
+type Props = {sitecode: string; className?: string};
+
+/** The heart on the picture of a location: filled for a favourite. It leads to the traveller's lists. */
+export function FavouriteButton({sitecode, className}: Props) {
+  const {formatMessage} = useIntl();
+  const {isFavorite, openFavoritePicker} = useFavorites();
+  const isChosen = isFavorite(sitecode) ?? false;
+  return (
+    <Touchable
+      aria-label={formatMessage('favorites.site.save-to-list')}
+      aria-pressed={isChosen}
+      className={cn('size-8 items-center justify-center rounded-lg bg-neutral10/50', className)}
+      {...testProperties('favoriteButton')}
+      onPress={() => openFavoritePicker(sitecode)}
+    >
+      <Icon name={isChosen ? 'heartFilled' : 'heart'} size={16} fill="white" />
+    </Touchable>
+  );
+}

@@ -1,0 +1,126 @@
+import {useNavigation} from '@react-navigation/native';
+import {weakMapMemoize} from 'reselect';
+import useSWR, {unstable_serialize, useSWRConfig} from 'swr';
+import type {
+  FavoriteLocationListResponse,
+  ModifyFavoriteLocationsRequest,
+} from '@/api/apiV2/types.gen';
+import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
+import {SCREENS} from '@/core/screens';
+import {useIsAnonymousUser, useUserId} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {toast} from '@/ui/toast';
+import {changeFavorite, fetchFavorites} from './data/favouriteLists';
+
+/** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
+export type FavoriteList = FavoriteLocationListResponse;
+/** Ids of the lists that are to hold a location from now on, and of those that are to lose it. */
+export type FavoriteListChanges = ModifyFavoriteLocationsRequest;
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    /** With the ids of the lists that hold the location now. */
+    favoriteListPickerScreen: {sitecode: string; favListIds?: string[]};
+  }
+}
+
+/** The traveller's favourite lists, fetched once for each user and language, and shared by all who ask. */
+export function useFavorites() {
+  const {locale, formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const token = useAccessToken();
+  const headers = {Authorization: `Bearer ${token}`, 'Accept-Language': locale};
+
+  const {data, error, isLoading} = useLists(() => fetchFavorites(headers));
+  const favorites = data ?? undefined;
+  const openPicker = useOpenPicker();
+  const revalidateFavorites = useRevalidateFavorites();
+
+  return {
+    /** Absent without a user, before the first answer and while the lists are fetched anew. */
+    favorites,
+    isLoading,
+    error: error as Error | undefined,
+    /** No answer as long as nobody knows. */
+    isFavorite: useStableCallback(
+      (siteCode?: string | number) =>
+        isLoading || error || !siteCode ? undefined : siteCodesOf(favorites).has(String(siteCode)),
+      [favorites, isLoading, error],
+    ),
+    /** Lets the traveller choose the lists for a location. */
+    openFavoritePicker: useStableCallback((siteCode?: string | number) => {
+      const sitecode = String(siteCode ?? '');
+      const holding = favorites?.filter(({siteCodes}) => siteCodes.includes(sitecode));
+      if (sitecode) openPicker({sitecode, favListIds: holding?.map(({id}) => id)});
+    }),
+    /** Says itself how it went, and never rejects. */
+    saveFavorite: useStableCallback(async (siteCode: string, changes: FavoriteListChanges) => {
+      try {
+        if (!siteCode || !changes) {
+          log.error('Invalid parameters for saveFavorite:', siteCode, changes);
+          throw new Error('Invalid parameters');
+        }
+        await changeFavorite(siteCode, changes, headers);
+        revalidateFavorites();
+        const {FAVORITES_LOCATION_ADDED, FAVORITES_LOCATION_REMOVED} = ANALYTICS_EVENT;
+        if (changes.toAddTo.length) logEvent(FAVORITES_LOCATION_ADDED, {siteCode});
+        if (changes.toRemoveFrom.length) logEvent(FAVORITES_LOCATION_REMOVED, {siteCode});
+        toast.show({type: 'TarvioToastType', text1: 'favorites.site.updated'});
+      } catch (failure) {
+        log.error('Error on saveFavorite', failure);
+        toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});
+      }
+    }),
+    revalidateFavorites,
+  };
+}
+
+const FAMILY = 'favorites';
+
+/** Only a change of the lists makes them old. */
+function useLists(fetchLists: () => Promise<FavoriteList[]>) {
+  const {locale} = useIntl();
+  const userId = useUserId();
+  const isLoggedIn = useIsLoggedIn();
+  const {cache} = useSWRConfig();
+  const key = isLoggedIn ? [FAMILY, 'fetchFavorites', isLoggedIn, locale, userId] : null;
+  const wasEmptied = cache.get(unstable_serialize(key))?.data === null;
+  return useSWR<FavoriteList[] | null>(key, fetchLists, {
+    revalidateIfStale: wasEmptied,
+    revalidateOnFocus: false,
+    revalidateOnReconnect: false,
+  });
+}
+
+/** Empties the lists of all languages; those that no screen shows are fetched when one does. */
+function useRevalidateFavorites() {
+  const {mutate} = useSWRConfig();
+  return useStableCallback(() => {
+    const isOfFamily = (key: unknown) => Array.isArray(key) && key[0] === FAMILY;
+    mutate(isOfFamily, null).catch((error) => log.error('Error fetching favorites:', error));
+  });
+}
+
+function useOpenPicker() {
+  const {navigate} = useNavigation();
+  const {setRedirectTo} = useAuthRedirect();
+  const isAnonymous = useIsAnonymousUser();
+  return (params: {sitecode: string; favListIds?: string[]}) => {
+    if (!isAnonymous) return navigate(SCREENS.favoriteListPicker, params);
+    // The picker would ask for an account too, but only after it has slid in.
+    setRedirectTo({name: SCREENS.favoriteListPicker, params: {sitecode: params.sitecode}});
+    return navigate(SCREENS.onboarding);
+  };
+}
+
+const noLists: FavoriteList[] = [];
+const collectSiteCodes = weakMapMemoize(
+  (lists: FavoriteList[]) => new Set(lists.flatMap(({siteCodes}) => siteCodes)),
+);
+/** Gathered once for all cards that ask. */
+const siteCodesOf = (lists = noLists) => collectSiteCodes(lists);

@@ -1,0 +1,168 @@
+import {memo, type ReactNode} from 'react';
+import {Pressable, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import type {PriceRange} from '@/api/search/types.gen';
+import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {SCREENS} from '@/core/screens';
+import type {DetailPageContainerSource} from '@/detail/detailPageSource';
+import {PoiPromotedTooltip} from '@/detail/PoiPromotedTooltip';
+import {usePriceRange} from '@/detail/usePriceRange';
+import {FavouriteButton} from '@/favourites/FavouriteButton';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {PriceRecord} from '@/search/prices';
+import {useLocationPrice} from '@/search/useLocationPrice';
+import {BookableBadge} from '@/ui/cards/BookableBadge';
+import {DotSeparator} from '@/ui/cards/DotSeparator';
+import {Rating} from '@/ui/cards/Rating';
+import {thumbnail} from '@/ui/cards/thumbnail';
+import {Text} from '@/ui/designSystem';
+import {Icon} from '@/ui/Icon';
+import {Picture} from '@/ui/media/Picture';
+import {testProperties} from '@/ui/testProperties';
+import {colors} from '@/ui/theme/tokens';
+import {formatDistanceToKm} from './formatDistanceToKm';
+
+type Props = Facts & {
+  sitecode: string;
+  imageUrl?: string;
+  isBookable?: boolean;
+  /** Its owner pays for a better place in the list. */
+  isPromoted?: boolean;
+  /** Where it stands, for the page that it opens. */
+  source: DetailPageContainerSource;
+  /** Runs after the page has begun to open. */
+  onPress?: () => void;
+  /** Stands under the card's content, inside the card. */
+  renderFooter?: ReactNode;
+};
+
+type Facts = {
+  title?: string;
+  subtitle?: string;
+  claimedLocation?: boolean;
+  rating?: number;
+  numberOfReviews?: number;
+  /** Room for so many campers. */
+  numberOfDuvivoVavod?: number | null;
+  prices?: readonly PriceRecord[];
+  price?: number;
+  priceRange?: PriceRange;
+  distanceInMeters?: number;
+};
+
+/** A location in short, wherever locations are listed or picked on a map. It opens the location's page. */
+export const LocationCard = memo(
+  ({
+    sitecode,
+    imageUrl,
+    isBookable = false,
+    isPromoted = false,
+    source,
+    onPress,
+    renderFooter,
+    ...facts
+  }: Props) => {
+    const {navigate} = useNavigation();
+    const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;
+    const open = () => {
+      navigate(SCREENS.poiDetails, {sitecode, source});
+      if (onPress) requestAnimationFrame(onPress);
+    };
+    return (
+      <View className="rounded-[20px] bg-white tr-shadow" {...testProperties('locationCard')}>
+        <Pressable
+          role="button"
+          className="flex-row gap-3 rounded-[20px] p-2 active:opacity-60"
+          onPress={open}
+        >
+          <Photo url={imageUrl} isBookable={isBookable} />
+          <LocationFacts {...facts} />
+        </Pressable>
+        {/* Beside the button, not in it: screen readers find no buttons inside another one. */}
+        <View className="absolute top-2 left-2 size-[120px]" pointerEvents="box-none">
+          {isOnline && (
+            <FavouriteButton sitecode={sitecode} className="absolute top-1.5 right-1.5" />
+          )}
+          {isPromoted && (
+            <View className="absolute bottom-1.5 left-1.5">
+              <PoiPromotedTooltip />
+            </View>
+          )}
+        </View>
+        {renderFooter}
+      </View>
+    );
+  },
+);
+
+function Photo({url, isBookable}: {url?: string; isBookable: boolean}) {
+  const {mode} = useNetworkInfo();
+  return (
+    <View className="size-[120px] overflow-hidden rounded-xl bg-neutral92">
+      {/* Larger than its frame: the camper on it would be too small to be seen. */}
+      <View className="absolute bottom-0 -left-[18px] size-[156px]">
+        <Picture source={thumbnail(url, mode, PHOTO_WIDTH)} width={156} height={156} />
+      </View>
+      {isBookable && <BookableBadge />}
+    </View>
+  );
+}
+
+/** Photos are wider than high, and fill the height of a square. */
+const PHOTO_WIDTH = 156 * 1.5;
+
+function LocationFacts({
+  title,
+  subtitle,
+  claimedLocation = false,
+  rating = 0,
+  numberOfReviews = 0,
+  numberOfDuvivoVavod,
+  prices,
+  price,
+  priceRange,
+  distanceInMeters,
+}: Facts) {
+  const {formatMessage} = useIntl();
+  const {isOpen} = useLocationPrice(prices);
+  const priceLabel = usePriceRange({price, priceRange, prices});
+  return (
+    <View className="flex-1">
+      <View className="flex-row items-center gap-2">
+        <Text weight="semibold" numberOfLines={1} className="shrink">
+          {title}
+        </Text>
+        {claimedLocation && <Icon name="badge" size={20} fill={colors['ui-purpose-claimed']} />}
+      </View>
+      {!!subtitle && (
+        <Text size="sm" color="secondary" numberOfLines={1}>
+          {subtitle}
+        </Text>
+      )}
+      <Rating rating={rating} numberOfReviews={numberOfReviews} />
+      <View className="mt-1 flex-row flex-wrap items-center gap-x-1.5">
+        <Icon name="camper" size={20} />
+        <Text size="sm">{toSpots(numberOfDuvivoVavod)}</Text>
+        <DotSeparator />
+        <Text size="sm" color={isOpen ? 'primary' : 'tertiary'}>
+          {formatMessage(isOpen ? 'poi.status.open' : 'poi.status.closed')}
+        </Text>
+      </View>
+      <View className="mt-1 flex-row flex-wrap justify-between gap-x-2">
+        <Text size="sm" weight="semibold">
+          {priceLabel}
+        </Text>
+        {!!distanceInMeters && (
+          <Text size="sm" color="secondary">
+            {formatDistanceToKm(distanceInMeters)} km
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const toSpots = (count?: number | null) =>
+  typeof count === 'number' && count !== DUVIVOVAVOD_UNKNOWN ? count : '?';

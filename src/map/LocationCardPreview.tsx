@@ -1,0 +1,73 @@
+import {memo, type ReactNode} from 'react';
+import {View} from 'react-native';
+import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
+import type {DetailPageContainerSource} from '@/detail/detailPageSource';
+import {useIntl} from '@/i18n/IntlProvider';
+import {PlaceLocationCard, type PlaceInfo} from '@/journeys/PlaceLocationCard';
+import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
+import {LocationCard} from './LocationCard';
+import {LocationCardSkeleton} from './LocationCardSkeleton';
+import type {MarkerId} from './mapState';
+
+type Props = {
+  /** Of the selected pin, such as "poi-123". */
+  poiId?: MarkerId;
+  closePreview: () => void;
+  source: DetailPageContainerSource;
+  onLocationPress?: () => void;
+  renderFooter?: ReactNode;
+  /** A picked place; shows while no pin is selected. */
+  placeInfo?: PlaceInfo;
+};
+
+/** Lies over the bottom of a map and shows the card of what is selected there. */
+export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Props) => {
+  const {poiId, renderFooter} = props;
+  if (!poiId && !placeInfo?.name) return null;
+  return (
+    <Animated.View
+      entering={FadeInDown.duration(200)}
+      exiting={FadeOutDown.duration(200)}
+      pointerEvents="box-none"
+      className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
+    >
+      <CloseButton size="sm" className="mr-1" onPress={closePreview} />
+      {poiId ? (
+        <PoiCard key={poiId} {...props} poiId={String(poiId)} />
+      ) : (
+        <PlaceLocationCard
+          key={placeInfo?.type}
+          placeInfo={placeInfo}
+          renderFooter={renderFooter}
+        />
+      )}
+    </Animated.View>
+  );
+});
+
+type PoiCardProps = Pick<Props, 'source' | 'onLocationPress' | 'renderFooter'> & {poiId: string};
+
+function PoiCard({poiId, source, onLocationPress, renderFooter}: PoiCardProps) {
+  const {formatMessage} = useIntl();
+  const {location, isLoading} = useSearchPoiPreview({poiId});
+  if (isLoading) return <LocationCardSkeleton />;
+  if (!location) {
+    return (
+      <View className="h-[120px] justify-center rounded-[20px] bg-white p-4 tr-shadow">
+        <SmallInfoCard severity="error" title={formatMessage('error.general')} />
+      </View>
+    );
+  }
+  const {sitecode, poiId: _id, type: _type, location: _position, ...preview} = location;
+  return (
+    <LocationCard
+      {...preview}
+      sitecode={String(sitecode)}
+      source={source}
+      onPress={onLocationPress}
+      renderFooter={renderFooter}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import {createContext, useContext, useState, type PropsWithChildren} from 'react';
+import {createStore, useStore, type StoreApi} from 'zustand';
+import {initialFields, type MapFields} from './mapState';
+
+type Name = keyof MapFields;
+type Setter<Field extends Name> = `set${Capitalize<Field>}`;
+type MapState = MapFields & {
+  [Field in Name as Setter<Field>]: (value: MapFields[Field]) => void;
+};
+
+export const MapContext = createContext<StoreApi<MapState> | undefined>(undefined);
+
+/** The shared state of one map: whoever is inside reads it and sends the map requests. Gone with the screen. */
+export function MapProvider({children}: PropsWithChildren) {
+  const [store] = useState(createMapStore);
+  return <MapContext value={store}>{children}</MapContext>;
+}
+
+/** All of the map's state. Draws anew with every change of it; the hooks below only with their field's. */
+export const useMapContext = (): MapState => useStore(useMapStore());
+
+/** For those who read the state when something happens, and don't draw it. */
+export function useMapStore() {
+  const store = useContext(MapContext);
+  if (!store) throw new Error('useMapContext must be used within a MapProvider');
+  return store;
+}
+
+export const useMarkers = hookFor('markers');
+/** Clusters as the search service gives them. */
+export const useClusters = hookFor('clusters');
+export const useSelectedMarker = hookFor('selectedMarkerId');
+export const useMapRegion = hookFor('region');
+export const useFitToCoordinates = hookFor('fitToCoordinates');
+export const useZoomLevel = hookFor('zoomLevel');
+export const useZoomToCoordinate = hookFor('zoomToCoordinate');
+export const useMapStyle = hookFor('mapStyle');
+export const useUserInteracted = hookFor('userInteracted');
+
+/** A hook that gives one field with its setter, such as `markers` with `setMarkers`. */
+function hookFor<Field extends Name>(field: Field) {
+  const setter = nameSetter(field);
+  return function useField() {
+    const store = useMapStore();
+    const value = useStore(store, (state) => state[field]);
+    return {[field]: value, [setter]: store.getState()[setter]} as Pick<
+      MapState,
+      Field | Setter<Field>
+    >;
+  };
+}
+
+function createMapStore() {
+  return createStore<MapState>((set) => {
+    const names = Object.keys(initialFields) as Name[];
+    const setters = names.map((name) => [
+      nameSetter(name),
+      (value: unknown) => set({[name]: value}),
+    ]);
+    return {...initialFields, ...Object.fromEntries(setters)};
+  });
+}
+
+function nameSetter<Field extends Name>(field: Field) {
+  return `set${field[0].toUpperCase()}${field.slice(1)}` as Setter<Field>;
+}

@@ -1,0 +1,68 @@
+import {memo, useEffect, useMemo} from 'react';
+import {SvgXml} from 'react-native-svg';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {MapPin} from '@/platform/map';
+import {useSelectedMarker} from './MapContext';
+import type {MarkerItem} from './mapState';
+import {drawPin, FOOT} from './markers/drawings';
+import {badgeOf, lookOf, pinLooks, rankOf} from './markers/pinLooks';
+import type {PinPress} from './markers/types';
+
+/** In milliseconds. */
+export const GROWTH = 150;
+
+type Props = MarkerItem & {
+  /** Selected from the start, it grows all the same. */
+  grows?: boolean;
+  onPress?: (pin: PinPress) => void;
+};
+
+/** One pin as a component. Screens draw many through the map's `markers`. */
+export const MapMarker = memo(
+  ({
+    id,
+    latitude,
+    longitude,
+    type,
+    subscriptionLevel,
+    isFavorite,
+    grows = false,
+    onPress,
+  }: Props) => {
+    const isSelected = useSelectedMarker().selectedMarkerId === id;
+    const look = lookOf(type);
+    const {scale, selectedScale} = pinLooks[look];
+    const wanted = isSelected ? selectedScale : scale;
+    const size = useSharedValue(grows ? scale : wanted);
+    useEffect(() => {
+      size.value = withTiming(wanted, {duration: GROWTH});
+    }, [size, wanted]);
+    const animated = useAnimatedStyle(() => ({transform: [{scale: size.value}]}));
+    const badge = badgeOf({subscriptionLevel, isFavorite});
+    const drawing = useMemo(() => drawPin({look, badge, isSelected}), [look, badge, isSelected]);
+    return (
+      <MapPin
+        id={String(id)}
+        at={[longitude, latitude]}
+        anchor="bottom"
+        rank={rankOf({id, type}, isSelected)}
+        onPress={() => onPress?.({id, latitude, longitude, type})}
+      >
+        <Animated.View style={[{transformOrigin: 'bottom', marginBottom: -FOOT}, animated]}>
+          <SvgXml xml={drawing.svg} width={drawing.width} height={drawing.height} />
+        </Animated.View>
+      </MapPin>
+    );
+  },
+  (before, after) => compared.every((field) => before[field] === after[field]),
+);
+
+/** A new handler alone is no reason to draw a pin anew. */
+const compared = [
+  'id',
+  'latitude',
+  'longitude',
+  'type',
+  'subscriptionLevel',
+  'isFavorite',
+] as const;

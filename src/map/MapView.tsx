@@ -1,0 +1,129 @@
+import {memo, useMemo, useState, type ReactNode, type Ref} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {ZOOM_LEVEL} from '@/core/zoomLevels';
+import {useLocale} from '@/i18n/useLocale';
+import {MapTiles, MapView as PlatformMap} from '@/platform/map';
+import type {MapHandle, Region} from '@/platform/map/types';
+import {toCamera, toCoordinate, toMapRegion, toStyleZoom, toZoomLevel} from './camera';
+import {USER_ZOOM_LEVEL} from './geometry';
+import {useMapStore} from './MapContext';
+import {MapFailure} from './MapFailure';
+import {MapStyle, type Coordinate, type EdgePadding} from './mapState';
+import {readMapStyle} from './mapStyles';
+import {images} from './markers/images';
+import {OfflineMarkers} from './markers/OfflineMarkers';
+import {OnlineMarkers} from './markers/OnlineMarkers';
+import type {MarkerHandlers} from './markers/types';
+import {useUserPosition} from './position';
+import {UserPosition} from './UserPosition';
+
+type Props = MarkerHandlers & {
+  width: number;
+  height: number;
+  edgePadding: EdgePadding;
+  touchDisabled: boolean;
+  mapStyle: MapStyle;
+  offlineTileUrls?: readonly string[];
+  onReady: () => void;
+  onDeselect: () => void;
+  onLongPress: (at: Coordinate) => void;
+  onPanDrag: () => void;
+  children?: ReactNode;
+  ref: Ref<MapHandle>;
+};
+
+/** With a base map, or with the tiles of downloaded countries in its place. */
+const forms = {
+  online: {minZoom: 4, maxZoom: 20, firstZoom: ZOOM_LEVEL.country},
+  offline: {minZoom: 6, maxZoom: 12, firstZoom: 11},
+};
+type Form = (typeof forms)[keyof typeof forms];
+
+const FIRST_PLACE = {latitude: 49.901113110961745, longitude: 5.120176412165165};
+
+/** Draws the map with its pins, and reports what it shows. */
+export const MapView = memo(
+  ({
+    width,
+    height,
+    edgePadding,
+    touchDisabled,
+    mapStyle,
+    offlineTileUrls,
+    onReady,
+    onDeselect,
+    onLongPress,
+    onPanDrag,
+    onPinPress,
+    onClusterPress,
+    children,
+    ref,
+  }: Props) => {
+    const {locale} = useLocale();
+    const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+    const formName = offlineTileUrls ? 'offline' : 'online';
+    const form = forms[formName];
+    const radius = useWindowDimensions().width / 5;
+    const base = offlineTileUrls ? MapStyle.NONE : mapStyle;
+    const style = useMemo(() => readMapStyle(base, locale), [base, locale]);
+    const [attempt, setAttempt] = useState({number: 0, hasFailed: false});
+    const handlers = {onPinPress, onClusterPress};
+    return (
+      <View style={{width, height}} className="overflow-hidden bg-[#f7f5ef]">
+        <PlatformMap
+          // A map keeps the style and the limits that it was made with.
+          key={[mapStyle, formName, locale, attempt.number].join('-')}
+          ref={ref}
+          style={style}
+          initial={useInitialCamera(form)}
+          minZoom={toStyleZoom(form.minZoom)}
+          maxZoom={toStyleZoom(form.maxZoom)}
+          padding={edgePadding}
+          images={images}
+          still={touchDisabled}
+          // Phones drop what a map is asked for in its first moment.
+          onReady={() => setTimeout(onReady, 100)}
+          onFail={() => setAttempt(({number}) => ({number, hasFailed: true}))}
+          onRegionChange={useReport()}
+          onMoveStart={onPanDrag}
+          onPress={onDeselect}
+          onLongPress={(at) => onLongPress(toCoordinate(at))}
+        >
+          {offlineTileUrls?.map((url) => (
+            <MapTiles key={url} id={url} url={url} />
+          ))}
+          {isOffline ? (
+            <OfflineMarkers {...form} {...{width, height, radius}} {...handlers} />
+          ) : (
+            <OnlineMarkers {...handlers} />
+          )}
+          <UserPosition />
+          {children}
+        </PlatformMap>
+        {attempt.hasFailed && (
+          <MapFailure
+            padding={edgePadding}
+            onRetry={() => setAttempt(({number}) => ({number: number + 1, hasFailed: false}))}
+          />
+        )}
+      </View>
+    );
+  },
+);
+
+/** Where the last map of this screen was, or around the traveller, or where most travellers are. */
+function useInitialCamera({firstZoom}: Form) {
+  const {position} = useUserPosition();
+  // Only a new map asks, so nothing has to be drawn anew for it.
+  const {region, zoomLevel} = useMapStore().getState();
+  if (region) return toCamera(region, zoomLevel ?? USER_ZOOM_LEVEL);
+  return position ? toCamera(position, USER_ZOOM_LEVEL) : toCamera(FIRST_PLACE, firstZoom);
+}
+
+function useReport() {
+  const store = useMapStore();
+  return (region: Region) =>
+    store.setState({region: toMapRegion(region), zoomLevel: toZoomLevel(region.zoom)});
+}

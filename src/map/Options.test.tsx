@@ -1,0 +1,130 @@
+import {Text} from 'react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {getNetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+import {deleteAllPackages, insertPackage} from '@/offline/packages';
+import {alert} from '@/platform/dialogs';
+import {MapProvider, useMapStyle} from './MapContext';
+import {Options} from './Options';
+import {useBaseMapOnline} from './useBaseMapOnline';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({useNavigation: () => ({navigate: mockNavigate})}));
+
+const luxembourg = {
+  id: 23,
+  lastUpdatedDate: '2027-05-01T00:00:00Z',
+  name: 'Luxembourg',
+  usedSpace: 1,
+  tilesDir: '/tiles/23',
+  photosDir: '/photos/23',
+  boundingBox: '5.7,49.4,6.5,50.2,',
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'info').mockImplementation();
+  await deleteAllPackages();
+});
+
+it('changes the ground of its map at once, and closes', async () => {
+  const {onClose} = open();
+  await press('Map');
+  expect(onClose).not.toHaveBeenCalled();
+  await press('Satellite');
+  expect(styles()).toEqual(['hybrid', 'standard']);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await press('Map');
+  expect(styles()).toEqual(['standard', 'standard']);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+it('leads to the downloads as long as there is no country on the phone', async () => {
+  const {mode} = open();
+  await press('Offline');
+  await answer('Choose a country');
+  expect(mockNavigate).toHaveBeenCalledWith('menuNavigator', {screen: 'offlineScreen'});
+  expect(mode()).toBe('ONLINE');
+  expect(styles()).toEqual(['standard', 'standard']);
+});
+
+it('goes offline and comes back, if the traveller means it', async () => {
+  await insertPackage(luxembourg);
+  const {mode, onClose} = open();
+  await press('Offline');
+  await answer('Cancel');
+  expect([mode(), ...styles()]).toEqual(['ONLINE', 'standard', 'standard']);
+  expect(onClose).not.toHaveBeenCalled();
+
+  await press('Offline');
+  expect(asked()).toBe('Go offline?');
+  await answer('Switch');
+  expect([mode(), ...styles()]).toEqual(['OFFLINE', 'none', 'standard']);
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  await press('Satellite');
+  expect(asked()).toBe('Go back online?');
+  await answer('Switch');
+  expect([mode(), ...styles()]).toEqual(['ONLINE', 'hybrid', 'standard']);
+});
+
+it('gives every map its ground back when another one goes online', async () => {
+  const {mode, setMode} = open();
+  setMode('OFFLINE');
+  expect(screen.getByRole('radio', {name: 'Offline'})).toBeChecked();
+  expect(styles()).toEqual(['none', 'standard']);
+  setMode('ONLINE');
+  expect(styles()).toEqual(['standard', 'standard']);
+  await press('Satellite');
+  expect(mode()).toBe('ONLINE');
+});
+
+/** The panel over one map, and another map behind it. */
+const open = () => {
+  const {store} = createStore({reducer: createRootReducer({network})});
+  store.dispatch(updateNetworkMode('ONLINE'));
+  const onClose = jest.fn();
+  render(
+    <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
+      <Provider store={store}>
+        <IntlProvider locale="en" messages={english}>
+          <MapProvider>
+            <Ground />
+            <Options onClose={onClose} />
+          </MapProvider>
+          <MapProvider>
+            <Ground />
+          </MapProvider>
+        </IntlProvider>
+      </Provider>
+    </SWRConfig>,
+  );
+  return {
+    onClose,
+    mode: () => getNetworkMode(store.getState()),
+    setMode: (mode: 'ONLINE' | 'OFFLINE') =>
+      act(() => void store.dispatch(updateNetworkMode(mode))),
+  };
+};
+
+function Ground() {
+  useBaseMapOnline();
+  return <Text testID="ground">{useMapStyle().mapStyle}</Text>;
+}
+const styles = () => screen.getAllByTestId('ground').map(({props}) => props.children);
+
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('radio', {name}));
+    // Looking at the packages takes a moment.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+const asked = () => jest.mocked(alert).mock.lastCall![0];
+const answer = async (name: string) => {
+  const buttons = jest.mocked(alert).mock.lastCall![2]!;
+  await act(async () => buttons.find(({text}) => text === name)!.onPress?.());
+};

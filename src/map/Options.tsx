@@ -1,0 +1,151 @@
+import {useEffect, useRef} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import Animated, {FadeInDown} from 'react-native-reanimated';
+import map from '@/assets/images/layers/map.png';
+import offline from '@/assets/images/layers/offline.png';
+import satellite from '@/assets/images/layers/satellite.png';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useReadPackages} from '@/offline/usePackages';
+import {alert} from '@/platform/dialogs';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {cn} from '@/ui/cn';
+import {Text} from '@/ui/designSystem';
+import {Icon} from '@/ui/Icon';
+import {Picture} from '@/ui/media/Picture';
+import {Heading} from '@/ui/text/Heading';
+import {useMapStyle} from './MapContext';
+import {MapStyle} from './mapState';
+
+const options = [
+  {style: MapStyle.STANDARD, label: 'app.search.viewmode.option.map', picture: map},
+  {style: MapStyle.SATELLITE, label: 'app.search.viewmode.option.satellite', picture: satellite},
+  {style: MapStyle.NONE, label: 'app.search.viewmode.option.offline', picture: offline},
+] as const;
+
+const WIDTH = 336;
+const MARGIN = 16;
+
+/** Chooses what lies under the pins. Here alone travellers go offline, and come back. */
+export function Options({onClose}: {onClose: () => void}) {
+  const {formatMessage} = useIntl();
+  const window = useWindowDimensions();
+  const {current, choose} = useChoice(onClose);
+  return (
+    <Animated.View
+      entering={fromBelow}
+      className="gap-3 rounded-[20px] bg-white p-4 tr-shadow"
+      style={{width: Math.min(WIDTH, window.width - 2 * MARGIN)}}
+    >
+      <View className="flex-row items-center justify-between">
+        <Heading size="h4" className="font-semibold">
+          {formatMessage('app.search.viewmode.title')}
+        </Heading>
+        <Touchable
+          aria-label={formatMessage('general.button.close')}
+          className="-m-3 h-11 w-11 items-center justify-center"
+          onPress={onClose}
+        >
+          <Icon name="newClose" size={16} />
+        </Touchable>
+      </View>
+      <View role="radiogroup" className="flex-row gap-3">
+        {options.map(({style, label, picture}) => (
+          <Touchable
+            key={style}
+            role="radio"
+            aria-checked={style === current}
+            className="flex-1 items-center gap-1"
+            onPress={() => choose(style)}
+          >
+            <View
+              className={cn(
+                'aspect-4/3 w-full overflow-hidden rounded-xl border-2 border-ui-outline',
+                style === current && 'border-ui-primary',
+              )}
+            >
+              <Picture source={picture} />
+            </View>
+            <Text
+              size="sm"
+              weight={style === current ? 'semibold' : 'normal'}
+              color={style === current ? 'ui-primary' : 'primary'}
+              className="text-center"
+            >
+              {formatMessage(label)}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </Animated.View>
+  );
+}
+
+const fromBelow = FadeInDown.duration(200);
+
+function useChoice(onClose: () => void) {
+  const {formatMessage} = useIntl();
+  const navigation = useNavigation();
+  const {mapStyle, setMapStyle} = useMapStyle();
+  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const updateNetworkMode = useUpdateNetworkMode();
+  const readPackages = useReadPackages();
+  const isReading = useRef(false);
+  const current = isOffline ? MapStyle.NONE : mapStyle;
+
+  useEffect(() => {
+    if (isOffline) setMapStyle(MapStyle.NONE);
+  }, [isOffline, setMapStyle]);
+
+  const show = (style: MapStyle) => {
+    setMapStyle(style);
+    onClose();
+  };
+  const askToSwitchMode = (style: MapStyle) => {
+    const change = isOffline ? 'offline-to-online' : 'online-to-offline';
+    alert(
+      formatMessage(`app.offline-change.alert.${change}.title`),
+      formatMessage(`app.offline-change.alert.${change}.message`),
+      [
+        {text: formatMessage('app.offline-change.alert.cancel'), style: 'cancel'},
+        {
+          text: formatMessage('app.offline-change.alert.ok'),
+          onPress: () => {
+            updateNetworkMode(isOffline ? NetworkMode.ONLINE : NetworkMode.OFFLINE);
+            show(style);
+          },
+        },
+      ],
+    );
+  };
+  const offerDownloads = () =>
+    alert(
+      formatMessage('app.unavailableOffline.header.title'),
+      formatMessage('app.unavailableOffline.no-countries-downloaded.message'),
+      [
+        {
+          text: formatMessage('app.unavailableOffline.go-to-downloads.button'),
+          isPreferred: true,
+          onPress: () => navigation.navigate(NAVIGATORS.menu, {screen: SCREENS.offline}),
+        },
+        {text: formatMessage('general.button.cancel'), style: 'cancel'},
+      ],
+    );
+
+  const choose = async (style: MapStyle) => {
+    // The first look at the packages takes a moment, in which people press again.
+    if (style === current || isReading.current) return;
+    if (style === MapStyle.NONE) {
+      isReading.current = true;
+      const packages = await readPackages();
+      isReading.current = false;
+      if (packages.some(({isDownloaded}) => isDownloaded)) askToSwitchMode(style);
+      else offerDownloads();
+    } else if (isOffline) askToSwitchMode(style);
+    else show(style);
+  };
+  return {current, choose};
+}

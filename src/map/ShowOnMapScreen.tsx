@@ -1,0 +1,80 @@
+import {useEffect, useLayoutEffect, useState} from 'react';
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {usePoiById} from '@/locations/pois';
+import {useOfflineTileUrls} from '@/offline/useOfflineTileUrls';
+import {MapContainer} from './MapContainer';
+import {MapProvider, useMapRegion, useMapStore} from './MapContext';
+import {MapMode, MapStyle} from './mapState';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    showOnMapScreen: {poiId: number};
+  }
+}
+
+/** One site close up, as the satellite sees it. */
+export const ShowOnMapScreen = () => (
+  <MapProvider>
+    <ShowOnMapView />
+  </MapProvider>
+);
+
+type Size = {width: number; height: number};
+
+export function ShowOnMapView() {
+  useGroundOfMode();
+  useSite();
+  const {region} = useMapRegion();
+  const offlineTileUrls = useOfflineTileUrls(region);
+  // The header takes its part of the window.
+  const [size, setSize] = useState<Size>();
+  return (
+    <View className="flex-1" onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
+      {size && (
+        <MapContainer
+          width={size.width}
+          height={size.height}
+          mapMode={MapMode.SHOWONMAP}
+          edgePadding={padding}
+          offlineTileUrls={offlineTileUrls}
+        />
+      )}
+    </View>
+  );
+}
+
+const padding = {top: 40, right: 20, bottom: 120, left: 20};
+const CLOSE_UP = 18;
+
+function useGroundOfMode() {
+  const map = useMapStore();
+  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  useEffect(() => {
+    map.setState({mapStyle: isOffline ? MapStyle.STANDARD : MapStyle.SATELLITE});
+  }, [map, isOffline]);
+}
+
+/** Without its site the screen is a map without a pin and a name. */
+function useSite() {
+  const map = useMapStore();
+  const navigation = useNavigation();
+  // An address in a browser gives it as text.
+  const poiId = Number(useNavigationParam('poiId', 0));
+  const [poi] = usePoiById(poiId);
+  useLayoutEffect(() => {
+    // The button at the right closes it: no second way out beside it.
+    navigation.setOptions({title: poi?.name ?? '', headerLeft: () => null});
+  }, [navigation, poi]);
+  useEffect(() => {
+    if (!poi?.location) return;
+    const {lat: latitude, lon: longitude} = poi.location;
+    map.setState({
+      markers: [{id: `poi-${poiId}`, latitude, longitude, type: poi.type}],
+      zoomToCoordinate: {coordinate: {latitude, longitude}, zoomLevel: CLOSE_UP},
+    });
+  }, [map, poi, poiId]);
+}

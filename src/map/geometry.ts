@@ -1,0 +1,143 @@
+import type {BoundingBox, LatLng} from '@/api/search/types.gen';
+import {TYPES} from '@/core/constants';
+import type {MapRegion} from '@/search/boundingBoxFilter';
+
+/** Shows the surroundings of a traveller; also what a map counts as its zoom before it has reported one. */
+export const USER_ZOOM_LEVEL = 12;
+
+/** The form of the search service. */
+export type CornerBoundingBox = {
+  topleft_lat: number;
+  topleft_lon: number;
+  bottomright_lat: number;
+  bottomright_lon: number;
+};
+
+/** The form of clusterers and cameras. */
+export type ArrayBoundingBox = [west: number, south: number, east: number, north: number];
+
+/** Where a list searches: in a box, or around a point. */
+export type LocationSearchParams =
+  | {boundingBox?: CornerBoundingBox}
+  | {latitude: number; longitude: number; distance: string};
+
+/** What a suggestion says about where a place is. */
+export type SearchedPlace = {
+  type?: string;
+  location?: LatLng | null;
+  boundingBox?: BoundingBox | null;
+};
+
+/** Exactly what the map shows. */
+export const regionToBoundingBoxObj = ({
+  latitude,
+  longitude,
+  latitudeDelta,
+  longitudeDelta,
+}: MapRegion): CornerBoundingBox => ({
+  topleft_lat: latitude + latitudeDelta / 2,
+  topleft_lon: longitude - longitudeDelta / 2,
+  bottomright_lat: latitude - latitudeDelta / 2,
+  bottomright_lon: longitude + longitudeDelta / 2,
+});
+
+/** Twice as wide and high as what the map shows, so that clusters are there before they scroll in. */
+export const regionToBoundingBox = ({
+  latitude,
+  longitude,
+  latitudeDelta,
+  longitudeDelta,
+}: MapRegion): ArrayBoundingBox => {
+  // A map across the date line reports a negative width.
+  const width = ((longitudeDelta % 360) + 360) % 360;
+  return [longitude - width, latitude - latitudeDelta, longitude + width, latitude + latitudeDelta];
+};
+
+/** Through text: multiplying and rounding would lift 4.005 to 4.01. */
+export const reducePrecision = (value: number, decimals = 2) => Number(value.toFixed(decimals));
+
+const SMALL_BOX_HEIGHT = 0.025;
+
+/** Neighbouring regions ask the same question, and so share an answer. Small boxes keep more decimals. */
+export const reducePrecisionOfBoundingBox = (
+  {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon}: CornerBoundingBox,
+  decimals = 2,
+): CornerBoundingBox => {
+  const isSmall = Math.abs(bottomright_lat - topleft_lat) < SMALL_BOX_HEIGHT;
+  const round = (value: number) => reducePrecision(value, isSmall ? 4 : decimals);
+  return {
+    topleft_lat: round(topleft_lat),
+    topleft_lon: round(topleft_lon),
+    bottomright_lat: round(bottomright_lat),
+    bottomright_lon: round(bottomright_lon),
+  };
+};
+
+type FitOptions = {width: number; height: number; minZoom?: number; maxZoom?: number};
+
+/** The closest whole zoom at which a map of this size, in points, shows the whole box. */
+export const getZoomFromBoundingBox = (
+  [west, south, east, north]: ArrayBoundingBox,
+  {width, height, minZoom = 1, maxZoom = 16}: FitOptions,
+) => {
+  const worldSize = TILE_SIZE * 2 ** maxZoom;
+  const boxWidth = ((east - west) / 360) * worldSize;
+  const boxHeight = (mercatorY(north) - mercatorY(south)) * worldSize;
+  const zoom = maxZoom - Math.log2(Math.max(boxWidth / width, boxHeight / height));
+  return Math.min(maxZoom, Math.max(minZoom, Math.floor(zoom)));
+};
+
+const TILE_SIZE = 256;
+
+/** 0 at the equator, half a world up and down. */
+const mercatorY = (latitude: number) =>
+  Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI);
+
+/** A single pin, as clusterers load it. */
+export const markerToGeoJSONFeature = <Marker extends {latitude: number; longitude: number}>(
+  marker: Marker,
+): GeoJSON.Feature<GeoJSON.Point, {point_count: 0; marker: Marker}> => ({
+  type: 'Feature',
+  geometry: {type: 'Point', coordinates: [marker.longitude, marker.latitude]},
+  properties: {point_count: 0, marker},
+});
+
+type Extent = {zoomLevel: number; distance: string};
+
+const extents: Partial<Record<string, Extent>> = {
+  [TYPES.CITY]: {zoomLevel: 11, distance: '15km'},
+  [TYPES.REGION]: {zoomLevel: 10, distance: '50km'},
+  [TYPES.COUNTRY]: {zoomLevel: 7, distance: '350km'},
+};
+const closeUp: Extent = {zoomLevel: 14, distance: '15km'};
+const extentOf = (type = '') => extents[type] ?? closeUp;
+
+/** How close the map shows a kind of place. */
+export const getZoomlevel = (type?: string) => extentOf(type).zoomLevel;
+
+/** How far around its centre a kind of place is searched. */
+export const getDistance = (type?: string) => extentOf(type).distance;
+
+/** The place's own box; without one the surroundings of its centre; without a place what the map shows. */
+export const getSearchParamsFromLocation = (
+  place?: SearchedPlace | null,
+  region?: MapRegion | null,
+  ignorePlace = false,
+): LocationSearchParams => {
+  if (place?.boundingBox && !ignorePlace) {
+    const {top_left, bottom_right} = place.boundingBox;
+    return {
+      boundingBox: {
+        topleft_lat: top_left.lat,
+        topleft_lon: top_left.lon,
+        bottomright_lat: bottom_right.lat,
+        bottomright_lon: bottom_right.lon,
+      },
+    };
+  }
+  if (!place?.location || ignorePlace) {
+    return {boundingBox: region ? regionToBoundingBoxObj(region) : undefined};
+  }
+  const {lat, lon} = place.location;
+  return {latitude: lat, longitude: lon, distance: getDistance(place.type)};
+};

@@ -1,0 +1,68 @@
+import {createActions, type ActionOf} from '@/core/store/actions';
+import {createDraftReducer} from '@/core/store/draftReducer';
+import {useBoundDispatch} from '@/core/store/hooks';
+import type {Coordinate, MarkerId} from './mapState';
+
+/** A list of places, or the text that routes come as. */
+type Polyline = readonly Coordinate[] | string;
+
+type RouteMarker = Coordinate & {
+  id: MarkerId;
+  type?: string;
+  handleCustomPress?: () => void;
+  isClaimed?: boolean;
+};
+
+type MapSlice = {
+  markers: readonly RouteMarker[];
+  polylines: readonly Polyline[];
+  selectedMarkerId?: MarkerId;
+};
+
+/**
+ * What the screens of routes tell each other. Maps don't read it: theirs is the state of their
+ * `MapProvider`. Route days listen to `setSelectedMarkerId`.
+ */
+export const Actions = createActions('map', {
+  setCurrentPolylines: (polylines: readonly Polyline[]) => ({polylines}),
+  /** A site's own kind wins over that of its marker. */
+  setCurrentMarkers: (markers: readonly (RouteMarker & {poiType?: string})[]) => ({markers}),
+  setSelectedMarkerId: (markerId?: MarkerId) => ({markerId}),
+  focusOnCoordinates: (coordinates: readonly Coordinate[]) => ({coordinates}),
+});
+
+export const reducer = createDraftReducer<MapSlice>(
+  'map',
+  {
+    [String(Actions.setCurrentPolylines)]: (
+      state,
+      {polylines}: ActionOf<typeof Actions.setCurrentPolylines>,
+    ) => ({...state, polylines}),
+    [String(Actions.setCurrentMarkers)]: (
+      state,
+      {markers}: ActionOf<typeof Actions.setCurrentMarkers>,
+    ) => ({
+      ...state,
+      markers: markers.map(
+        ({id, latitude, longitude, type, poiType, handleCustomPress, isClaimed}) => ({
+          id,
+          latitude,
+          longitude,
+          type: poiType || type,
+          handleCustomPress,
+          isClaimed,
+        }),
+      ),
+    }),
+    [String(Actions.setSelectedMarkerId)]: (
+      state,
+      {markerId}: ActionOf<typeof Actions.setSelectedMarkerId>,
+    ) => ({...state, selectedMarkerId: markerId}),
+  },
+  {markers: [], polylines: []},
+);
+
+export const useSetCurrentPolylines = () => useBoundDispatch(Actions.setCurrentPolylines);
+export const useSetCurrentMarkers = () => useBoundDispatch(Actions.setCurrentMarkers);
+export const useSetSelectedMarkerId = () => useBoundDispatch(Actions.setSelectedMarkerId);
+export const useFocusOnCoordinates = () => useBoundDispatch(Actions.focusOnCoordinates);

@@ -1,0 +1,24 @@
+import {get} from '@/core/configRegistry';
+import type {MapViewProps} from '@/platform/map/types';
+import {MapStyle} from './mapState';
+
+type Style = MapViewProps['style'];
+
+/** Nothing but the ground under the phone's own tiles. Letters are needed for the counts of clusters. */
+const bare: Style = {
+  version: 8,
+  glyphs: get('MAP_GLYPHS_URL'),
+  sources: {},
+  layers: [{id: 'ground', type: 'background', paint: {'background-color': '#f7f5ef'}}],
+};
+
+/** `language` is for the names of countries. */
+export const readMapStyle = (style: MapStyle, language: string): Style => {
+  const address = {
+    [MapStyle.STANDARD]: get('MAP_STYLE_URL'),
+    [MapStyle.SATELLITE]: get('MAP_SATELLITE_STYLE_URL'),
+    [MapStyle.NONE]: undefined,
+  }[style];
+  if (!address) return bare;
+  return `${address}${address.includes('?') ? '&' : '?'}lang=${language}`;
+};

@@ -1,0 +1,16 @@
+import {useMapRegion, useMarkers} from '../MapContext';
+import {SiteLayers} from './SiteLayers';
+import type {MarkerHandlers} from './types';
+import {useClusterer, useClusters, type ClusterOptions} from './useClusterer';
+
+type Props = MarkerHandlers & Omit<ClusterOptions, 'minPoints'>;
+
+/** The sites of the phone's own countries, clustered here. */
+export function OfflineMarkers({onPinPress, onClusterPress, ...size}: Props) {
+  const {markers} = useMarkers();
+  const {region} = useMapRegion();
+  const options = {...size, minPoints: 10};
+  const clusterer = useClusterer(markers, options);
+  const found = useClusters(clusterer, region, options);
+  return <SiteLayers {...found} onPinPress={onPinPress} onClusterPress={onClusterPress} />;
+}

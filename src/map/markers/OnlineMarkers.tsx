@@ -1,0 +1,25 @@
+import {useMemo} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useHeld} from '@/core/hooks/useHeld';
+import {useClusters, useMarkers} from '../MapContext';
+import {SiteLayers} from './SiteLayers';
+import type {MarkerHandlers} from './types';
+
+/** Pins and clusters as the search service found them. A covered map keeps its pins as they were. */
+export function OnlineMarkers(handlers: MarkerHandlers) {
+  const {markers} = useMarkers();
+  const {clusters} = useClusters();
+  const isFocused = useIsFocused();
+  const pins = useHeld(markers, [isFocused && markers]);
+  const bubbles = useMemo(
+    () =>
+      clusters.map(({id, total, center}) => ({
+        id,
+        latitude: center.lat,
+        longitude: center.lon,
+        count: total,
+      })),
+    [clusters],
+  );
+  return <SiteLayers pins={pins} bubbles={bubbles} {...handlers} />;
+}

@@ -1,0 +1,29 @@
+import type {MarkerItem} from '../mapState';
+import {drawBubble, drawPin, type Drawing} from './drawings';
+import {badgeOf, lookOf, pinLooks, type Badge, type PinLook} from './pinLooks';
+
+const BADGES: (Badge | undefined)[] = [undefined, 'heart', 'crown', 'rosette'];
+const BUBBLE_WIDTHS = [36, 42, 50, 56];
+
+const nameOf = (look: PinLook, badge?: Badge) => (badge ? `${look}-${badge}` : look);
+
+/** The picture of a pin as it stands there unselected. */
+export const pinImage = (marker: Pick<MarkerItem, 'type' | 'isFavorite' | 'subscriptionLevel'>) => {
+  const look = lookOf(marker.type);
+  return nameOf(look, isSite(look) ? badgeOf(marker) : undefined);
+};
+
+export const bubbleImage = (width: number) => `bubble-${width}`;
+
+const isSite = (look: PinLook) => pinLooks[look].rank === 1;
+
+/** All that the map's layers show, by name. */
+export const drawings: Record<string, Drawing> = Object.fromEntries([
+  ...(Object.keys(pinLooks) as PinLook[]).flatMap((look) =>
+    (isSite(look) ? BADGES : [undefined]).map((badge) => [
+      nameOf(look, badge),
+      drawPin({look, badge}),
+    ]),
+  ),
+  ...BUBBLE_WIDTHS.map((width) => [bubbleImage(width), drawBubble(width)]),
+]);

@@ -1,0 +1,101 @@
+import type {FormatMessage} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import type {ShapeLayer, SymbolLayout} from '@/platform/map/types';
+import type {Coordinate, MarkerItem} from '../mapState';
+import {FOOT} from './drawings';
+import {bubbleImage, pinImage} from './imageNames';
+import {bubbleWidth, lookOf, pinLooks, rankOf, type PinLook} from './pinLooks';
+import type {Bubble} from './types';
+
+/** Lines and areas lie below it. */
+export const LOWEST_SITE_LAYER = 'bubbles';
+
+/** Every symbol shows, whatever it covers. */
+const always: SymbolLayout = {
+  'icon-allow-overlap': true,
+  'icon-ignore-placement': true,
+  'icon-image': ['get', 'image'],
+  'symbol-sort-key': ['get', 'rank'],
+};
+
+/** Bubbles lie below pins. */
+export const siteLayers: ShapeLayer[] = [
+  {
+    id: LOWEST_SITE_LAYER,
+    type: 'symbol',
+    filter: ['has', 'count'],
+    layout: {
+      ...always,
+      'text-field': ['to-string', ['get', 'count']],
+      'text-font': ['Radio Canada Big SemiBold'],
+      'text-size': 14,
+      // Digits have nothing below their line.
+      'text-offset': [0, -0.08],
+      'text-allow-overlap': true,
+      'text-ignore-placement': true,
+    },
+    paint: {'text-color': '#fff'},
+  },
+  {
+    id: 'pins',
+    type: 'symbol',
+    filter: ['!', ['has', 'count']],
+    layout: {
+      ...always,
+      'icon-anchor': 'bottom',
+      'icon-offset': [0, FOOT],
+      'icon-size': ['get', 'scale'],
+    },
+  },
+];
+
+/** What the layers draw, with what a press has to know. */
+export const toFeatures = (
+  pins: readonly MarkerItem[],
+  bubbles: readonly Bubble[],
+  formatMessage: FormatMessage,
+): GeoJSON.FeatureCollection => ({
+  type: 'FeatureCollection',
+  features: [
+    ...bubbles.map(({id, count, ...at}) =>
+      toPoint(at, {
+        id,
+        count,
+        label: formatMessage('favorites.locations-count.other', {count}),
+        image: bubbleImage(bubbleWidth(count)),
+        rank: 0,
+      }),
+    ),
+    ...pins.map((pin) =>
+      toPoint(pin, {
+        id: pin.id,
+        type: pin.type,
+        label: formatMessage(labels[lookOf(pin.type)]),
+        image: pinImage(pin),
+        scale: pinLooks[lookOf(pin.type)].scale,
+        rank: rankOf(pin),
+      }),
+    ),
+  ],
+});
+
+/** What a pin is, for those who can't see it: sites come without their names. */
+const labels: Record<PinLook, MessageId> = {
+  camperplace: 'filters.label.poiType.camperplace',
+  camping: 'filters.label.poiType.camping',
+  microcamping: 'quickfilters.label.poiType.microcamping',
+  serviceplace: 'filters.label.poiType.serviceplace',
+  sight: 'routes.details.tabs.overview.sights',
+  'route-start': 'routes.details.tabs.overview.routeStart',
+  'route-end': 'routes.details.tabs.overview.routeEnd',
+  other: 'filters.label.poiType',
+};
+
+const toPoint = (
+  {latitude, longitude}: Coordinate,
+  properties: Record<string, unknown>,
+): GeoJSON.Feature => ({
+  type: 'Feature',
+  geometry: {type: 'Point', coordinates: [longitude, latitude]},
+  properties,
+});

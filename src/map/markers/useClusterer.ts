@@ -1,0 +1,60 @@
+import {useMemo} from 'react';
+import Supercluster from 'supercluster';
+import type {MapRegion} from '@/search/boundingBoxFilter';
+import {getZoomFromBoundingBox, markerToGeoJSONFeature, regionToBoundingBox} from '../geometry';
+import type {MarkerItem} from '../mapState';
+import type {Bubble} from './types';
+
+export type ClusterOptions = {
+  /** Of the map, in points. */
+  width: number;
+  height: number;
+  minZoom: number;
+  maxZoom: number;
+  /** How close pins have to be, in points. */
+  radius: number;
+  /** Fewer stay single pins. */
+  minPoints: number;
+};
+
+type Clusterer = Supercluster<{point_count: 0; marker: MarkerItem}>;
+type Found = {pins: readonly MarkerItem[]; bubbles: readonly Bubble[]};
+
+const NOTHING: Found = {pins: [], bubbles: []};
+
+/** Built anew for other pins only: it keeps the options that it was built with. */
+export const useClusterer = (
+  markers: readonly MarkerItem[],
+  {minZoom, maxZoom, radius, minPoints}: ClusterOptions,
+): Clusterer =>
+  useMemo(
+    () =>
+      new Supercluster<{point_count: 0; marker: MarkerItem}>({
+        minZoom,
+        maxZoom,
+        radius,
+        minPoints,
+      }).load(markers.map(markerToGeoJSONFeature)),
+    // oxlint-disable-next-line react/exhaustive-deps -- see above
+    [markers],
+  );
+
+/** What to draw for a region and what lies around it, so that it is there before it scrolls in. */
+export const useClusters = (
+  clusterer: Clusterer,
+  region: MapRegion | undefined,
+  {width, height, minZoom, maxZoom}: ClusterOptions,
+): Found =>
+  useMemo(() => {
+    if (!region) return NOTHING;
+    const box = regionToBoundingBox(region);
+    const zoom = getZoomFromBoundingBox(box, {width, height, minZoom, maxZoom});
+    const pins: MarkerItem[] = [];
+    const bubbles: Bubble[] = [];
+    for (const {id, geometry, properties} of clusterer.getClusters(box, zoom)) {
+      const [longitude, latitude] = geometry.coordinates;
+      if ('marker' in properties) pins.push(properties.marker);
+      else bubbles.push({id: id!, latitude, longitude, count: properties.point_count});
+    }
+    return {pins, bubbles};
+  }, [clusterer, region, width, height, minZoom, maxZoom]);

@@ -1,0 +1,73 @@
+import {useEffect, useRef, type RefObject} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {IS_ANDROID} from '@/core/platformFlags';
+import type {Bounds, MapHandle} from '@/platform/map/types';
+import {toCamera} from './camera';
+import {USER_ZOOM_LEVEL} from './geometry';
+import {useFitToCoordinates, useZoomToCoordinate} from './MapContext';
+import {MapMode, type Coordinate, type EdgePadding} from './mapState';
+import {useUserPosition} from './position';
+
+type Map = RefObject<MapHandle | null>;
+
+/** How long a glide takes. */
+const GLIDE = 400;
+/** Android's maps need a moment before they take a new camera. */
+const DELAY = IS_ANDROID ? 100 : 0;
+const USER_DELAY = 300;
+
+/** Moves the map as the state asks it to: once for every request, when the map is ready. */
+export function useCameraRequests(map: Map, isReady: boolean, edgePadding: EdgePadding) {
+  const {zoomToCoordinate} = useZoomToCoordinate();
+  const {fitToCoordinates} = useFitToCoordinates();
+  const {top: topInset} = useSafeAreaInsets();
+  const {top, right, bottom, left} = edgePadding;
+
+  useEffect(() => {
+    if (!isReady || !zoomToCoordinate) return;
+    const {coordinate, zoomLevel, animated} = zoomToCoordinate;
+    return later(DELAY, () =>
+      map.current?.moveTo(toCamera(coordinate, zoomLevel), animated ? GLIDE : 0),
+    );
+  }, [map, isReady, zoomToCoordinate, topInset]);
+
+  useEffect(() => {
+    if (!isReady || !fitToCoordinates?.coordinates.length) return;
+    const {coordinates, edgePadding: own, animated} = fitToCoordinates;
+    return later(DELAY, () =>
+      map.current?.fitBounds(boundsAround(coordinates), {
+        padding: own ?? {top, right, bottom, left},
+        ms: animated ? GLIDE : 0,
+      }),
+    );
+  }, [map, isReady, fitToCoordinates, top, right, bottom, left]);
+}
+
+/** Shows an Android traveller their surroundings once, unless the map was sent elsewhere. */
+export function useCentreOnUser(map: Map, isReady: boolean, mapMode: MapMode) {
+  const {position} = useUserPosition();
+  const {zoomToCoordinate} = useZoomToCoordinate();
+  const wasCentred = useRef(false);
+  useEffect(() => {
+    const isWanted = IS_ANDROID && mapMode === MapMode.LOCATION && !zoomToCoordinate;
+    if (!isWanted || !isReady || !position || wasCentred.current) return;
+    wasCentred.current = true;
+    return later(USER_DELAY, () => map.current?.moveTo(toCamera(position, USER_ZOOM_LEVEL), GLIDE));
+  }, [map, isReady, position, mapMode, zoomToCoordinate]);
+}
+
+const later = (delay: number, action: () => void) => {
+  const timer = setTimeout(action, delay);
+  return () => clearTimeout(timer);
+};
+
+const boundsAround = (coordinates: readonly Coordinate[]): Bounds => {
+  const latitudes = coordinates.map(({latitude}) => latitude);
+  const longitudes = coordinates.map(({longitude}) => longitude);
+  return [
+    Math.min(...longitudes),
+    Math.min(...latitudes),
+    Math.max(...longitudes),
+    Math.max(...latitudes),
+  ];
+};

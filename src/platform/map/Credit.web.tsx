@@ -1,0 +1,31 @@
+import {useMemo} from 'react';
+import {Text} from 'react-native';
+import {useLiveMap} from './liveMap';
+import type {Padding} from './types';
+
+/** What controls leave free at the lower edge is enough for a line of this height. */
+const LINE = 20;
+
+/** Whom the map's data comes from, as its licences want it. */
+export function Credit({padding: {bottom}}: {padding: Padding}) {
+  const {map} = useLiveMap();
+  const credit = useMemo(() => readCredit(map.getStyle()), [map]);
+  if (!credit) return null;
+  return (
+    <Text
+      className="absolute self-center rounded-full bg-white/60 px-2 text-center font-radioCanada text-[11px] leading-4 text-neutral40"
+      style={{bottom: bottom > LINE ? bottom : 2, pointerEvents: 'none'}}
+    >
+      {credit}
+    </Text>
+  );
+}
+
+/** Styles may write it as HTML. */
+const readCredit = ({sources}: {sources: Record<string, object>}) => {
+  const credits = Object.values(sources).map((source) =>
+    'attribution' in source ? String(source.attribution) : '',
+  );
+  const texts = credits.map((html) => new DOMParser().parseFromString(html, 'text/html').body);
+  return [...new Set(texts.map(({textContent}) => textContent))].filter(Boolean).join(' · ');
+};

@@ -1,0 +1,94 @@
+import {useEffect, useRef, useState} from 'react';
+import {createPortal} from 'react-dom';
+import type {GeoJSONSource} from 'maplibre-gl';
+import type {GlMap} from './library';
+import {useLiveMap} from './liveMap';
+import {ShapeButtons} from './ShapeButtons';
+import type {MapPinProps, MapShapesProps, MapTilesProps} from './types';
+
+export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
+  const live = useLiveMap();
+  const {map, presses} = live;
+  const drawn = useRef<GeoJSON.GeoJSON>(undefined);
+  useEffect(() => {
+    drawn.current = data;
+    map.addSource(id, {type: 'geojson', data});
+    for (const layer of layers) {
+      const whole = {...layer, source: id} as Parameters<GlMap['addLayer']>[0];
+      map.addLayer(whole, below && map.getLayer(below) ? below : undefined);
+    }
+    return () => remove(map, id, layers);
+    // oxlint-disable-next-line react/exhaustive-deps -- the effect below follows the data, and layers stay
+  }, [map, id]);
+  useEffect(() => {
+    if (data === drawn.current) return;
+    drawn.current = data;
+    void map.getSource<GeoJSONSource>(id)?.setData(data);
+  }, [map, id, data]);
+  useEffect(() => {
+    for (const layer of layers) {
+      if (onPress) presses.set(layer.id, onPress);
+      else presses.delete(layer.id);
+    }
+  }, [presses, layers, onPress]);
+  return onPress && <ShapeButtons live={live} layers={layers} onPress={onPress} />;
+}
+
+/** A map that was closed has nothing to remove, and would throw. */
+const remove = (map: GlMap, source: string, layers: {id: string}[]) => {
+  if (!map.style) return;
+  for (const {id} of layers) map.removeLayer(id);
+  map.removeSource(source);
+};
+
+export function MapTiles({id, url, minZoom = 0, maxZoom = 22}: MapTilesProps) {
+  const {map} = useLiveMap();
+  useEffect(() => {
+    map.addSource(id, {
+      type: 'raster',
+      tiles: [url],
+      tileSize: 256,
+      minzoom: minZoom,
+      maxzoom: maxZoom,
+    });
+    const shapes = map
+      .getStyle()
+      .layers.find(({type}) => type !== 'raster' && type !== 'background');
+    map.addLayer({id, type: 'raster', source: id}, shapes?.id);
+    return () => remove(map, id, [{id}]);
+  }, [map, id, url, minZoom, maxZoom]);
+  return null;
+}
+
+export function MapPin({at, anchor, rank = 0, onPress, children}: MapPinProps) {
+  const {map, library} = useLiveMap();
+  const [marker] = useState(() =>
+    new library.Marker({element: createPinElement(), anchor}).setLngLat(at),
+  );
+  const element = marker.getElement();
+  const [longitude, latitude] = at;
+  useEffect(() => {
+    marker.addTo(map);
+    return () => void marker.remove();
+  }, [marker, map]);
+  useEffect(() => void marker.setLngLat([longitude, latitude]), [marker, longitude, latitude]);
+  useEffect(() => element.style.setProperty('z-index', String(rank)), [element, rank]);
+  useEffect(() => {
+    const press = (event: MouseEvent) => {
+      // The map would take it for a press beside the pin.
+      event.stopPropagation();
+      onPress?.();
+    };
+    element.addEventListener('click', press);
+    return () => element.removeEventListener('click', press);
+  }, [element, onPress]);
+  return createPortal(children, element);
+}
+
+const createPinElement = () => {
+  const element = document.createElement('div');
+  Object.assign(element.style, {position: 'absolute', top: 0, left: 0, willChange: 'transform'});
+  // Its shape has a button already, see `ShapeButtons`.
+  element.setAttribute('aria-hidden', 'true');
+  return element;
+};

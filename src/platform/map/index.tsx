@@ -1,0 +1,132 @@
+import {useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {Image, StyleSheet, type ImageRequireSource} from 'react-native';
+import {
+  Camera,
+  GeoJSONSource,
+  Images,
+  Layer,
+  Map,
+  Marker,
+  RasterSource,
+  type CameraRef,
+  type MapProps,
+  type MapRef,
+  type ViewState,
+} from '@maplibre/maplibre-react-native';
+import {middleOf} from './mercator';
+import type {MapPinProps, MapShapesProps, MapTilesProps, MapViewProps, PrepareMap} from './types';
+
+/** Phones bring the map with the app, so nothing has to be fetched for it. */
+export const prepareMap: PrepareMap = () => {};
+
+export function MapView({
+  style,
+  initial,
+  minZoom,
+  maxZoom,
+  padding = NO_PADDING,
+  images = NO_IMAGES,
+  still = false,
+  label,
+  onReady,
+  onFail,
+  onMoveStart,
+  onRegionChange,
+  onPress,
+  onLongPress,
+  children,
+  ref,
+}: MapViewProps) {
+  const map = useRef<MapRef>(null);
+  const camera = useRef<CameraRef>(null);
+  const [isReady, setIsReady] = useState(false);
+  // The camera's own padding would move the map whenever a card opens: it is given with each move.
+  useImperativeHandle(
+    ref,
+    () => ({
+      moveTo: (to, ms = 0) =>
+        ms
+          ? camera.current?.easeTo({...to, padding, duration: ms})
+          : camera.current?.jumpTo({...to, padding}),
+      fitBounds: (bounds, {padding: own = padding, ms = 0} = {}) =>
+        camera.current?.fitBounds(bounds, {padding: own, duration: ms}),
+    }),
+    [padding],
+  );
+  // The camera's own centre keeps clear of its padding, so it isn't that of the whole map.
+  const report = ({bounds, zoom}: ViewState) =>
+    onRegionChange?.({center: middleOf(bounds), zoom, bounds});
+  return (
+    <Map
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      mapStyle={style as MapProps['mapStyle']}
+      accessibilityLabel={label}
+      pointerEvents={still ? 'none' : 'auto'}
+      dragPan={!still}
+      touchZoom={!still}
+      doubleTapZoom={!still}
+      doubleTapHoldZoom={!still}
+      touchRotate={false}
+      touchPitch={false}
+      compass={false}
+      logo={false}
+      attributionPosition={{bottom: padding.bottom + 4, right: padding.right + 4}}
+      onDidFinishLoadingStyle={() => {
+        setIsReady(true);
+        onReady?.();
+        void map.current?.getViewState().then(report);
+      }}
+      onDidFailLoadingMap={() => onFail?.(new Error('The map could not be loaded.'))}
+      onRegionWillChange={({nativeEvent}) => nativeEvent.userInteraction && onMoveStart?.()}
+      onRegionDidChange={({nativeEvent}) => report(nativeEvent)}
+      onPress={({nativeEvent}) => onPress?.(nativeEvent.lngLat)}
+      onLongPress={({nativeEvent}) => onLongPress?.(nativeEvent.lngLat)}
+    >
+      <Camera ref={camera} initialViewState={initial} minZoom={minZoom} maxZoom={maxZoom} />
+      <Images
+        images={useMemo(() => Object.fromEntries(Object.entries(images).map(toImage)), [images])}
+      />
+      {isReady && children}
+    </Map>
+  );
+}
+
+const NO_IMAGES = {};
+/** Files don't say how large their pictures are meant. */
+const toImage = ([name, file]: [string, ImageRequireSource | string]) => [
+  name,
+  {source: {...Image.resolveAssetSource(file as ImageRequireSource), scale: 3}},
+];
+const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
+
+export const MapShapes = ({id, data, layers, below, onPress}: MapShapesProps) => (
+  <GeoJSONSource
+    id={id}
+    data={data}
+    onPress={
+      onPress &&
+      ((event) => {
+        event.stopPropagation();
+        const [feature] = event.nativeEvent.features;
+        if (feature) onPress(feature);
+      })
+    }
+  >
+    {layers.map((layer) => (
+      <Layer key={layer.id} beforeId={below} {...layer} />
+    ))}
+  </GeoJSONSource>
+);
+
+export const MapTiles = ({id, url, minZoom, maxZoom}: MapTilesProps) => (
+  <RasterSource id={id} tiles={[url]} tileSize={256} minzoom={minZoom} maxzoom={maxZoom}>
+    <Layer id={id} type="raster" layerIndex={0} />
+  </RasterSource>
+);
+
+export const MapPin = ({id, at, anchor, rank, onPress, children}: MapPinProps) => (
+  <Marker id={id} lngLat={at} anchor={anchor} style={{zIndex: rank}} onPress={onPress}>
+    {children}
+  </Marker>
+);

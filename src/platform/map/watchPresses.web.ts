@@ -1,0 +1,43 @@
+import type {MapMouseEvent, MapTouchEvent, Point} from 'maplibre-gl';
+import type {LiveMap} from './liveMap';
+import type {LngLat, MapViewProps} from './types';
+
+const LONG_PRESS = 500;
+/** A finger that meets nothing takes what is this close. */
+const REACH = 6;
+
+/** The library knows neither long presses nor fingers that miss by a little. */
+export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasLong = false;
+  const stop = () => clearTimeout(timer);
+  const start = (event: MapMouseEvent | MapTouchEvent) => {
+    stop();
+    wasLong = false;
+    if ('points' in event && event.points.length > 1) return;
+    timer = setTimeout(() => {
+      wasLong = true;
+      read().onLongPress?.(event.lngLat.toArray() as LngLat);
+    }, LONG_PRESS);
+  };
+  map.on('mousedown', start);
+  map.on('touchstart', start);
+  for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart', 'remove'] as const) {
+    map.on(end, stop);
+  }
+
+  const find = ({x, y}: Point, reach: number) => {
+    const layers = [...presses.keys()].filter((id) => map.getLayer(id));
+    const box: [[number, number], [number, number]] = [
+      [x - reach, y - reach],
+      [x + reach, y + reach],
+    ];
+    return map.queryRenderedFeatures(box, {layers}).at(0);
+  };
+  map.on('click', ({point, lngLat}) => {
+    if (wasLong) return;
+    const feature = find(point, 0) ?? find(point, REACH);
+    if (feature) presses.get(feature.layer.id)?.(feature);
+    else read().onPress?.(lngLat.toArray() as LngLat);
+  });
+}

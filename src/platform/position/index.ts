@@ -1,0 +1,41 @@
+import {
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+  type LocationObject,
+  type LocationPermissionResponse,
+} from 'expo-location';
+import type {Fix, Permission, Position} from './types';
+
+export const position: Position = {
+  permission: async () => describe(await getForegroundPermissionsAsync()),
+  askPermission: async () => describe(await requestForegroundPermissionsAsync()),
+  current: async () => toFix(await getCurrentPositionAsync(quietly)),
+  watch(onFix, onError, {everyMetres} = {}) {
+    const subscription = watchPositionAsync(
+      {...quietly, distanceInterval: everyMetres},
+      (location) => onFix(toFix(location)),
+      onError,
+    );
+    subscription.catch((error) => onError?.(error));
+    return () => void subscription.then((started) => started.remove()).catch(() => {});
+  },
+};
+
+/** Without Android's own question whether to switch on a better reception. */
+const quietly = {mayShowUserSettingsDialog: false};
+
+const toFix = ({coords: {latitude, longitude}}: LocationObject): Fix => ({latitude, longitude});
+
+const describe = async ({
+  granted,
+  canAskAgain,
+  android,
+}: LocationPermissionResponse): Promise<Permission> => {
+  if (!(await hasServicesEnabledAsync())) return 'unavailable';
+  // Android also lets people grant the rough position only: what the app asks for is the precise one.
+  if (granted && android?.accuracy !== 'coarse') return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
