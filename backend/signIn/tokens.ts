@@ -68,4 +68,4 @@ export type Tokens = ReturnType<typeof createTokens>;
 export const unpack = (token: string): Claims =>
   JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Claims;
 
-const pack = (value: Claims) => Buffer.from(JSON.stringify(value)).toString('base64url');
+export const pack = (value: Claims) => Buffer.from(JSON.stringify(value)).toString('base64url');

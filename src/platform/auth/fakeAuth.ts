@@ -66,6 +66,7 @@ export function createFakeAuth(restored: AuthUser | null = null) {
     signOut: jest.fn(async () => change(null)),
     sendPasswordResetEmail: jest.fn(async () => {}),
     confirmPasswordReset: jest.fn(async () => {}),
+    revokeAppleCode: jest.fn(async () => {}),
     setLanguageCode: jest.fn(),
   } satisfies Auth;
 }

@@ -63,10 +63,22 @@ export const auth: Auth = {
   signOut: () => inTurn(() => signOut(service)),
   sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
   confirmPasswordReset: (code, password) => confirmPasswordReset(service, code, password),
+  revokeAppleCode: async (token) => {
+    const idToken = (await tokens.read(false))?.token;
+    const body = JSON.stringify({providerId: 'apple.com', tokenType: 'CODE', token, idToken});
+    const answer = await fetch(revocation, {method: 'POST', headers: json, body});
+    if (!answer.ok) throw new Error(`The sign-in service answered ${answer.status}`);
+  },
   setLanguageCode: (code) => {
     service.languageCode = code;
   },
 };
+
+// The kit revokes access tokens only, and phones get none from Apple.
+const host = 'identitytoolkit.googleapis.com';
+const origin = apiKey ? `https://${host}` : `${device.backendUrl}/${host}`;
+const revocation = `${origin}/v2/accounts:revokeToken?key=${apiKey ?? 'none'}`;
+const json = {'Content-Type': 'application/json'};
 
 const arrive = async (recognition: Promise<UserCredential>): Promise<Arrival> => {
   const {user} = await recognition.catch(rethrowWithoutData);

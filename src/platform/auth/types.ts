@@ -49,6 +49,8 @@ export interface Auth {
   signOut: () => Promise<void>;
   sendPasswordResetEmail: (email: string) => Promise<void>;
   confirmPasswordReset: (code: string, password: string) => Promise<void>;
+  /** Ends what the current user allowed at Apple. */
+  revokeAppleCode: (authorizationCode: string) => Promise<void>;
   /** The language of the e-mails that the service sends. */
   setLanguageCode: (code: string) => void;
 }

@@ -1,5 +1,11 @@
 import {GoogleSignin, type SignInResponse} from '@react-native-google-signin/google-signin';
-import {AppleAuthenticationScope, signInAsync} from 'expo-apple-authentication';
+import {
+  AppleAuthenticationCredentialState,
+  AppleAuthenticationScope,
+  getCredentialStateAsync,
+  refreshAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
 import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
 import {random} from '../random';
 import type {Providers} from './types';
@@ -8,6 +14,8 @@ export const providers: Providers = {
   configureGoogle: (webClientId) => GoogleSignin.configure({webClientId}),
   google: async () => {
     await GoogleSignin.hasPlayServices();
+    // Otherwise the account of the last time is taken again, without a question.
+    await GoogleSignin.signOut();
     // The package has other types for browsers, where this side is checked too.
     const answer: unknown = await GoogleSignin.signIn();
     const {data} = answer as SignInResponse;
@@ -28,4 +36,8 @@ export const providers: Providers = {
       throw error;
     }
   },
+  isAppleAuthorized: async (user) =>
+    (await getCredentialStateAsync(user)) === AppleAuthenticationCredentialState.AUTHORIZED,
+  appleAuthorizationCode: async (user) =>
+    (await refreshAsync({user})).authorizationCode ?? undefined,
 };

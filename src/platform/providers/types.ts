@@ -6,4 +6,8 @@ export interface Providers {
   apple: () => Promise<
     {user: string; email: string | null; identityToken: string; nonce: string} | undefined
   >;
+  /** Whether this person lets the app sign them in with Apple. */
+  isAppleAuthorized: (user: string) => Promise<boolean>;
+  /** What the sign-in service needs to end that. Apple asks the traveller first. */
+  appleAuthorizationCode: (user: string) => Promise<string | undefined>;
 }

@@ -1,0 +1,27 @@
+/** @jest-environment node */
+import {unpack} from '../signIn/tokens';
+import {createTestBackend} from '../testBackend';
+
+const {app} = createTestBackend();
+const choose = async (email: string) => {
+  const answer = await app.request('/services/providers/apple?nonce=n1', {
+    method: 'POST',
+    headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    body: `email=${email}`,
+  });
+  const {identityToken, ...rest} = (await answer.json()) as {identityToken: string};
+  return {...rest, claims: unpack(identityToken)};
+};
+
+it('plays Apple, which tells an address only the first time', async () => {
+  const email = 'k7m2x9@relay.tarvio.example';
+  const claims = {sub: 'apple-eva', email, nonce: 'n1', is_private_email: true};
+  expect(await choose(email)).toMatchObject({user: 'apple-eva', email, claims});
+  expect(await choose(email)).toMatchObject({user: 'apple-eva', email: null, claims});
+});
+
+it('lists the accounts in the language of the browser', async () => {
+  const headers = {'Accept-Language': 'de-AT,de;q=0.9'};
+  const page = await app.request('/services/providers/google', {headers});
+  expect(await page.text()).toMatch(/Konto auswählen[^]*anna@tarvio\.example/);
+});

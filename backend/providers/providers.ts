@@ -1,0 +1,50 @@
+import {Hono} from 'hono';
+import type {Environment} from '../contract/backend';
+import {pack} from '../signIn/tokens';
+import type {State} from '../state';
+import {locales} from '../world/model';
+import {drawChooser} from './page';
+import {people, type Person, type Provider} from './people';
+
+/** Google and Apple: a page to choose an account on, and what their kits answer then. */
+export const providers = new Hono<Environment>();
+
+providers.get('/:provider{google|apple}', (c) => {
+  const wanted = c.req.header('Accept-Language') ?? '';
+  const locale = locales.find((each) => wanted.startsWith(each)) ?? 'en';
+  return c.html(drawChooser(c.req.param('provider') as Provider, locale));
+});
+
+providers.post('/:provider{google|apple}', async (c) => {
+  const provider = c.req.param('provider') as Provider;
+  const {email} = await c.req.parseBody<{email: string}>();
+  const listed: Person[] = people[provider];
+  const person = listed.find((each) => each.email === email) ?? {
+    id: `${provider}-${email}`,
+    name: email.split('@')[0],
+    email,
+  };
+  return c.json(
+    provider === 'google'
+      ? {idToken: toToken(claimsOf(person))}
+      : answerOfApple(c.var.backend.state, person, c.req.query('nonce')),
+  );
+});
+
+const claimsOf = ({id, name, email}: Person) => ({sub: id, name, email});
+
+/** Apple tells the address only when somebody comes for the first time. */
+const answerOfApple = (state: State, person: Person, nonce?: string) => {
+  const visitors = state.collection<true>('appleVisitors');
+  const isKnown = visitors.has(person.id);
+  visitors.set(person.id, true);
+  const {id: user, email, isPrivate} = person;
+  return {
+    user,
+    email: isKnown ? null : email,
+    identityToken: toToken({...claimsOf(person), nonce, is_private_email: isPrivate}),
+  };
+};
+
+/** Without a signature: only our own sign-in service takes it. */
+const toToken = (claims: Record<string, unknown>) => `${pack({alg: 'none'})}.${pack(claims)}.`;

@@ -1,0 +1,23 @@
+import {ActivityIndicator, View} from 'react-native';
+import {useAccessToken} from '@/core/auth';
+import {get} from '@/core/configRegistry';
+import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
+import {SCREENS} from '@/core/screens';
+import {useLocale} from '@/i18n/useLocale';
+import {WebView} from '@/ui/webView/WebView';
+
+export const AddLocationScreen = withGuards(
+  authGuard({name: SCREENS.addLocation}),
+  onlineGuard(),
+)(() => {
+  const {locale} = useLocale();
+  // Without it the page would ask to sign in once more.
+  const token = useAccessToken();
+  return token ? (
+    <WebView url={`${get('ADD_POI_URL')}?lang=${locale}`} showClose={false} />
+  ) : (
+    <View className="flex-1 items-center justify-center bg-white">
+      <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+    </View>
+  );
+});

@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {Keyboard, Pressable, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useFormContext} from 'react-hook-form';
+import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
+import type {NavigationHandle} from '@/core/navigation/levels';
+import {useNavigate} from '@/core/navigation/useNavigate';
+import {IS_IOS} from '@/core/platformFlags';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useAuth} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
+import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
+import {usePrivacy} from '@/services/privacy/usePrivacy';
+import {Button} from '@/ui/buttons/Button';
+import {Heading, Text} from '@/ui/designSystem';
+import {FormPasswordInput, FormTextInput} from '@/ui/form/formFields';
+import {Paragraph} from '@/ui/text/Paragraph';
+import {LoginForm, type LoginValues} from './forms/accountForms';
+import {FormPage} from './forms/FormPage';
+import {getAuthErrorMessage} from './forms/getAuthErrorMessage';
+import {MainButton} from './forms/MainButton';
+
+export const LoginScreen = LoginForm(() => {
+  const {formatMessage} = useIntl();
+  const {isLoading, logIn} = useEmailLogin();
+  const {email, password} = useFormContext<LoginValues>().watch();
+  const register = useNavigate(NAVIGATORS.createAccount);
+  const recoverPassword = useNavigate(SCREENS.resetPasswordEnterEmail);
+  useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_SIGNIN});
+  return (
+    <FormPage id="SocialLoginScreen">
+      <Heading size="xl" className="font-semibold">
+        {formatMessage('auth.login.title')}
+      </Heading>
+      <View className="gap-4">
+        <FormTextInput
+          name="email"
+          label="auth.login.emailInputLabel"
+          keyboardType="email-address"
+          inputMode="email"
+          autoComplete="email"
+          returnKeyType="next"
+          testProps={{id: 'emailInput'}}
+        />
+        <FormPasswordInput
+          name="password"
+          style={evenlySpaced}
+          label="auth.login.passwordInputLabel"
+          testProps={{id: 'passwordInput'}}
+        />
+      </View>
+      <View className="flex-row flex-wrap items-center gap-x-6 gap-y-3">
+        <MainButton
+          isDisabled={!email || !password || isLoading}
+          isLoading={isLoading}
+          testProps={{id: 'loginButton'}}
+          onPress={logIn}
+        >
+          auth.login.loginButton
+        </MainButton>
+        <Pressable role="link" className="min-h-11 justify-center" onPress={recoverPassword}>
+          <Text underline>{formatMessage('auth.login.forgotPassword')}</Text>
+        </Pressable>
+      </View>
+      <View className="mt-auto gap-3">
+        <Paragraph>auth.login.createAccountMessage</Paragraph>
+        <Button kind="secondary" shape="pill" isDisabled={isLoading} onPress={register}>
+          auth.login.createAccountButton
+        </Button>
+      </View>
+    </FormPage>
+  );
+});
+
+function useEmailLogin() {
+  const [isLoading, setIsLoading] = useState(false);
+  const {getValues, setError} = useFormContext<LoginValues>();
+  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
+  const {navigateToRedirect} = useAuthRedirect();
+  const {doLoginEmailPassword} = useAuth();
+  const {logEvent} = useAnalytics();
+  const {trackingStatus} = usePrivacy();
+
+  const logIn = async () => {
+    trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
+    if (IS_IOS) Keyboard.dismiss();
+    logEvent(ANALYTICS_EVENT.LOGIN_WITH_EMAIL);
+    setIsLoading(true);
+    const {email, password} = getValues();
+    try {
+      await doLoginEmailPassword(email, password);
+      // Who went elsewhere meanwhile stays there.
+      if (navigation.isFocused()) navigateToRedirect(navigation);
+    } catch (failure) {
+      const message = getAuthErrorMessage(failure);
+      const field = message === 'auth.error.wrongPassword' ? 'password' : 'email';
+      setError(field, {message});
+    }
+    setIsLoading(false);
+  };
+  return {isLoading, logIn};
+}
+
+/** The gap around them is enough. */
+const evenlySpaced = {marginBottom: 0};

@@ -1,0 +1,66 @@
+import {View} from 'react-native';
+import {useFormContext} from 'react-hook-form';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useAuth} from '@/core/useAuth';
+import {FormPasswordInput} from '@/ui/form/formFields';
+import {Paragraph} from '@/ui/text/Paragraph';
+import {ResetPasswordForm, type ResetPasswordValues} from './forms/accountForms';
+import {FormPage} from './forms/FormPage';
+import {MainButton} from './forms/MainButton';
+import {PasswordResetDone} from './forms/PasswordResetDone';
+import {useSending} from './forms/useSending';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    /** The one-time code comes with the link in the e-mail. */
+    newPasswordScreen: {oobCode?: string} | undefined;
+  }
+}
+
+export const NewPasswordScreen = ResetPasswordForm(() => {
+  // Without a code the service refuses, and its answer tells the traveller to ask for a new link.
+  const code = useNavigationParam('oobCode', '');
+  const {getValues} = useFormContext<ResetPasswordValues>();
+  const {doSetNewPasswordRequest} = useAuth();
+  const {status, send} = useSending<ResetPasswordValues>('confirmPassword');
+
+  if (status === 'sent') {
+    return (
+      <PasswordResetDone
+        title="auth.newPassword.requestSuccessTitle"
+        description="auth.newPassword.requestSuccessMessage"
+      />
+    );
+  }
+  return (
+    <FormPage>
+      <Paragraph>auth.newPassword.text</Paragraph>
+      <View className="gap-4">
+        <FormPasswordInput
+          name="password"
+          style={evenlySpaced}
+          label="create-account.details.password.label"
+          autoComplete="new-password"
+          returnKeyType="next"
+        />
+        <FormPasswordInput
+          name="confirmPassword"
+          style={evenlySpaced}
+          label="create-account.details.password.confirm.label"
+          autoComplete="new-password"
+        />
+      </View>
+      <MainButton
+        errorFields={['password', 'confirmPassword']}
+        isDisabled={status === 'sending'}
+        isLoading={status === 'sending'}
+        onPress={() => send(() => doSetNewPasswordRequest(code, getValues('password')))}
+      >
+        auth.newPassword.resetPasswordButton
+      </MainButton>
+    </FormPage>
+  );
+});
+
+/** The gap around them is enough. */
+const evenlySpaced = {marginBottom: 0};

@@ -1,0 +1,192 @@
+import {Text} from 'react-native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {put, takeEvery} from 'typed-redux-saga';
+import {login, reducer as auth, type Login} from '@/core/auth';
+import {reducer as configs, updateConfigs} from '@/core/configs/configsSlice';
+import {ValidationError} from '@/core/errors';
+import {
+  AuthRedirectContextProvider,
+  useAuthRedirect,
+  type RedirectTarget,
+} from '@/core/navigation/AuthRedirectContext';
+import type {NavigationHandle} from '@/core/navigation/levels';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/screenTable';
+import type {Action, ActionOf} from '@/core/store/actions';
+import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import en from '@/i18n/messages/en';
+import {providers} from '@/platform/providers';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {toast} from '@/ui/toast';
+import {OnboardingScreen} from './OnboardingScreen';
+import {validateEmailAddress} from './users';
+
+const mockLogEvent = jest.fn();
+jest.mock('@/services/analytics/useAnalytics', () => ({
+  useAnalytics: () => ({logEvent: mockLogEvent}),
+}));
+jest.mock('@/services/privacy/usePrivacy', () => ({usePrivacy: () => ({})}));
+
+/** What the address check answers: nothing when the address is free. */
+let refusal: string | undefined;
+let canKeepSettings: boolean;
+let signedIn: unknown[];
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  refusal = undefined;
+  canKeepSettings = true;
+  signedIn = [];
+  for (const level of ['error', 'warn', 'info'] as const) {
+    jest.spyOn(console, level).mockImplementation();
+  }
+  jest.spyOn(toast, 'show').mockImplementation();
+});
+
+const FAVOURITES = {name: 'favoriteListPickerScreen'} as const;
+const EXISTS = 'forms.errors.email.duplicate';
+const GINA = `e30.${btoa('{"email":"gina@tarvio.example"}')}.`;
+
+test('without a destination there is a way out, and the target is given up with it', async () => {
+  const {open, signInElsewhere} = start(FAVOURITES);
+  open();
+  expect(mockLogEvent.mock.calls).toEqual([[ANALYTICS_EVENT.ONBOARDING_1, {source: 'default'}]]);
+  press('Maybe later');
+  expect(screen.getByText('Start page')).toBeTruthy();
+  signInElsewhere();
+  expect(screen.getByText('Start page')).toBeTruthy();
+});
+
+test('with a destination the prompt speaks of it, and only the cross closes it', () => {
+  start().open({destinationRouteName: 'addReviewNavigator'});
+  expect(screen.getByText('How was your stay?')).toBeTruthy();
+  expect(screen.queryByText('Maybe later')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.getByText('Start page')).toBeTruthy();
+});
+
+test('who closes the prompt returns to a modal target', () => {
+  start({...FAVOURITES, type: 'modal'}).open();
+  press('Maybe later');
+  expect(screen.getByText('Lists')).toBeTruthy();
+});
+
+test('joining begins once the app knows that the prompt was seen', async () => {
+  canKeepSettings = false;
+  start().open();
+  press('Create an account');
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  expect(screen.queryByText('Sign-in pages')).toBeNull();
+  canKeepSettings = true;
+  press('Create an account');
+  expect(await screen.findByText('Sign-in pages')).toBeTruthy();
+});
+
+test('a forced prompt goes straight on to the sign-in', () => {
+  start().open({immediatelyForceAuthentication: true});
+  expect(screen.getByText('Sign-in pages')).toBeTruthy();
+});
+
+test.each([
+  ['a new address leads to a name', undefined, 'Sign-in pages', 0],
+  ['a known one to where the traveller was going', EXISTS, 'Lists', 1],
+  ['an unanswered question stays on the prompt', 'error.general', 'Maybe later', 0],
+])('by Google, %s', async (_, answer, expected, signIns) => {
+  refusal = answer;
+  jest.mocked(providers.google).mockResolvedValueOnce({idToken: GINA});
+  start(FAVOURITES).open();
+  await act(async () => press('Continue with Google'));
+  expect(await screen.findByText(expected)).toBeTruthy();
+  expect(signedIn).toHaveLength(signIns);
+  expect(toast.show).toHaveBeenCalledTimes(answer === 'error.general' ? 1 : 0);
+});
+
+test('who backs out of Google stays on the prompt, without a word', async () => {
+  jest.mocked(providers.google).mockResolvedValueOnce(undefined);
+  start().open();
+  await act(async () => press('Continue with Google'));
+  expect(screen.getByText('Maybe later')).toBeTruthy();
+  expect(toast.show).not.toHaveBeenCalled();
+  expect(console.error).not.toHaveBeenCalled();
+});
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+/** The prompt among a few pages, and a backend that says what the test wants. */
+function start(target?: RedirectTarget) {
+  const {store} = createStore({
+    reducer: createRootReducer({auth, configs}),
+    workflow: createRootWorkflow({answers}),
+  });
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en" messages={en}>
+        <NavigationContainer ref={navigation}>
+          <AuthRedirectContextProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="tabbarNavigator">
+                {() => <StartPage target={target} />}
+              </Stack.Screen>
+              <Stack.Screen name="onboardingScreen" component={OnboardingScreen} />
+              <Stack.Screen name="authNavigator">
+                {() => <Page text="Sign-in pages" />}
+              </Stack.Screen>
+              <Stack.Screen name={FAVOURITES.name}>{() => <Page text="Lists" />}</Stack.Screen>
+            </Stack.Navigator>
+          </AuthRedirectContextProvider>
+        </NavigationContainer>
+      </IntlProvider>
+    </Provider>,
+  );
+  if (target) press('Want something');
+  return {
+    open: (params?: Routes['onboardingScreen']) =>
+      act(() => navigation.navigate('onboardingScreen', params)),
+    signInElsewhere: () => press('Sign in here'),
+  };
+}
+
+type Answerable = {resolve: () => Action};
+
+function* answers() {
+  yield* takeEvery(
+    String(validateEmailAddress),
+    function* (request: ActionOf<typeof validateEmailAddress>) {
+      const error = new ValidationError({friendlyDescription: refusal});
+      yield* put(refusal ? request.reject(error) : request.resolve());
+    },
+  );
+  yield* takeEvery(String(login), function* (request: Action & Login & Answerable) {
+    signedIn.push(request.params);
+    yield* put(request.resolve());
+  });
+  yield* takeEvery(String(updateConfigs), function* (request: ActionOf<typeof updateConfigs>) {
+    const answer: Action = canKeepSettings
+      ? request.resolve({isOnboarded: true})
+      : request.reject(new Error('Storage is full'));
+    yield* put(answer);
+  });
+}
+
+function StartPage({target}: {target?: RedirectTarget}) {
+  const navigation = useNavigation<NavigationHandle>();
+  const {setRedirectTo, navigateToRedirect} = useAuthRedirect();
+  return (
+    <>
+      <Page text="Start page" />
+      <Text onPress={() => setRedirectTo(target)}>Want something</Text>
+      <Text onPress={() => navigateToRedirect(navigation)}>Sign in here</Text>
+    </>
+  );
+}
+
+const Page = ({text}: {text: string}) => <Text>{useIsFocused() && text}</Text>;

@@ -1,0 +1,116 @@
+import {Pressable, ScrollView, StatusBar, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import curve from '@/assets/images/onboarding/curve.png';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {IS_ANDROID} from '@/core/platformFlags';
+import type {RouteName} from '@/core/screens';
+import {useLocale} from '@/i18n/useLocale';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
+import {Button} from '@/ui/buttons/Button';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {Image} from '@/ui/designSystem/Image';
+import {testProperties} from '@/ui/testProperties';
+import {H3} from '@/ui/text/H3';
+import {Paragraph} from '@/ui/text/Paragraph';
+import {mapScreenNameToImage} from './prompt/promptContents';
+import {SocialLogin} from './prompt/SocialLogin';
+import {useWaysOn} from './prompt/useWaysOn';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    onboardingScreen:
+      | {
+          /** What the traveller wanted: picture and texts go by it. */
+          destinationRouteName?: RouteName;
+          destinationParams?: object;
+          /** Goes straight on to the sign-in by e-mail. */
+          immediatelyForceAuthentication?: boolean;
+        }
+      | undefined;
+  }
+}
+
+/** Stands in front of everything that needs an account. */
+export function OnboardingScreen() {
+  const destination = useNavigationParam<RouteName>('destinationRouteName');
+  const {locale} = useLocale();
+  const {image, title, body, source} = mapScreenNameToImage(destination, locale);
+  const {close, register, logIn} = useWaysOn();
+  useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_1, eventData: {source}}, [
+    destination,
+  ]);
+  return (
+    <View className="flex-1 bg-white" {...testProperties('OnboardingScreen', true)}>
+      <StatusBar barStyle={IS_ANDROID ? 'light-content' : 'dark-content'} />
+      <ScrollView contentContainerClassName="grow pb-6">
+        <Header image={image} onClose={close} />
+        <View className="gap-3 px-6 pt-6">
+          <View className="gap-2 pb-3">
+            <H3 style={centred}>{title}</H3>
+            <Paragraph style={centred}>{body}</Paragraph>
+          </View>
+          <Button
+            kind="ctaPrimary"
+            shape="squircle"
+            size="large"
+            testProps={{id: 'registerButton'}}
+            onPress={register}
+          >
+            onboarding.start.button.register
+          </Button>
+          <Button
+            kind="secondary"
+            shape="newDefault"
+            size="large"
+            testProps={{id: 'loginButton'}}
+            onPress={logIn}
+          >
+            onboarding.start.button.login
+          </Button>
+          <SocialLogin />
+          {!destination && (
+            <Pressable
+              role="button"
+              className="min-h-11 justify-center self-center px-4"
+              {...testProperties('onboardMaybeLaterButton')}
+              onPress={close}
+            >
+              <Paragraph style={underlined}>onboarding.start.button.maybe-later</Paragraph>
+            </Pressable>
+          )}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function Header({image, onClose}: {image: number; onClose: () => void}) {
+  const {width, height} = useWindowDimensions();
+  const {top} = useSafeAreaInsets();
+  return (
+    <View style={{height: 0.35 * height}}>
+      <Image source={image} isUseFullWidth isUseFullHeight />
+      <Image
+        source={curve}
+        resizeMode="stretch"
+        style="absolute -bottom-px bg-transparent"
+        jsStyle={{width, height: width * CURVE_SHAPE}}
+      />
+      <View
+        className="absolute right-4"
+        // Browsers play an iPhone without insets.
+        style={{top: IS_ANDROID ? top + 10 : Math.max(top, 10)}}
+        {...testProperties('onboardCloseButton', true)}
+      >
+        <CloseButton onPress={onClose} />
+      </View>
+    </View>
+  );
+}
+
+/** Height by width. */
+const CURVE_SHAPE = 38 / 390;
+
+const centred = {textAlign: 'center'} as const;
+const underlined = {textDecorationLine: 'underline'} as const;

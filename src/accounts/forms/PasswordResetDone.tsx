@@ -1,0 +1,25 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {SCREENS} from '@/core/screens';
+import type {MessageId} from '@/i18n/messageIds';
+import {Button} from '@/ui/buttons/Button';
+import {StatusCard} from '@/ui/StatusCard';
+import {FormPage} from './FormPage';
+
+type Props = {title: MessageId; description: MessageId};
+
+/** Stands in place of a form that has done its part; signing in is next. */
+export function PasswordResetDone({title, description}: Props) {
+  const navigation = useNavigation();
+  return (
+    <FormPage>
+      <StatusCard type="success" title={title} description={description} addTopPadding={false} />
+      <Button
+        kind="ctaPrimary"
+        shape="squircle"
+        onPress={() => navigation.dispatch(StackActions.popTo(SCREENS.login))}
+      >
+        auth.resetPassword.toLoginButton
+      </Button>
+    </FormPage>
+  );
+}

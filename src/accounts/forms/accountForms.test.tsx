@@ -1,0 +1,74 @@
+import {act, render} from '@testing-library/react-native';
+import {useFormContext, type FieldErrors, type UseFormReturn} from 'react-hook-form';
+import {
+  CreateAccountForm,
+  ResetPasswordForm,
+  type CreateAccountValues,
+  type ResetPasswordValues,
+} from './accountForms';
+
+const REQUIRED = 'forms.errors.generic.required';
+const WEAK = 'forms.errors.password.notvalid';
+const NO_MATCH = 'forms.errors.password.nomatch';
+
+/** The messages at the fields once these values have been checked. */
+const judge = async <Values extends object>(
+  withForm: typeof CreateAccountForm,
+  values: Partial<Values>,
+) => {
+  let form!: UseFormReturn;
+  let errors!: FieldErrors;
+  const Screen = withForm(() => {
+    form = useFormContext();
+    errors = form.formState.errors;
+    return null;
+  });
+  render(<Screen />);
+  expect(errors).toEqual({});
+  await act(async () => {
+    Object.entries(values).forEach(([name, value]) => form.setValue(name, value));
+    await form.trigger();
+  });
+  return Object.fromEntries(Object.entries(errors).map(([name, error]) => [name, error?.message]));
+};
+
+test.each([
+  ['Camper-1', undefined],
+  ['Camper1!ö ?', undefined],
+  ['Campe-1', WEAK],
+  ['Camper1? /', WEAK],
+  ['Éamper-11', WEAK],
+  ['CAMPER-11', WEAK],
+  ['Camper-one', WEAK],
+  ['Camper-2030\nCamper-2030', WEAK],
+  ['', REQUIRED],
+])('the password %j', async (password, message) => {
+  const values = {email: 'anna@tarvio.example', password, confirmPassword: password || 'x'};
+  const {password: found} = await judge<ResetPasswordValues>(ResetPasswordForm, values);
+  expect(found).toBe(message);
+});
+
+test.each([
+  ['a weak password', 'weak', 'other', NO_MATCH],
+  ['a good password', 'Camper-2030', '', NO_MATCH],
+  ['no password', '', '', REQUIRED],
+  ['a weak password, rightly', 'weak', 'weak', undefined],
+])('repeating %s', async (_, password, confirmPassword, message) => {
+  // The empty address must not keep the passwords from being compared.
+  const errors = await judge<ResetPasswordValues>(ResetPasswordForm, {password, confirmPassword});
+  expect(errors).toMatchObject({email: REQUIRED});
+  expect(errors.confirmPassword).toBe(message);
+});
+
+test('a new account needs everything, the consent without a word', async () => {
+  expect(await judge<CreateAccountValues>(CreateAccountForm, {emailAddress: 'anna@'})).toEqual({
+    emailAddress: 'forms.errors.email.incorrect',
+    privacyStatement: '',
+    screenName: REQUIRED,
+    password: REQUIRED,
+    confirmPassword: REQUIRED,
+    firstName: REQUIRED,
+    lastName: REQUIRED,
+    gender: REQUIRED,
+  });
+});

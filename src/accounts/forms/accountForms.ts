@@ -1,0 +1,74 @@
+import * as v from 'valibot';
+import type {MessageId} from '@/i18n/messageIds';
+import {emailAddress, requiredText} from '@/ui/form/rules';
+import {withForm} from '@/ui/form/withForm';
+import {isStrongPassword} from './passwordRule';
+
+const newPassword = v.pipe(
+  requiredText,
+  v.check(isStrongPassword, 'forms.errors.password.notvalid' satisfies MessageId),
+);
+
+const newPasswords = v.pipe(
+  v.object({password: newPassword, confirmPassword: v.string()}),
+  v.forward(
+    // Unlike other checks it also runs while the password itself breaks its rule.
+    v.rawCheck(({dataset, addIssue}) => {
+      const {password, confirmPassword} = dataset.value as Passwords;
+      if (password !== confirmPassword) {
+        addIssue({message: 'forms.errors.password.nomatch' satisfies MessageId});
+      } else if (!confirmPassword) {
+        addIssue({message: 'forms.errors.generic.required' satisfies MessageId});
+      }
+    }),
+    ['confirmPassword'],
+  ),
+);
+type Passwords = {password: string; confirmPassword: string};
+
+const loginRules = v.object({email: emailAddress, password: requiredText});
+
+const resetPasswordRules = v.intersect([v.object({email: emailAddress}), newPasswords]);
+
+const GENDERS = ['MALE', 'FEMALE', 'OTHER'] as const;
+
+const createAccountRules = v.intersect([
+  v.object({
+    emailAddress,
+    // Nobody reads this error: screens only test for it.
+    privacyStatement: v.pipe(v.boolean(), v.literal(true, '')),
+    screenName: requiredText,
+    firstName: requiredText,
+    lastName: requiredText,
+    gender: v.pipe(
+      v.nullable(v.picklist(GENDERS)),
+      v.picklist(GENDERS, 'forms.errors.generic.required' satisfies MessageId),
+    ),
+  }),
+  newPasswords,
+]);
+
+/** What a screen reads and sets: `useFormContext<LoginValues>()`. */
+export type LoginValues = v.InferInput<typeof loginRules>;
+export type ResetPasswordValues = v.InferInput<typeof resetPasswordRules>;
+export type CreateAccountValues = v.InferInput<typeof createAccountRules>;
+
+/** Each gives a screen a form of its own: screens share no values, not even in the same flow. */
+export const LoginForm = withForm(loginRules, {email: '', password: ''});
+
+export const ResetPasswordForm = withForm(resetPasswordRules, {
+  email: '',
+  password: '',
+  confirmPassword: '',
+});
+
+export const CreateAccountForm = withForm(createAccountRules, {
+  emailAddress: '',
+  privacyStatement: false,
+  screenName: '',
+  password: '',
+  confirmPassword: '',
+  firstName: '',
+  lastName: '',
+  gender: null,
+});

@@ -1,0 +1,20 @@
+import {errorOf} from '@/core/store/actions';
+import type {MessageId} from '@/i18n/messageIds';
+
+const messages = {
+  'auth/expired-action-code': 'auth.error.expiredActionCode',
+  'auth/invalid-action-code': 'auth.error.invalidActionCode',
+  'auth/invalid-email': 'auth.error.invalidEmail',
+  'auth/user-disabled': 'auth.error.userDisabled',
+  'auth/user-not-found': 'auth.error.userNotFound',
+  'auth/weak-password': 'auth.error.weakPassword',
+  'auth/wrong-password': 'auth.error.wrongPassword',
+} satisfies Record<string, MessageId>;
+
+/** Says in the traveller's words why the sign-in service refused something. */
+export function getAuthErrorMessage(failure: unknown): MessageId {
+  const {code} = (errorOf(failure) ?? {}) as {code?: string};
+  return code && code in messages
+    ? messages[code as keyof typeof messages]
+    : 'auth.error.genericError';
+}

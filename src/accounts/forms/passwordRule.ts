@@ -1,0 +1,9 @@
+/** A password needs one of these; any other character is welcome, but does not count. */
+export const PASSWORD_SYMBOLS = '!@#$%^&*()-_=+{};:,<.>';
+
+export const isStrongPassword = (password: string) =>
+  demands.every((demand) => demand.test(password)) &&
+  Array.from(PASSWORD_SYMBOLS).some((symbol) => password.includes(symbol));
+
+// The first also refuses line breaks.
+const demands = [/^.{8,}$/, /[0-9]/, /[a-z]/, /[A-Z]/];

@@ -1,0 +1,115 @@
+import {useState} from 'react';
+import {Keyboard, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useFormContext} from 'react-hook-form';
+import {useDispatch} from '@/core/store/hooks';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {dynamicId} from '@/i18n/messageIds';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
+import {Heading, Text} from '@/ui/designSystem';
+import {FieldError} from '@/ui/form/FieldError';
+import {FormCheckbox, FormTextInput} from '@/ui/form/formFields';
+import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
+import {FormPage} from '../forms/FormPage';
+import {MainButton} from '../forms/MainButton';
+import {getRefusalMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
+import {judgeEmailAddress} from './judgeEmailAddress';
+import {mayHaveAccount} from './newcomer';
+import {usePrivacyPolicy} from './usePrivacyPolicy';
+
+export const CreateAccountScreen = CreateAccountForm(() => {
+  const {formatMessage} = useIntl();
+  const {emailAddress, privacyStatement} = useFormContext<CreateAccountValues>().watch();
+  const {isLoading, suggestion, checkEmail} = useEmailCheck();
+  const openPrivacyPolicy = usePrivacyPolicy();
+  useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_2_WELCOME});
+  return (
+    <FormPage>
+      <View className="gap-2">
+        <Heading size="xl" className="font-semibold">
+          {formatMessage('create-account.title')}
+        </Heading>
+        <Text>
+          <Text weight="semibold">{formatMessage('create-account.subtitle.bold')}</Text>
+          {formatMessage('create-account.subtitle')}
+        </Text>
+      </View>
+      <View>
+        <FormTextInput
+          name="emailAddress"
+          label="create-account.email.label"
+          placeholder="create-account.email.placeholder"
+          keyboardType="email-address"
+          inputMode="email"
+          autoComplete="email"
+        />
+        {suggestion && (
+          <FieldError
+            message={dynamicId(
+              formatMessage('create-account.suggest.rewrite.email', {email: suggestion}),
+            )}
+          />
+        )}
+      </View>
+      <FormCheckbox name="privacyStatement">
+        <Text size="sm" className="shrink">
+          {formatMessage('create-account.link.terms', {
+            'privacy-link': (run) => (
+              <Text role="link" size="sm" underline onPress={openPrivacyPolicy}>
+                {run}
+              </Text>
+            ),
+          })}
+        </Text>
+      </FormCheckbox>
+      <MainButton
+        errorFields={['emailAddress']}
+        isDisabled={!emailAddress || !privacyStatement || isLoading}
+        isLoading={isLoading}
+        onPress={checkEmail}
+      >
+        onboarding.welcome.button
+      </MainButton>
+    </FormPage>
+  );
+});
+
+function useEmailCheck() {
+  const [isLoading, setIsLoading] = useState(false);
+  const [suggestion, setSuggestion] = useState<string>();
+  const {getValues, setError, clearErrors} = useFormContext<CreateAccountValues>();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+
+  const checkEmail = async () => {
+    // Errors show only beside fields that are not in use.
+    Keyboard.dismiss();
+    setIsLoading(true);
+    const emailAddress = getValues('emailAddress');
+    const refuse = (message: string) => setError('emailAddress', {message});
+    try {
+      const {result} = await dispatch(validateEmailAddressWithApiLayerAndMendix(emailAddress));
+      const judgement = judgeEmailAddress(result, !!suggestion);
+      if (judgement === 'suggest') setSuggestion(result.did_you_mean);
+      else if (emailAddress !== suggestion) setSuggestion(undefined);
+      if (judgement === 'refuse') refuse('create-account.invalid.email');
+      if (judgement === 'accept') {
+        clearErrors('emailAddress');
+        // Who went elsewhere meanwhile stays there.
+        if (navigation.isFocused()) {
+          navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
+        }
+      }
+    } catch (failure) {
+      const message = getRefusalMessage(failure);
+      const isOwnAccount =
+        message === 'forms.errors.email.duplicate' && mayHaveAccount(emailAddress);
+      if (isOwnAccount) navigation.navigate(SCREENS.accountCreateSuccess);
+      else refuse(message);
+    }
+    setIsLoading(false);
+  };
+  return {isLoading, suggestion, checkEmail};
+}

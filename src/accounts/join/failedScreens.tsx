@@ -1,0 +1,34 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import failed from '@/assets/images/illustrations/failed.png';
+import {SCREENS} from '@/core/screens';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
+import {Button} from '@/ui/buttons/Button';
+import {ResultPage} from './ResultPage';
+
+export const CreateAccountFailedScreen = leadingBackTo(SCREENS.accountCreate);
+export const CreateAccountUsernameFailedScreen = leadingBackTo(SCREENS.accountCreateUsername);
+
+/** Back, not onwards: the step still has what was entered there. */
+function leadingBackTo(step: string) {
+  return function FailedScreen() {
+    const navigation = useNavigation();
+    useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_4_FAILED});
+    return (
+      <ResultPage
+        title="create-account.failed.title"
+        text="create-account.failed.text"
+        picture={failed}
+      >
+        <Button
+          kind="ctaPrimary"
+          shape="squircle"
+          size="large"
+          onPress={() => navigation.dispatch(StackActions.popTo(step))}
+        >
+          create-account.failed.button
+        </Button>
+      </ResultPage>
+    );
+  };
+}

@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {Keyboard} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useFormContext} from 'react-hook-form';
+import {BaseError} from '@/core/errors';
+import {log} from '@/core/log';
+import {errorOf} from '@/core/store/actions';
+import {useDispatch} from '@/core/store/hooks';
+import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
+import {usePrivacy} from '@/services/privacy/usePrivacy';
+import type {CreateAccountValues} from '../forms/accountForms';
+import {
+  create,
+  getRefusalMessage,
+  validateEmailAddress,
+  validateScreenName,
+  type NewUser,
+} from '../users';
+import {mayHaveAccount, setNewcomer, type Newcomer} from './newcomer';
+
+/**
+ * "found": an earlier try had made the account, and only its answer was lost. "notAsked": the screen
+ * name was refused, or the traveller has left.
+ */
+type Outcome = 'created' | 'found' | 'failed' | 'notAsked';
+
+/** Creates an account, and only one however often it is tried. A refused screen name is told at its field. */
+export function useCreateAccount() {
+  const [isLoading, setIsLoading] = useState(false);
+  const {setError, clearErrors} = useFormContext<CreateAccountValues>();
+  const {trackingStatus} = usePrivacy();
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+
+  const ask = async (newcomer: Newcomer, user: NewUser): Promise<Outcome> => {
+    try {
+      // Before the name, which by now may be taken by this very account.
+      if (mayHaveAccount(user.emailAddress) && (await isTaken(user.emailAddress))) return 'found';
+      await dispatch(validateScreenName(user.screenName));
+    } catch (failure) {
+      log.warn('Error on validating screen name', errorOf(failure));
+      setError('screenName', {message: getRefusalMessage(failure)});
+      return 'notAsked';
+    }
+    if (!navigation.isFocused()) return 'notAsked';
+    clearErrors('screenName');
+    const asked = {...newcomer, mayHaveAccount: true};
+    setNewcomer(asked);
+    try {
+      await dispatch(create(user));
+    } catch (failure) {
+      log.error('Error on createUser', errorOf(failure));
+      asked.mayHaveAccount = !isRefused(failure);
+      return 'failed';
+    }
+    trackKochavaEvent(KochavaTrackingKeys.REGISTER, trackingStatus);
+    return 'created';
+  };
+
+  const isTaken = async (emailAddress: string) => {
+    try {
+      await dispatch(validateEmailAddress(emailAddress));
+      return false;
+    } catch (failure) {
+      if (getRefusalMessage(failure) === 'forms.errors.email.duplicate') return true;
+      throw failure;
+    }
+  };
+
+  const createAccount = async (...question: Parameters<typeof ask>) => {
+    // Errors show only beside fields that are not in use.
+    Keyboard.dismiss();
+    setIsLoading(true);
+    const outcome = await ask(...question);
+    setIsLoading(false);
+    return outcome;
+  };
+  return {isLoading, createAccount};
+}
+
+/** The server has looked at the question and said no. */
+const isRefused = (failure: unknown) => {
+  const error = errorOf(failure);
+  return error instanceof BaseError && error.errorKey.startsWith('4');
+};

@@ -1,0 +1,23 @@
+import {loadAuth} from '@/platform/auth';
+import {providers} from '@/platform/providers';
+import {revokeAppleSignIn} from './revokeAppleSignIn';
+
+const noCode = 'Apple Revocation failed - no authorizationCode returned';
+
+test.each([
+  ['authorized', async () => true, 'code', {revoked: ['code'], logged: []}],
+  ['authorized, but gives no code', async () => true, undefined, {revoked: [], logged: [noCode]}],
+  ['not authorized', async () => false, 'code', {revoked: [], logged: []}],
+  ['unknown', () => Promise.reject(new Error('simulator')), 'code', {revoked: [], logged: []}],
+])('Apple says: %s', async (_, isAuthorized, code, expected) => {
+  jest.spyOn(console, 'info').mockImplementation();
+  const errors = jest.spyOn(console, 'error').mockReset().mockImplementation();
+  const revoke = jest.mocked((await loadAuth()).revokeAppleCode).mockClear();
+  jest.mocked(providers.isAppleAuthorized).mockImplementationOnce(isAuthorized);
+  jest.mocked(providers.appleAuthorizationCode).mockResolvedValueOnce(code);
+  await revokeAppleSignIn('anna');
+  expect({
+    revoked: revoke.mock.calls.flat(),
+    logged: errors.mock.calls.map(([, error]) => (error as Error).message),
+  }).toEqual(expected);
+});

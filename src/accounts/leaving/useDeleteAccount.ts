@@ -1,0 +1,53 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useStore} from 'react-redux';
+import {deleteV1Me} from '@/api/apiV2';
+import {getId, getIdToken} from '@/core/auth';
+import {useRequestState} from '@/core/hooks/useRequestState';
+import {log} from '@/core/log';
+import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
+import {IS_IOS} from '@/core/platformFlags';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {errorOf} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {useAuth} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {alert} from '@/platform/dialogs';
+import {toast} from '@/ui/toast';
+import {revokeAppleSignIn} from './revokeAppleSignIn';
+
+/** Deletes the account with everything that the phone keeps of it, and ends on the account tab. */
+export function useDeleteAccount() {
+  const store = useStore<RootState>();
+  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
+  const {formatMessage} = useIntl();
+  const {doLogout} = useAuth();
+  const [isDeleting, , {doSetLoading}] = useRequestState();
+
+  const deleteAccount = async () => {
+    doSetLoading(true);
+    const userId = getId(store.getState());
+    try {
+      if (IS_IOS && userId) await revokeAppleSignIn(userId);
+      const headers = {Authorization: `Bearer ${getIdToken(store.getState())}`};
+      const {error} = await deleteV1Me({headers});
+      if (error) throw new Error('The account was not deleted');
+      toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
+      // Whoever has signed in meanwhile stays.
+      if (getId(store.getState()) === userId) await doLogout().catch(logFailedLogout);
+      if (navigation.isFocused()) {
+        const accountTab = {screen: SCREENS.rootMenu};
+        getRoot(navigation).dispatch(StackActions.popTo(NAVIGATORS.tab, accountTab));
+      }
+    } catch {
+      alert(
+        formatMessage('delete-account.failed-title'),
+        formatMessage('delete-account.failed-description'),
+      );
+    }
+    doSetLoading(false);
+  };
+  return {isDeleting, deleteAccount};
+}
+
+const logFailedLogout = (failure: unknown) =>
+  log.error('Error while signing out after account deletion', errorOf(failure));

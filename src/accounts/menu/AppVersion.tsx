@@ -1,0 +1,40 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {get} from '@/core/configRegistry';
+import {APP_URLS} from '@/core/constants';
+import {IS_IOS} from '@/core/platformFlags';
+import {useIsUpdateButtonEnabled} from '@/core/remoteFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {links} from '@/platform/links';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useCheckVersion} from '@/services/useCheckVersion';
+import {Button} from '@/ui/buttons/Button';
+import {Text} from '@/ui/designSystem';
+
+/** The app's version, and the way to a newer one when the store has it. */
+export function AppVersion() {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const [version] = useState(() => get('APP_VERSION') ?? '');
+  const isButtonEnabled = useIsUpdateButtonEnabled();
+  const {needsUpdate} = useCheckVersion();
+
+  const update = () => {
+    logEvent(ANALYTICS_EVENT.MENU_PRESS_UPDATE_BUTTON, {currentAppVersion: version});
+    const storePage = IS_IOS ? APP_URLS.IOS : APP_URLS.ANDROID;
+    if (storePage) void links.openUrl(storePage).catch(() => {});
+  };
+  return (
+    <View className="min-h-10 flex-row items-center justify-between gap-4 px-5">
+      <Text size="sm" color="secondary" className="shrink">
+        {formatMessage('app.main-menu.app-version', {version})}
+      </Text>
+      {isButtonEnabled && needsUpdate && (
+        <Button kind="primary" shape="pill" size="small" onPress={update}>
+          app.update.alert.title
+        </Button>
+      )}
+    </View>
+  );
+}

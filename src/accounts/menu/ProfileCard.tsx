@@ -1,0 +1,44 @@
+import {useWindowDimensions, View} from 'react-native';
+import {useNavigate} from '@/core/navigation/useNavigate';
+import {SCREENS} from '@/core/screens';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Heading} from '@/ui/text/Heading';
+import {useProfile} from '../useProfile';
+import {ProfileCardButton} from './ProfileCardButton';
+
+/** Leads to the own profile, or to an account. */
+export const ProfileCard = () => (
+  <View className="mx-4 rounded-[20px] bg-white tr-shadow">
+    {useIsLoggedIn() ? <OwnProfile /> : <SignIn />}
+  </View>
+);
+
+function OwnProfile() {
+  const {profile} = useProfile();
+  const picture = profile?.personalData.profilePicture?.url;
+  return (
+    <ProfileCardButton
+      avatarImage={picture ? `${picture}?width=517` : undefined}
+      avatarLabel={profile?.username}
+      onItemPress={useNavigate(SCREENS.profile)}
+    >
+      <Heading size="h4" numberOfLines={1} className="font-semibold">
+        {profile?.username}
+      </Heading>
+    </ProfileCardButton>
+  );
+}
+
+function SignIn() {
+  const {formatMessage} = useIntl();
+  // On the narrowest phones French and Spanish need more room than there is.
+  const isNarrow = useWindowDimensions().width < 360;
+  return (
+    <ProfileCardButton onItemPress={useNavigate(SCREENS.onboarding)}>
+      <Heading size={isNarrow ? 'h4' : 'h2'} numberOfLines={1} className="font-semibold">
+        {formatMessage('auth.login.screenTitle')}
+      </Heading>
+    </ProfileCardButton>
+  );
+}

@@ -1,0 +1,45 @@
+import {View} from 'react-native';
+import appleIcon from '@/assets/images/onboarding/apple_login_icon.png';
+import googleLogo from '@/assets/images/onboarding/google_logo.png';
+import {IS_IOS} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Button} from '@/ui/buttons/Button';
+import {Text} from '@/ui/designSystem';
+import {Image} from '@/ui/designSystem/Image';
+import {useSocialLogin, type SocialProvider} from './useSocialLogin';
+
+const looks = {
+  google: {label: 'auth.login.social.google', logo: googleLogo, id: 'googleLoginButton'},
+  apple: {label: 'auth.login.social.apple', logo: appleIcon, id: 'appleLoginButton'},
+} satisfies Record<SocialProvider, object>;
+
+/** Each phone system has its own way to sign in without a password. */
+const PROVIDER = IS_IOS ? 'apple' : 'google';
+
+export function SocialLogin() {
+  const {formatMessage} = useIntl();
+  const {isBusy, logIn} = useSocialLogin(PROVIDER);
+  const {label, logo, id} = looks[PROVIDER];
+  return (
+    <View className="gap-5 pt-2">
+      <View className="flex-row items-center gap-3">
+        <View className="h-px flex-1 bg-brand-tr-steunkleur/50" />
+        <Text size="sm" color="secondary">
+          {formatMessage('general.or')}
+        </Text>
+        <View className="h-px flex-1 bg-brand-tr-steunkleur/50" />
+      </View>
+      <Button
+        kind="secondary"
+        shape="newDefault"
+        size="large"
+        isLoading={isBusy}
+        startContent={() => <Image source={logo} width={24} height={24} style="bg-transparent" />}
+        testProps={{id}}
+        onPress={isBusy ? undefined : logIn}
+      >
+        {label}
+      </Button>
+    </View>
+  );
+}

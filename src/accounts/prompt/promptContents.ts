@@ -1,0 +1,53 @@
+import addLocation from '@/assets/images/onboarding/signup-locatie_toevoegen.png';
+import addPhoto from '@/assets/images/onboarding/signup-foto_toevoegen.png';
+import addReview from '@/assets/images/onboarding/signup-review_toevoegen.png';
+import bookingDe from '@/assets/images/onboarding/signup-boeken_DE.png';
+import bookingEn from '@/assets/images/onboarding/signup-boeken_EN.png';
+import bookingEs from '@/assets/images/onboarding/signup-boeken_ES.png';
+import bookingFr from '@/assets/images/onboarding/signup-boeken_FR.png';
+import bookingIt from '@/assets/images/onboarding/signup-boeken_IT.png';
+import bookingNl from '@/assets/images/onboarding/signup-boeken_NL.png';
+import anything from '@/assets/images/onboarding/signup-default.png';
+import change from '@/assets/images/onboarding/signup-wijziging.png';
+import route from '@/assets/images/onboarding/signup-route_details.png';
+import type {Locale} from '@/core/configs/configsSlice';
+import {NAVIGATORS, SCREENS, type RouteName} from '@/core/screens';
+
+const bookingImages: Record<Locale, number> = {
+  nl: bookingNl,
+  de: bookingDe,
+  en: bookingEn,
+  es: bookingEs,
+  fr: bookingFr,
+  it: bookingIt,
+};
+
+/** Its board has words on it. */
+const getLocalizedBookingImage = (locale: Locale) => bookingImages[locale] ?? bookingEn;
+
+/** `topic` ends the ids of the texts, `source` is what analytics call it. */
+const contents = {
+  [SCREENS.poiBooking]: {topic: 'booking', source: 'booking', image: undefined},
+  [SCREENS.routeDetailScreen]: {topic: 'route-details', source: 'routeDetail', image: route},
+  [SCREENS.addLocation]: {topic: 'add-location', source: 'addLocation', image: addLocation},
+  [SCREENS.editLocation]: {topic: 'change-location', source: 'editLocation', image: change},
+  [NAVIGATORS.addReview]: {topic: 'reviews', source: 'addReview', image: addReview},
+  [NAVIGATORS.addPhotos]: {topic: 'add-picture', source: 'addPhotos', image: addPhoto},
+  [SCREENS.createJourney]: {topic: 'create-journey', source: 'createJourney', image: route},
+  [SCREENS.editJourney]: {topic: 'edit-journey', source: 'editJourney', image: change},
+} as const;
+const otherwise = {topic: 'default', source: 'default', image: anything} as const;
+
+type Content = (typeof contents)[keyof typeof contents] | typeof otherwise;
+
+/** What the sign-in prompt says to somebody who was on the way to this screen. */
+export function mapScreenNameToImage(destination: RouteName | undefined, locale: Locale) {
+  const known: Partial<Record<RouteName, Content>> = contents;
+  const {topic, source, image} = (destination && known[destination]) || otherwise;
+  return {
+    image: image ?? getLocalizedBookingImage(locale),
+    title: `onboarding.start.title.${topic}`,
+    body: `onboarding.start.body.${topic}`,
+    source,
+  } as const;
+}

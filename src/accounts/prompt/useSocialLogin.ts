@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {log} from '@/core/log';
+import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
+import type {NavigationHandle} from '@/core/navigation/levels';
+import {useDispatch} from '@/core/store/hooks';
+import {useAuth} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
+import {usePrivacy} from '@/services/privacy/usePrivacy';
+import {toast} from '@/ui/toast';
+import {useChooseUsername} from '../join/useChooseUsername';
+import {getRefusalMessage, validateEmailAddress} from '../users';
+import {introductions, type Introduction} from './introductions';
+
+export type SocialProvider = keyof typeof introductions;
+
+const events = {
+  google: ANALYTICS_EVENT.LOGIN_WITH_GOOGLE,
+  apple: ANALYTICS_EVENT.LOGIN_WITH_APPLE,
+};
+
+/** Signs in whom the provider introduces; who has no account yet chooses a name for one. */
+export function useSocialLogin(provider: SocialProvider) {
+  const [isBusy, setIsBusy] = useState(false);
+  const enter = useEnter();
+  const {logEvent} = useAnalytics();
+  const {trackingStatus} = usePrivacy();
+
+  const logIn = async () => {
+    logEvent(events[provider]);
+    trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
+    const introduction = await introductions[provider]().catch((error: unknown) =>
+      log.error(`Error, ${provider} sign-in failed`, error),
+    );
+    if (!introduction) return;
+    setIsBusy(true);
+    await enter(introduction);
+    setIsBusy(false);
+  };
+  return {isBusy, logIn};
+}
+
+function useEnter() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
+  const {navigateToRedirect} = useAuthRedirect();
+  const {doLoginSocialWithCredential} = useAuth();
+  const {formatMessage} = useIntl();
+  const chooseUsername = useChooseUsername();
+
+  /** The backend only says whether an address is free. */
+  const findAccount = (email: string) =>
+    dispatch(validateEmailAddress(email)).then(
+      () => 'none' as const,
+      (failure) => (getRefusalMessage(failure) === 'error.general' ? 'unknown' : 'exists'),
+    );
+
+  return async ({email, socialCredential}: Introduction) => {
+    const account = await findAccount(email);
+    // Who went elsewhere meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    if (account === 'none') return chooseUsername(email, socialCredential);
+    if (account === 'unknown') {
+      return toast.show({type: 'error', text1: formatMessage('error.general')});
+    }
+    try {
+      await doLoginSocialWithCredential(socialCredential);
+      if (navigation.isFocused()) navigateToRedirect(navigation);
+    } catch (failure) {
+      log.error('Error: doLoginSocialWithCredential', failure);
+    }
+  };
+}

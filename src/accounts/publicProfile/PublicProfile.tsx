@@ -1,0 +1,105 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import type {MotorhomeResponse, PublicPersonalData} from '@/api/apiV2/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {Text} from '@/ui/designSystem';
+import {Heading} from '@/ui/text/Heading';
+import {usePublicProfile} from './usePublicProfile';
+
+/** Whom somebody travels with, and in what. */
+export function PublicProfile({username}: {username?: string}) {
+  const {formatMessage} = useIntl();
+  const {data} = usePublicProfile(username);
+  const {motorhome, ...traveller} = data?.personalData ?? {};
+  const about = formatMessage('profile.personalData.about');
+  return (
+    <>
+      <View className="h-px bg-ui-outline" />
+      <Section title={`${about} @${data?.username || 'username'}`}>
+        <Traveller {...traveller} />
+      </Section>
+      <Section title={formatMessage('profile.personalData.motorhome')}>
+        <Motorhome {...motorhome} />
+      </Section>
+    </>
+  );
+}
+
+const Section = ({title, children}: {title: string; children: ReactNode}) => (
+  <View className="gap-3">
+    <Heading size="h4" className="font-semibold">
+      {title}
+    </Heading>
+    {children}
+  </View>
+);
+
+const Traveller = ({travelGroup, withPets, camperSince}: PublicPersonalData) => (
+  <>
+    <Fact
+      label="profile.personalData.travelGroup"
+      choice={toId('profile.personalData.travelGroup', travelGroup)}
+    />
+    <Fact
+      isQuestion
+      label="profile.personalData.withPets"
+      choice={withPets == null ? undefined : `general.message.${withPets ? 'yes' : 'no'}`}
+    />
+    <Fact label="profile.personalData.camperSince" value={camperSince} />
+  </>
+);
+
+const Motorhome = (motorhome: Partial<MotorhomeResponse>) => {
+  const {brand, model, type, assemblyYear, length, chassis, category, possession} = motorhome;
+  return (
+    <>
+      <Fact
+        label="profile.personalData.motorhome"
+        value={[brand, model, type].filter(Boolean).join(' ')}
+      />
+      <Fact label="profile.personalData.motorhome.assemblyYear" value={assemblyYear} />
+      <Fact label="profile.personalData.motorhome.length" value={length && `${length}m`} />
+      <Fact
+        label="profile.personalData.motorhome.chassis"
+        choice={toId('profile.personalData.motorhome.chassis', chassis)}
+      />
+      <Fact
+        label="profile.personalData.motorhome.category"
+        choice={toId('profile.personalData.motorhome.category', category)}
+      />
+      <Fact
+        isQuestion
+        label="profile.personalData.motorhome.possession"
+        choice={toId('profile.personalData.motorhome.possession', possession)}
+      />
+    </>
+  );
+};
+
+/** The name of a value from a closed list. */
+const toId = <Prefix extends string, Value extends string>(prefix: Prefix, value?: Value | null) =>
+  value && value !== 'UNKNOWN'
+    ? (`${prefix}.${value.toLowerCase()}` as `${Prefix}.${Lowercase<Exclude<Value, 'UNKNOWN'>>}`)
+    : undefined;
+
+type FactProps = {
+  label: MessageId;
+  isQuestion?: boolean;
+  value?: string | number | null;
+  /** In place of a value: its name. */
+  choice?: MessageId;
+};
+
+function Fact({label, isQuestion, value, choice}: FactProps) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="flex-row justify-between gap-4">
+      <Text weight="semibold" className="shrink">
+        {formatMessage(label)}
+        {!isQuestion && ':'}
+      </Text>
+      <Text className="shrink text-right">{choice ? formatMessage(choice) : value || '-'}</Text>
+    </View>
+  );
+}

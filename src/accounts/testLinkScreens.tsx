@@ -1,0 +1,96 @@
+import {useEffect, useState, type ReactNode} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {CommonActions, useNavigation} from '@react-navigation/native';
+import {isProductionBuild} from '@/core/configRegistry';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {replaceSignIn} from '@/core/navigation/AuthRedirectContext';
+import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {errorOf} from '@/core/store/actions';
+import {useAuth, useIsLoggedInOrLoading} from '@/core/useAuth';
+import {Text} from '@/ui/designSystem';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    e2eLoginScreen: {email?: string; password?: string} | undefined;
+  }
+}
+
+/** Test tools sign in by a link. In a production build it leads nowhere. */
+export function E2ELoginScreen() {
+  const email = useNavigationParam('email', '');
+  const password = useNavigationParam('password', '');
+  const navigation = useNavigation<Navigation>();
+  const {doLoginEmailPassword} = useAuth();
+
+  const logIn = useStableCallback(async () => {
+    if (isProductionBuild()) return navigation.goBack();
+    if (!email || !password) {
+      log.warn('[E2E] Missing email or password parameters');
+      return navigation.goBack();
+    }
+    log.info('[E2E] Starting automated login with:', email, '***');
+    try {
+      await doLoginEmailPassword(email, password);
+      log.info('[E2E] Login successful, navigating to account screen');
+      replaceSignIn(navigation, accountTab);
+    } catch (failure) {
+      log.error('[E2E] Login failed:', errorOf(failure));
+      navigation.goBack();
+    }
+  });
+  const hasStarted = useHasStarted();
+  useEffect(() => {
+    if (hasStarted) void logIn();
+  }, [hasStarted, email, password, logIn]);
+
+  return (
+    <Working title="E2E Auto Login...">
+      <Text color="secondary">{email}</Text>
+    </Working>
+  );
+}
+
+/** Whether the start has signed somebody in. Its sign-in would take the place of any earlier one. */
+function useHasStarted() {
+  const hasUser = useIsLoggedInOrLoading() !== undefined;
+  const [hasStarted, setHasStarted] = useState(hasUser || isProductionBuild());
+  if (hasUser && !hasStarted) setHasStarted(true);
+  return hasStarted;
+}
+
+/** The same way out. */
+export function E2ELogoutScreen() {
+  const navigation = useNavigation<Navigation>();
+  const {doLogout} = useAuth();
+
+  const logOut = useStableCallback(async () => {
+    if (isProductionBuild()) return navigation.goBack();
+    log.info('[E2E] Starting automated logout');
+    try {
+      await doLogout();
+      log.info('[E2E] Logout successful');
+      getRoot(navigation).dispatch(CommonActions.reset({index: 0, routes: [accountTab]}));
+    } catch (failure) {
+      log.error('[E2E] Logout failed:', errorOf(failure));
+      navigation.goBack();
+    }
+  });
+  useEffect(() => void logOut(), [logOut]);
+
+  return <Working title="E2E Auto Logout..." />;
+}
+
+type Navigation = NavigationHandle & {goBack(): void};
+
+const accountTab = {name: NAVIGATORS.tab, params: {screen: SCREENS.rootMenu}};
+
+const Working = ({title, children}: {title: string; children?: ReactNode}) => (
+  <View className="flex-1 items-center justify-center gap-4 bg-white">
+    <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+    <Text>{title}</Text>
+    {children}
+  </View>
+);

@@ -1,0 +1,117 @@
+import type {CreateUserProfileRequest, Profile} from '@/api/apiV1/types.gen';
+import type {EmailCheck} from '@/api/emailValidation/types.gen';
+import {reset} from '@/core/appActions';
+import {BaseError} from '@/core/errors';
+import {createResolvableActionsDomain, errorOf, type ActionOf} from '@/core/store/actions';
+import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
+import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
+
+type UsersState = Profile & {profilePageUrl?: string; addPOIPageUrl?: string};
+
+/** All that it takes to join; the language is the app's. */
+export type NewUser = Omit<CreateUserProfileRequest, 'language'>;
+
+/** What the validation service thinks of an address, or that it could not be asked. */
+export type EmailVerdict = Partial<EmailCheck> & {skipEmailValidation?: true};
+
+/** A secure item that earlier versions may have left behind. */
+export const USER_PROFILE_FILE_KEY = 'user_profile';
+
+const createRequest = createResolvableActionsDomain('users');
+const none = () => ({});
+const reject = (error: unknown) => ({error});
+
+export const [create, createSuccess, createFail] = createRequest('create', {
+  init: (user: NewUser) => ({user}),
+  resolve: none,
+  reject,
+});
+
+const checkEmail = {init: (emailAddress: string) => ({emailAddress}), reject};
+const resolveVerdict = (result: EmailVerdict) => ({result});
+
+/** Succeeds while nobody has an account with this address. */
+export const [validateEmailAddress, validateEmailAddressSuccess, validateEmailAddressFail] =
+  createRequest('validateEmail', {...checkEmail, resolve: none});
+/** Asks the validation service whether mail to the address will arrive. */
+export const [
+  validateEmailAddressWithApiLayer,
+  validateEmailAddressWithApiLayerSuccess,
+  validateEmailAddressWithApiLayerFail,
+] = createRequest('validateEmailWithApiLayer', {...checkEmail, resolve: resolveVerdict});
+/** Both checks: first whether the address is free, then whether it is any good. */
+export const [
+  validateEmailAddressWithApiLayerAndMendix,
+  validateEmailAddressWithApiLayerAndMendixSuccess,
+  validateEmailAddressWithApiLayerAndMendixFail,
+] = createRequest('validateEmailWithApiLayerAndMendix', {...checkEmail, resolve: resolveVerdict});
+
+/** Succeeds while the name is free and has no spaces. */
+export const [validateScreenName, validateScreenNameSuccess, validateScreenNameFail] =
+  createRequest('validateScreenName', {
+    init: (screenName: string) => ({screenName}),
+    resolve: none,
+    reject,
+  });
+
+export const [fetchProfile, fetchProfileSuccess, fetchProfileFail] = createRequest('fetchProfile', {
+  init: none,
+  resolve: ({screenName, firstName, lastName}: Profile) => ({screenName, firstName, lastName}),
+  reject,
+});
+export const [updateProfile, updateProfileSuccess, updateProfileFail] = createRequest(
+  'updateProfile',
+  {init: (profile: Profile) => ({profile}), resolve: none, reject},
+);
+
+const page = {init: none, resolve: (url: string) => ({url}), reject};
+export const [fetchProfilePage, fetchProfilePageSuccess, fetchProfilePageFail] = createRequest(
+  'fetchProfilePage',
+  page,
+);
+export const [fetchAddPOIPage, fetchAddPOIPageSuccess, fetchAddPOIPageFail] = createRequest(
+  'fetchAddPOIPage',
+  page,
+);
+
+/** Deletes the account and logs out. */
+export const [deleteUser, deleteUserSuccess, deleteUserFail] = createRequest('deleteUser', {
+  init: none,
+  resolve: none,
+  reject,
+});
+
+/** What to tell the traveller when one of these requests was refused. */
+export const getRefusalMessage = (failure: unknown): MessageId | DynamicId => {
+  const error = errorOf(failure);
+  const id = error instanceof BaseError && error.friendlyDescription;
+  return id ? dynamicId(id) : 'error.general';
+};
+
+const initialState: UsersState = {};
+
+export const reducer = createDraftReducer<UsersState>(
+  'user',
+  {
+    [String(fetchProfileSuccess)]: (draft, profile: ActionOf<typeof fetchProfileSuccess>) => {
+      draft.screenName = profile.screenName;
+      draft.firstName = profile.firstName;
+      draft.lastName = profile.lastName;
+    },
+    [String(fetchProfilePageSuccess)]: (draft, {url}: ActionOf<typeof fetchProfilePageSuccess>) => {
+      draft.profilePageUrl = url;
+    },
+    [String(fetchAddPOIPageSuccess)]: (draft, {url}: ActionOf<typeof fetchAddPOIPageSuccess>) => {
+      draft.addPOIPageUrl = url;
+    },
+    [String(reset)]: () => initialState,
+  },
+  initialState,
+);
+
+export const getState = getSlice(reducer);
+export const getScreenName = (state: RootState) => getState(state).screenName;
+export const getFirstName = (state: RootState) => getState(state).firstName;
+export const getLastName = (state: RootState) => getState(state).lastName;
+export const getProfilePageUrl = (state: RootState) => getState(state).profilePageUrl;
+export const getAddPOIPageUrl = (state: RootState) => getState(state).addPOIPageUrl;

@@ -1,0 +1,159 @@
+import {isAxiosError} from 'axios';
+import {call, put, putResolve, select, takeEvery, takeLatest} from 'typed-redux-saga';
+import {reset} from '@/core/appActions';
+import {logout} from '@/core/auth';
+import {getLocale} from '@/core/configs/configsSlice';
+import {BaseError, NetworkError, ValidationError} from '@/core/errors';
+import {getAsker, refuseIfLate} from '@/core/lateAnswers';
+import {log} from '@/core/log';
+import {removeSecureItem} from '@/core/storage';
+import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
+import {takeLatestRequest} from '@/core/store/workflows';
+import type {MessageId} from '@/i18n/messageIds';
+import * as api from './data/usersApi';
+import * as users from './users';
+
+/** Joining, and the account as API v1 knows it. */
+export function* usersWorkflow() {
+  yield* takeEvery(String(users.create), answering(onCreateUser));
+  yield* takeEvery(String(users.validateEmailAddress), answering(onValidateEmailAddress));
+  yield* takeEvery(
+    String(users.validateEmailAddressWithApiLayer),
+    answering(onValidateEmailWithApiLayer),
+  );
+  yield* takeEvery(
+    String(users.validateEmailAddressWithApiLayerAndMendix),
+    answering(onValidateEmailWithApiLayerAndMendix),
+  );
+  yield* takeEvery(String(users.validateScreenName), answering(onValidateScreenName));
+  yield* takeEvery(String(users.updateProfile), answering(onUpdateProfile));
+  yield* takeEvery(String(users.deleteUser), answering(onDeleteUser));
+  yield* takeLatestRequest(users.fetchProfile, answering(onFetchProfile));
+  yield* takeLatestRequest(users.fetchProfilePage, answering(onFetchProfilePage));
+  yield* takeLatestRequest(users.fetchAddPOIPage, answering(onFetchAddPOIPage));
+  yield* takeLatest(String(reset), onResetProfile);
+}
+
+type Answerable<Answer> = {
+  resolve: (answer: Answer) => Action;
+  reject: (error: unknown) => Action;
+};
+
+/** The request resolves with what the handler gives, and is refused with what it throws. */
+const answering = <Fields, Answer>(handle: (request: Fields) => Generator<unknown, Answer>) =>
+  function* (request: Action & Fields & Answerable<Answer>) {
+    try {
+      yield* put(request.resolve(yield* handle(request)));
+    } catch (error) {
+      yield* put(request.reject(error instanceof BaseError ? error : new NetworkError({error})));
+    }
+  };
+
+function* onCreateUser({user}: ActionOf<typeof users.create>) {
+  const language = yield* select(getLocale);
+  try {
+    yield* api.createUser({...user, language});
+  } catch (error) {
+    // Tells who tries again whether the account may exist after all.
+    throw new ValidationError({error, errorKey: String(statusOf(error))});
+  }
+}
+
+type EmailRequest = {emailAddress: string};
+
+function* onValidateEmailAddress({emailAddress}: EmailRequest) {
+  try {
+    yield* api.validateEmailAddress(emailAddress);
+  } catch (error) {
+    throw toRefusal(error, 'forms.errors.email.duplicate');
+  }
+}
+
+function* onValidateEmailWithApiLayer({emailAddress}: EmailRequest) {
+  try {
+    return (yield* api.validateEmailWithApiLayer(emailAddress)).data;
+  } catch (error) {
+    // Nobody is kept from joining because the service is down or our share of checks used up.
+    const status = statusOf(error);
+    const isOut = status >= 500 || status === 429 || status === 403;
+    if (isOut || /timeout/.test(String(error))) return {skipEmailValidation: true} as const;
+    throw toRefusal(error, 'create-account.invalid.email');
+  }
+}
+
+function* onValidateEmailWithApiLayerAndMendix(request: EmailRequest) {
+  yield* onValidateEmailAddress(request);
+  return yield* onValidateEmailWithApiLayer(request);
+}
+
+function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScreenName>) {
+  if (screenName.includes(' ')) {
+    throw new ValidationError({friendlyDescription: 'forms.errors.screenname.invalid'});
+  }
+  try {
+    yield* api.validateScreenName(screenName);
+  } catch (error) {
+    throw toRefusal(error, 'forms.errors.screenname.duplicate');
+  }
+}
+
+/** Only a service that has looked can refuse; without its answer nothing is known. */
+const toRefusal = (error: unknown, message: MessageId) => {
+  const status = statusOf(error);
+  const friendlyDescription: MessageId = status >= 400 && status < 500 ? message : 'error.general';
+  return new ValidationError({error, friendlyDescription});
+};
+
+/** 0 without an answer. */
+const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.status) || 0;
+
+function* onFetchProfile() {
+  return yield* fetchOwn(api.fetchProfile);
+}
+
+function* onUpdateProfile({profile}: ActionOf<typeof users.updateProfile>) {
+  yield* api.updateProfile(profile);
+}
+
+function* onFetchProfilePage() {
+  try {
+    return (yield* fetchOwn(api.fetchProfilePage)).url;
+  } catch (error) {
+    log.error('error fetch profile page', error);
+    throw error;
+  }
+}
+
+function* onFetchAddPOIPage() {
+  try {
+    return (yield* fetchOwn(api.fetchAddPOIPage)).url;
+  } catch (error) {
+    log.error('error fetch add poi page', error);
+    throw error;
+  }
+}
+
+function* fetchOwn<Answer>(fetch: () => Generator<unknown, {data: Answer}>) {
+  const asker = yield* select(getAsker);
+  const {data} = yield* fetch();
+  yield* refuseIfLate(asker);
+  return data;
+}
+
+function* onDeleteUser() {
+  try {
+    yield* api.deleteUser();
+    yield* putResolve(logout());
+  } catch (failure) {
+    const technicalDescription = 'Could not delete user';
+    throw new NetworkError({error: errorOf(failure), technicalDescription});
+  }
+}
+
+function* onResetProfile() {
+  try {
+    yield* call(removeSecureItem, users.USER_PROFILE_FILE_KEY);
+  } catch (error) {
+    log.warn('users', 'onResetProfile', error);
+  }
+}

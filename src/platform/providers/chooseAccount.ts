@@ -1,0 +1,35 @@
+import {device} from '../device';
+
+/**
+ * Opens our own backend's list of accounts over the app, as phones open theirs. Gives what the
+ * provider would answer, or undefined when the traveller backs out.
+ */
+export const chooseAccount = <Answer>(provider: string, nonce = '') =>
+  new Promise<Answer | undefined>((resolve) => {
+    const page = document.createElement('iframe');
+    page.src = `${device.backendUrl}/services/providers/${provider}?nonce=${nonce}`;
+    page.title = provider;
+    page.style.cssText = 'display: block; width: 100%; height: 100%; border: 0';
+    const dialog = document.createElement('dialog');
+    dialog.style.cssText = `margin: auto auto 0; width: 100%; max-width: 100%; height: 400px;
+      box-sizing: border-box; padding: 0; border: 0; border-radius: 24px 24px 0 0`;
+    dialog.append(page);
+
+    const finish = (answer?: Answer) => {
+      window.removeEventListener('message', receive);
+      window.removeEventListener('popstate', backOut);
+      dialog.remove();
+      resolve(answer);
+    };
+    const receive = ({source, data}: MessageEvent<{answer?: Answer}>) => {
+      if (source === page.contentWindow) finish(data.answer);
+    };
+    const backOut = () => finish();
+    window.addEventListener('message', receive);
+    window.addEventListener('popstate', backOut);
+    // Escape, and a press beside the list.
+    dialog.addEventListener('cancel', backOut);
+    dialog.addEventListener('click', backOut);
+    document.body.append(dialog);
+    dialog.showModal();
+  });
