@@ -4,6 +4,7 @@ import {calls} from './signIn/calls';
 import {
   addAccount,
   findByEmail,
+  refuse,
   Refusal,
   renewSession,
   type NewAccount,
@@ -46,6 +47,11 @@ const answerCalls = (service: Service) => {
       c.json(call(service, await c.req.json(), c.req.header('x-firebase-locale'))),
     );
   }
+  // There is no Apple here that could forget anybody.
+  app.post('/identitytoolkit.googleapis.com/v2/accounts:revokeToken', async (c) => {
+    const {idToken} = await c.req.json<{idToken: string}>();
+    return service.tokens.verify(idToken) ? c.json({}) : refuse('INVALID_ID_TOKEN');
+  });
   app.post('/securetoken.googleapis.com/v1/token', async (c) => {
     const form = await c.req.parseBody<{refresh_token: string}>();
     return c.json(renewSession(service, form.refresh_token));

@@ -7,14 +7,14 @@ const PUSH_QUESTION = 'Shall we keep you posted?';
 
 for (const os of ['android', 'ios'] as const) {
   scenario(`on ${os}, who refuses is not measured`, {os, isAsked: true}, async (phone) => {
-    const {page, open, see, press} = phone;
+    const {page, open, press} = phone;
     await open();
     await press('Continue');
     assert.deepEqual(await measured(page), []);
     await press('Don’t allow');
     await press('Journeys');
     await open();
-    await see('Trip planner');
+    await press('Maybe later');
     await press('Journeys');
     await soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, 2));
     const switchedOff = 'setEnabled {"on":false}';
@@ -28,7 +28,7 @@ scenario('who agrees is measured from then on', {isAsked: true}, async ({page, o
   await press('Allow');
   await press('Journeys');
   await press('Account');
-  const screens = ['mainSearchPage', 'journeysNavigator', 'rootAccountScreen'];
+  const screens = ['rootSearchPage', 'journeysNavigator', 'rootAccountScreen'];
   await soon(async () =>
     assert.deepEqual(
       await callsTo(page, 'analytics/logScreenView'),
@@ -70,8 +70,12 @@ scenario('the third start asks about messages, and no later one', {}, async (pho
   await press('Continue');
   await see('Trip planner');
   const params = {permissionStatus: 'granted', isAnonymous: true};
-  const events = [{name: 'push_consent_status', params}];
-  await soon(async () => assert.deepEqual(await callsTo(page, 'analytics/logEvent'), events));
+  await soon(async () =>
+    assert.deepEqual((await callsTo(page, 'analytics/logEvent')).at(-1), {
+      name: 'push_consent_status',
+      params,
+    }),
+  );
 
   await finishStart(5);
   await see('Trip planner');

@@ -51,7 +51,8 @@ export const scenario = (
     // The compiler wraps functions in a helper, which those sent to the page would miss.
     await context.addInitScript('globalThis.__name = (value) => value');
     const page = await context.newPage();
-    page.setDefaultTimeout(10_000);
+    // While all checks run at once, a page may take many seconds to open.
+    page.setDefaultTimeout(30_000);
     const announced: RegExp[] = [];
     const errors = collectErrors(page);
     try {

@@ -17,6 +17,7 @@ scenario('a language holds at once, everywhere and after a restart', {}, async (
   assert.ok(await page.evaluate(() => 'isSamePage' in window));
 
   await open();
+  await press('Misschien later');
   await see(...DUTCH_TABS);
   await openDevelopmentPage(phone);
   await see('The app-open counter is at 1.');

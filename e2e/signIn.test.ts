@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page, Request} from 'playwright-core';
 import {scenario, type Phone} from './harness';
-import {openDevelopmentPage} from './steps';
+import {openDevelopmentPage, readStorage} from './steps';
 
 const VISITOR = 'Visitor: no e-mail';
 const ANNA = 'Account: anna@tarvio.example';
@@ -94,20 +94,26 @@ scenario('a sign-in that is answered after a logout comes to nothing', {}, async
   await see('The user has logged out meanwhile');
   await answered;
   await page.waitForTimeout(500);
-  await start(phone);
+  await phone.open();
+  await press('Maybe later');
+  await openDevelopmentPage(phone);
   await see(VISITOR);
   assert.doesNotMatch(await readStorage(page), /anna/i);
 });
 
 scenario('Google, Apple and a wrong password', {}, async (phone) => {
-  const {press, see, expectErrors} = phone;
+  const {page, press, see, expectErrors} = phone;
+  const choose = (name: string) =>
+    page.frameLocator('dialog iframe').getByText(name).first().click();
   expectErrors(/status of 400/, /login flow/);
   await start(phone);
   await press('Ben, wrong password');
   await see('auth/wrong-password');
   await press('Google');
+  await choose('Gina');
   await see('Account: gina@tarvio.example');
   await press('Apple');
+  await choose('Adam');
   await see('Account: adam@tarvio.example');
 });
 
@@ -115,25 +121,6 @@ const start = async (phone: Phone) => {
   await phone.open();
   await openDevelopmentPage(phone);
 };
-
-/** Everything that the browser keeps of the app, as one text. */
-const readStorage = (page: Page) =>
-  page.evaluate(async () => {
-    const finish = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve, reject) => {
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = () => reject(request.error);
-      });
-    const kept: unknown[] = [Object.entries(localStorage), Object.entries(sessionStorage)];
-    for (const {name = ''} of await indexedDB.databases()) {
-      const database = await finish(indexedDB.open(name));
-      for (const store of database.objectStoreNames) {
-        kept.push(await finish(database.transaction(store).objectStore(store).getAll()));
-      }
-      database.close();
-    }
-    return JSON.stringify(kept);
-  });
 
 /** What the tokens in all requests from now on say, wherever they stand in them. */
 const collectPeople = (page: Page) => {

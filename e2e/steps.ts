@@ -1,3 +1,4 @@
+import type {Page} from 'playwright-core';
 import type {Phone} from './harness';
 
 /** What several scenarios do. */
@@ -5,3 +6,22 @@ export const openDevelopmentPage = async ({press}: Phone) => {
   await press('Account');
   await press('Development');
 };
+
+/** Everything that the browser keeps of the app, as one text. */
+export const readStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const finish = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const kept: unknown[] = [Object.entries(localStorage), Object.entries(sessionStorage)];
+    for (const {name = ''} of await indexedDB.databases()) {
+      const database = await finish(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        kept.push(await finish(database.transaction(store).objectStore(store).getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept);
+  });

@@ -25,7 +25,7 @@ test('opens on the tabs and logs each change of the page', async () => {
 
   const [search, journeys] = screen.getAllByRole('tab');
   for (const tab of [journeys, journeys, search]) fireEvent.press(tab);
-  expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['mainSearchPage']]);
+  expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]);
 });
 
 test('the second start greets who has no account, and nobody twice', async () => {

@@ -5,8 +5,10 @@ import {NavigationContainer, type NavigationContainerRef} from '@react-navigatio
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {Routes} from '@/core/navigation/routes';
+import {fetchMessagesEarly, foreseeLocale} from '@/i18n/fetchMessagesEarly';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import {useI18n} from '@/i18n/useI18n';
+import {fetchMapEarly} from '@/map/fetchMapEarly';
 import {outside} from '@/platform/outside';
 import {shell} from '@/platform/shell';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -18,6 +20,9 @@ import {createStore} from './store';
 
 LogBox.ignoreAllLogs();
 const fonts = loadFonts();
+const firstLocale = foreseeLocale();
+void fetchMessagesEarly(firstLocale);
+fetchMapEarly(firstLocale);
 
 /** Browsers measure their insets only after the first picture, and the app would wait for it. */
 const metrics = initialWindowMetrics ?? {
@@ -35,9 +40,10 @@ export const App = outside.crashes.wrap(
 
 function AppWithStore() {
   const [store, setStore] = useState<ReturnType<typeof createStore>['store']>();
-  // React may render more than once before it mounts, and each store starts the app.
+  // React may render more than once before it mounts, and each store starts the app. No layout
+  // effect: browsers get a moment to take in the texts, and the first picture is drawn but once.
   // oxlint-disable-next-line react/set-state-in-effect
-  useLayoutEffect(() => setStore(createStore().store), []);
+  useEffect(() => setStore(createStore().store), []);
   return (
     store && (
       <Provider store={store}>
@@ -50,16 +56,9 @@ function AppWithStore() {
 function AppWithIntl() {
   const {locale, messages} = useI18n();
   const {logRoute} = useAnalytics();
-  const [isReady, setIsReady] = useState(false);
   const navigation = useRef<NavigationContainerRef<Routes>>(null);
   const lastRoute = useRef<string>(undefined);
   const getRoute = () => navigation.current?.getCurrentRoute()?.name;
-
-  // The splash covers ids that wait for their texts, and texts that wait for their font.
-  const canShow = isReady && !!messages;
-  useEffect(() => {
-    if (canShow) void fonts.then(shell.hideSplash);
-  }, [canShow]);
 
   return (
     <NavigationContainer
@@ -71,7 +70,6 @@ function AppWithIntl() {
       }}
       onReady={() => {
         lastRoute.current = getRoute();
-        setIsReady(true);
       }}
       onStateChange={() => {
         const route = getRoute();
@@ -81,7 +79,15 @@ function AppWithIntl() {
     >
       <IntlProvider locale={locale} messages={messages}>
         <AppContainer />
+        {messages && <Unveil />}
       </IntlProvider>
     </NavigationContainer>
   );
+}
+
+/** The splash covers ids that wait for their texts, and texts that wait for their font. */
+function Unveil() {
+  // A layout effect, so that the first picture shows before the start begins its work.
+  useLayoutEffect(() => void fonts.then(shell.hideSplash), []);
+  return null;
 }

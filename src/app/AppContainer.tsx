@@ -4,6 +4,7 @@ import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {ErrorBoundary} from 'react-error-boundary';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {BookingSettingsContextProvider} from '@/bookings/BookingSettingsContext';
 import {useApp} from '@/core/appActions';
 import {log} from '@/core/log';
 import {AppContextProvider} from '@/core/navigation/AppContext';
@@ -33,9 +34,11 @@ export function AppContainer() {
           <BottomSheetModalProvider>
             <AppContextProvider>
               <AuthRedirectContextProvider>
-                <ScreenTableProvider value={screens}>
-                  <RootStackNavigator />
-                </ScreenTableProvider>
+                <BookingSettingsContextProvider>
+                  <ScreenTableProvider value={screens}>
+                    <RootStackNavigator />
+                  </ScreenTableProvider>
+                </BookingSettingsContextProvider>
               </AuthRedirectContextProvider>
               <ToastHost />
               <DialogHost />

@@ -1,4 +1,6 @@
 import {authWorkflow} from '@/accounts/authWorkflow';
+import {reducer as user} from '@/accounts/users';
+import {usersWorkflow} from '@/accounts/usersWorkflow';
 import {reducer as auth} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {configsWorkflow} from '@/core/configs/configsWorkflow';
@@ -12,6 +14,28 @@ import {
   type WorkflowMap,
 } from '@/core/store/createStore';
 import {i18nWorkflow} from '@/i18n/i18nWorkflow';
+import {reducer as affiliates} from '@/locations/affiliates';
+import {affiliatesWorkflow} from '@/locations/affiliatesWorkflow';
+import {reducer as companies} from '@/locations/companies';
+import {companiesWorkflow} from '@/locations/companiesWorkflow';
+import {reducer as geolocations} from '@/locations/geolocations';
+import {geolocationsWorkflow} from '@/locations/geolocationsWorkflow';
+import {reducer as photos} from '@/locations/photos';
+import {photosWorkflow} from '@/locations/photosWorkflow';
+import {reducer as pois} from '@/locations/pois';
+import {reducer as poisV2} from '@/locations/poisV2';
+import {poisV2Workflow} from '@/locations/poisV2Workflow';
+import {poisWorkflow} from '@/locations/poisWorkflow';
+import {reducer as reviewMetadata} from '@/locations/reviewMetadata';
+import {reviewMetadataWorkflow} from '@/locations/reviewMetadataWorkflow';
+import {reducer as reviews} from '@/locations/reviews';
+import {reviewsWorkflow} from '@/locations/reviewsWorkflow';
+import {reducer as map} from '@/map/mapSlice';
+import {reducer as geolocation} from '@/map/positionSlice';
+import {geolocationWorkflow} from '@/map/positionWorkflow';
+import {reducer as filters} from '@/search/filtersSlice';
+import {reducer as search} from '@/search/searchSlice';
+import {searchWorkflow} from '@/search/searchWorkflow';
 import {analyticsWorkflow} from '@/services/analytics/analyticsWorkflow';
 import {customerioWorkflow} from '@/services/customerio/customerioWorkflow';
 import {reducer as notifications} from '@/services/notifications/notificationsSlice';
@@ -31,15 +55,42 @@ export const createStore = () =>
 const byName = (...reducers: ReducerMap[string][]): ReducerMap =>
   Object.fromEntries(reducers.map((reducer) => [String(reducer), reducer]));
 
-const Reducers = byName(configs, auth, network);
-const appReducers = byName(privacy, notifications);
+const Reducers = byName(
+  configs,
+  auth,
+  pois,
+  geolocations,
+  geolocation,
+  map,
+  photos,
+  network,
+  reviews,
+  reviewMetadata,
+  search,
+  user,
+  companies,
+  affiliates,
+  poisV2,
+);
+const appReducers = byName(filters, privacy, notifications);
 
 /** They start in this order. */
 const appWorkflows: WorkflowMap = {
+  pois: poisWorkflow,
+  geolocations: geolocationsWorkflow,
+  photos: photosWorkflow,
+  search: searchWorkflow,
+  affiliate: affiliatesWorkflow,
+  companies: companiesWorkflow,
+  reviews: reviewMetadataWorkflow,
   app: appWorkflow,
   authentication: authWorkflow,
+  user: usersWorkflow,
+  geolocation: geolocationWorkflow,
   network: networkWorkflow,
+  review: reviewsWorkflow,
   i18n: i18nWorkflow,
+  pois_v2: poisV2Workflow,
   configsWorkflows: configsWorkflow,
   analyticsWorkflow,
   privacyWorkflow,

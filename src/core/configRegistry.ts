@@ -8,6 +8,7 @@ export enum Environment {
 
 /** Services without an address in the build settings are looked for at our own backend. */
 const own = (service: string) => device.backendUrl && `${device.backendUrl}/services/${service}`;
+const ownMap = (file: string) => device.backendUrl && `${device.backendUrl}/map/${file}`;
 
 const website = process.env.EXPO_PUBLIC_WEBSITE_BASE_URL ?? own('website');
 const page = (path: string) => website && website + path;
@@ -35,7 +36,14 @@ const values = {
   CUSTOMERIO_SITE_ID: process.env.EXPO_PUBLIC_CUSTOMERIO_SITE_ID,
   CUSTOMERIO_EMAIL_TRACKING_URL:
     process.env.EXPO_PUBLIC_CUSTOMERIO_EMAIL_TRACKING_URL ?? own('outside/email'),
+  EMAIL_VALIDATION_BASE_URL:
+    process.env.EXPO_PUBLIC_EMAIL_VALIDATION_BASE_URL ?? own('email-validation'),
   BACKEND_BASE_URL: device.backendUrl,
+  MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? ownMap('style.json'),
+  MAP_SATELLITE_STYLE_URL:
+    process.env.EXPO_PUBLIC_MAP_SATELLITE_STYLE_URL ?? ownMap('satellite.json'),
+  /** The letters of maps that have no style of their own. */
+  MAP_GLYPHS_URL: process.env.EXPO_PUBLIC_MAP_GLYPHS_URL ?? ownMap('fonts/{fontstack}/{range}.pbf'),
   WEBSITE_BASE_URL: website,
   FAQ_URL: page('/en/content/help/faq'),
   PRIVACY_POLICY_URL: page('/en/content/privacy-statement'),

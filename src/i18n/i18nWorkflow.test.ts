@@ -4,8 +4,10 @@ import {configsWorkflow} from '@/core/configs/configsWorkflow';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {device} from '@/platform/device';
 import {plain, secret} from '@/platform/settings';
+import {fetchMessagesEarly, foreseeLocale} from './fetchMessagesEarly';
 import {initialize, setLocale} from './i18nActions';
 import {i18nWorkflow, INITIAL_OS_LANGUAGE} from './i18nWorkflow';
+import {useLoadedMessages} from './supportedLanguages';
 
 jest.mock('@/core/configRegistry', () => {
   const values = new Map([['WEBSITE_BASE_URL', 'https://tarvio.example']]);
@@ -90,4 +92,23 @@ it('leaves the later of two quick changes in force, and answers both', async () 
   expect(answers.map(({status}) => status)).toEqual(['rejected', 'fulfilled']);
   expect(getLocale(store.getState())).toBe('it');
   expect(get('FAQ_URL')).toBe('https://tarvio.example/it/content/aiuto/faq');
+});
+
+it.each([
+  {phone: 'de'},
+  {phone: undefined},
+  {phone: 'es', record: 'nl', choice: 'nl'},
+  {phone: 'es', record: 'fr', choice: 'nl'},
+  {phone: 'es', record: 'nl'},
+  {phone: 'es', choice: 'nl'},
+])('settles on the language whose texts were fetched early: %j', async (kept) => {
+  if (kept.record) await secret.set('configs', JSON.stringify({locale: kept.record}));
+  if (kept.choice) await plain.set(INITIAL_OS_LANGUAGE, kept.choice);
+  bestLanguage.mockReturnValue(kept.phone);
+  useLoadedMessages.setState({}, true);
+  await fetchMessagesEarly(foreseeLocale());
+  const fetched = Object.keys(useLoadedMessages.getState());
+
+  const {store} = await startApp(kept.phone);
+  expect(fetched).toEqual([getLocale(store.getState())]);
 });

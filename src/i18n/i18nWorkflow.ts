@@ -34,7 +34,7 @@ function* onI18nInitialize(request: ActionOf<typeof initialize>) {
   }
 }
 
-const readChoice = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
+export const readChoice = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
 
 function* setPreferredLanguage() {
   const match = device.bestLanguage(locales);

@@ -11,8 +11,8 @@ type Texts = {locale: Locale; messages: Messages | undefined};
 const LONGEST_WAIT = 2000;
 
 /**
- * The language in force and its texts. There are none until the start has settled the language;
- * from then on the last complete pair stays until the next one is there.
+ * The language in force and its texts. There are none until those of the first language are there;
+ * from then on the last complete pair stays until the next one is.
  */
 export function useI18n(): Texts {
   const locale = useSelector(getLocale);

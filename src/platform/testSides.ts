@@ -40,6 +40,14 @@ jest.mock('./connectivity', () => ({
   onConnectionChange: jest.fn(() => () => {}),
 }));
 
+jest.mock('./position', () => ({
+  position: {
+    permission: jest.fn(async () => 'denied'),
+    askPermission: jest.fn(async () => 'denied'),
+    current: jest.fn(async () => ({latitude: 52.1, longitude: 5.1})),
+    watch: jest.fn(() => () => {}),
+  },
+}));
 jest.mock('./browser', () => ({
   inAppBrowser: {
     hasInAppBrowser: jest.fn(async () => true),
@@ -64,6 +72,7 @@ jest.mock('./store', () => ({
 }));
 jest.mock('./tracking', () => ({__esModule: true, systemTracking: undefined}));
 jest.mock('./media', () => ({Image: 'Image', Video: 'Video', PlayerPage: 'PlayerPage'}));
+jest.mock('./map', () => jest.requireActual<typeof import('./map/fakeMap')>('./map/fakeMap'));
 jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
 jest.mock('./keyboard', () => {
   const {ScrollView}: typeof import('react-native') = jest.requireActual('react-native');
@@ -79,8 +88,17 @@ jest.mock('./random', () => {
   };
 });
 
+// In memory, and with Node's own build of SQLite: the phones' package does nothing there.
+jest.mock('./sql', () => jest.requireActual<typeof import('./sql/inMemory')>('./sql/inMemory'));
+
 jest.mock('./providers', () => ({
-  providers: {configureGoogle: jest.fn(), google: jest.fn(), apple: jest.fn()},
+  providers: {
+    configureGoogle: jest.fn(),
+    google: jest.fn(),
+    apple: jest.fn(),
+    isAppleAuthorized: jest.fn(async () => false),
+    appleAuthorizationCode: jest.fn(),
+  },
 }));
 jest.mock('./auth', () => {
   const {createFakeAuth}: typeof import('./auth/fakeAuth') = jest.requireActual('./auth/fakeAuth');

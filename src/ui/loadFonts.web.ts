@@ -1,4 +1,3 @@
-import {Asset} from 'expo-asset';
 import {log} from '@/core/log';
 import bold from './fonts/RadioCanadaBig-Bold.ttf';
 import medium from './fonts/RadioCanadaBig-Medium.ttf';
@@ -12,7 +11,7 @@ const files = {400: regular, 500: medium, 600: semiBold, 700: bold};
 /** Ends when text can be drawn without jumping later, or when the app should rather open without the fonts. */
 export async function loadFonts(): Promise<void> {
   const loading = Promise.all(
-    Object.entries(files).map(([weight, file]) => loadFace(weight, Asset.fromModule(file).uri)),
+    Object.entries(files).map(([weight, address]) => loadFace(weight, address)),
   );
   const timeout = new Promise((resolve) => {
     setTimeout(resolve, LONGEST_WAIT);

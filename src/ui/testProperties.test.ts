@@ -11,9 +11,9 @@ it.each([
     {accessible: false, accessibilityLabel: 'map'},
   ],
   ['testers on iPhones', Environment.ACCEPTANCE, true, {accessible: false, testID: 'map'}],
-])('marks a view for %s', (_, flavour, isIos, properties) => {
+])('marks a view for %s', (_, flavour, knowsTestIds, properties) => {
   set('ENVIRONMENT', flavour);
-  jest.replaceProperty(platformFlags, 'IS_IOS', isIos);
+  jest.replaceProperty(platformFlags, 'KNOWS_TEST_IDS', knowsTestIds);
   expect(testProperties('map', true)).toEqual(properties);
 });
 

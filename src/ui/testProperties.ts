@@ -1,5 +1,5 @@
 import {isNonProductionBuild} from '@/core/configRegistry';
-import {IS_IOS} from '@/core/platformFlags';
+import {KNOWS_TEST_IDS} from '@/core/platformFlags';
 
 export type TestProps = {id: string; disableAccessible?: boolean};
 
@@ -8,7 +8,6 @@ export function testProperties(testID: string, disableAccessible = false) {
   if (!isNonProductionBuild()) return {};
   return {
     ...(disableAccessible && {accessible: false}),
-    // Android's test tools find a view by its label only.
-    ...(IS_IOS ? {testID} : {accessibilityLabel: testID}),
+    ...(KNOWS_TEST_IDS ? {testID} : {accessibilityLabel: testID}),
   };
 }

@@ -5,6 +5,8 @@ import {defaultOptions} from '@/ui/headers';
 import {Text} from '@/ui/designSystem';
 import {Gallery} from '@/ui/development/Gallery';
 import {DevelopmentScreen} from './DevelopmentScreen';
+import {MapScreen} from './MapScreen';
+import {OfflineScreen} from './offline/OfflineScreen';
 
 /** Pages for those who work on the app; their words are for them and stay English. */
 export default function DevelopmentNavigator() {
@@ -24,6 +26,16 @@ export default function DevelopmentNavigator() {
         name="developmentOnlineScreen"
         component={OnlineScreen}
         options={{headerTitle: 'Needs the network'}}
+      />
+      <Stack.Screen
+        name="developmentOfflineScreen"
+        component={OfflineScreen}
+        options={{headerTitle: 'Offline'}}
+      />
+      <Stack.Screen
+        name="developmentMapScreen"
+        component={MapScreen}
+        options={{headerTitle: 'Map'}}
       />
       <Stack.Screen name="developmentFailingScreen" component={FailingScreen} />
     </Stack.Navigator>

@@ -26,6 +26,8 @@ export function DevelopmentScreen() {
       <Section title="Screens">
         <Chip onPress={() => navigate('developmentGalleryScreen')}>Gallery</Chip>
         <Chip onPress={() => navigate('developmentOnlineScreen')}>Needs the network</Chip>
+        <Chip onPress={() => navigate('developmentOfflineScreen')}>Offline</Chip>
+        <Chip onPress={() => navigate('developmentMapScreen')}>Map</Chip>
         <Chip onPress={() => navigate('developmentFailingScreen')}>Fails</Chip>
       </Section>
       <Section title="Toasts">

@@ -10,6 +10,8 @@ declare module '@/core/screens' {
     /** Without a page it opens on the list of them. */
     developmentGalleryScreen: {page: string} | undefined;
     developmentOnlineScreen: undefined;
+    developmentOfflineScreen: undefined;
+    developmentMapScreen: undefined;
     developmentFailingScreen: undefined;
   }
 }

@@ -1,11 +1,9 @@
 import {View} from 'react-native';
 import {useRoute} from '@react-navigation/native';
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Heading} from '@/ui/designSystem';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
-import {DevelopmentLink} from '../development/DevelopmentLink';
 import {tabs} from './tabs';
 
 /** Stands in a tab whose screens are not in the table. */
@@ -17,7 +15,6 @@ export function TabTitlePage() {
     <View className="flex-1 items-center justify-center gap-4 bg-white">
       <Icon name={tab.icon} width={48} height={48} fill={colors['brand-tr-green']} />
       <Heading size="xl">{formatMessage(tab.titleId)}</Heading>
-      {tab.name === SCREENS.rootMenu && <DevelopmentLink />}
     </View>
   );
 }

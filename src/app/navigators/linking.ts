@@ -1,7 +1,11 @@
 import {getPathFromState, type LinkingOptions} from '@react-navigation/native';
+import {LOCALES} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+
+/** The website's addresses of a page begin with a language. */
+const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
 
 /** The pages that have an address. In a browser it stands in the address bar, and back and forward work. */
 export const linking: LinkingOptions<Routes> = {
@@ -11,13 +15,41 @@ export const linking: LinkingOptions<Routes> = {
     screens: {
       [NAVIGATORS.tab]: {
         screens: {
-          [NAVIGATORS.mainSearch]: '',
+          [NAVIGATORS.mainSearch]: {
+            initialRouteName: NAVIGATORS.rootSearch,
+            screens: {
+              [NAVIGATORS.rootSearch]: {
+                path: '',
+                alias: ['find', ...inAll('search'), ...inAll('find')],
+              },
+              [NAVIGATORS.filters]: 'filters',
+            },
+          },
           [NAVIGATORS.journeys]: 'journeys',
           [NAVIGATORS.tripPlanner]: 'planner',
           [NAVIGATORS.favourites]: 'favorieten',
           [SCREENS.rootMenu]: 'menu',
         },
       },
+      [NAVIGATORS.auth]: {
+        screens: {
+          [SCREENS.resetPasswordEnterEmail]: 'reset-password',
+          [SCREENS.newPassword]: 'auth/action',
+          [SCREENS.e2eLogin]: 'e2e-login',
+          [SCREENS.e2eLogout]: 'e2e-logout',
+        },
+      },
+      [NAVIGATORS.menu]: {
+        screens: {
+          [SCREENS.language]: 'menu/language',
+          [SCREENS.addLocation]: 'add_newlocation',
+          [SCREENS.help]: 'menu/help',
+          [SCREENS.deleteUser]: 'menu/delete-account',
+        },
+      },
+      [SCREENS.profile]: {path: 'profiel', alias: inAll('profile')},
+      [SCREENS.account]: {path: 'account/:action?', alias: inAll('account/:action?')},
+      [SCREENS.publicProfile]: {path: 'users/:username', alias: inAll('users/:username')},
       developmentNavigator: {
         screens: {
           developmentScreen: 'development',

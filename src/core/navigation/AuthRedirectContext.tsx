@@ -46,13 +46,14 @@ export function AuthRedirectContextProvider({children}: {children: ReactNode}) {
 }
 
 /** Onboarding and what was opened from it give way to the target; without onboarding, the calling screen does. */
-function replaceSignIn(navigation: NavigationHandle, {name, params}: RedirectTarget) {
+export function replaceSignIn(navigation: NavigationHandle, {name, params}: RedirectTarget) {
   const root = getRoot(navigation);
   if (root.getState().routes.some((route) => route.name === SCREENS.onboarding)) {
     root.dispatch(StackActions.popTo(SCREENS.onboarding));
   }
   // Goes back to the target if it lies in the stack, as the tabs always do; else puts it in the place of the top screen.
-  root.dispatch(StackActions.popTo(name, params));
+  const canOpen = root.getState().routeNames.includes(name);
+  root.dispatch(canOpen ? StackActions.popTo(name, params) : StackActions.pop());
 }
 
 /** The target that leads back to the screen that shows. */

@@ -9,7 +9,8 @@ export function useNavigate<Name extends keyof Routes>(
   extraDependencies: readonly unknown[] = [],
 ) {
   const navigation = useNavigation<{navigate(name: string, params: object): void}>();
-  const open = () => navigation.navigate(routeName, params ?? {});
+  // A copy: a navigator looks for the screen to open only in a record that it has never seen.
+  const open = () => navigation.navigate(routeName, {...params});
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what `params` depends on
   return useCallback(open, [routeName, ...extraDependencies]);
 }

@@ -7,6 +7,7 @@ const os = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const device: Device = {
   os,
+  knowsTestIds: os === 'ios',
   backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL,
   country,
   bestLanguage,

@@ -11,6 +11,7 @@ declare global {
 
 export const device: Device = {
   os: window.startSettings?.os ?? 'android',
+  knowsTestIds: true,
   backendUrl: location.origin,
   country,
   bestLanguage,

@@ -1,6 +1,8 @@
 export interface Device {
   /** The phone system. In a browser the app takes the part of one. */
   os: 'ios' | 'android';
+  /** Whether test tools find a view by its `testID`. Android's know labels only. */
+  knowsTestIds: boolean;
   /** Where our own backend is: in a browser it served the page, on phones the build names it. */
   backendUrl: string | undefined;
   /** The phone's region setting, such as "NL". */

@@ -1,4 +1,5 @@
 declare module '*.ttf' {
-  const file: number;
-  export default file;
+  /** In browsers. */
+  const address: string;
+  export default address;
 }

@@ -6,6 +6,7 @@ import {ImageUpload} from '../../form/ImageUpload';
 import {PasswordInput} from '../../form/PasswordInput';
 import {RadioButton} from '../../form/RadioButton';
 import {Rating} from '../../form/Rating';
+import {Switch} from '../../form/Switch';
 import {TextInput} from '../../form/TextInput';
 import {IconSet} from '../../IconSet';
 import {ExampleForm} from './ExampleForm';
@@ -61,6 +62,7 @@ export const Forms = () => (
             <RadioButton value="map" isChecked={isChecked} isDisabled>
               <Text>isDisabled</Text>
             </RadioButton>
+            <Switch label="Switch" isOn={isChecked} onChange={() => {}} />
           </View>
         </Specimen>
       ))}

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {scenario, type Phone} from './harness';
+
+const PASSWORD = 'Camper-2030';
+
+scenario('joining by e-mail, with every stumble on the way', {}, async (phone) => {
+  const {page, press, see, expectErrors} = phone;
+  expectErrors(/status of 409/, /status of 500/, /Error on createUser/);
+  await openPrompt(phone);
+  await press('Create an account');
+  await type(page, 'E-mail address', 'anna@tarvio.example');
+  await page.getByRole('checkbox').click({position: {x: 8, y: 8}});
+  await press('Continue');
+  await see('There’s already an account with this e-mail address. You can log in with it.');
+  await type(page, 'E-mail address', 'marit@gmial.com');
+  await press('Continue');
+  await see('Did you perhaps mean: marit@gmail.com? If so, please update your e-mail address.');
+  await type(page, 'E-mail address', 'marit@gmail.com');
+  await press('Continue');
+
+  await type(page, 'Screen name', 'AnnaOnTour');
+  await type(page, 'Password', PASSWORD);
+  await type(page, 'Repeat password', PASSWORD);
+  await pressButton(page, 'Create account');
+  await see('Another traveller already has this name. Try a different one.');
+  await type(page, 'Screen name', 'marit');
+  await loseAnswerOnce(page);
+  await pressButton(page, 'Create account');
+  await see('That didn’t work');
+  await press('Try again');
+  await press('Continue');
+  await see('Welcome to Tarvio');
+  await press('Log in');
+  await see('marit', 'Log out');
+
+  assert.equal(await countCreations(page), 1);
+  assert.ok(!(await page.evaluate(() => JSON.stringify(history.state))).includes(PASSWORD));
+});
+
+scenario('who comes from Google chooses a name, and gets one account', {}, async (phone) => {
+  const {page, press, see, expectErrors} = phone;
+  expectErrors(
+    /status of 500/,
+    /status of 409/,
+    /Error on createUser/,
+    /login flow/,
+    /app:: error/,
+  );
+  await openPrompt(phone);
+  await press('Continue with Google');
+  await page.frameLocator('dialog iframe').getByText('Gina').click();
+  await type(page, 'Screen name', 'gina on tour');
+  await pressButton(page, 'Create account');
+  await see('Leave out the spaces, for example: anna_on_the_road');
+  await type(page, 'Screen name', 'gina_on_tour');
+  await loseAnswerOnce(page);
+  await pressButton(page, 'Create account');
+  await press('Try again');
+  await page.request.put('/test/operations/postV1CreateCustomToken', {
+    data: {status: 500, times: 1},
+  });
+  await pressButton(page, 'Create account');
+  await press('Try again');
+  await pressButton(page, 'Create account');
+  await see('gina_on_tour', 'Log out');
+  assert.equal(await countCreations(page), 1);
+});
+
+const openPrompt = async ({open, press}: Phone) => {
+  await open();
+  await press('Account');
+  await press('Log in');
+};
+
+const type = (page: Page, label: string, text: string) =>
+  page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
+const pressButton = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
+
+/** The account is made, but the app doesn't hear of it. */
+const loseAnswerOnce = (page: Page) =>
+  page.request.put('/test/operations/postApiV1Users', {data: {isCutOff: true, times: 1}});
+
+const countCreations = async (page: Page) => {
+  const sent = await page.request.get('/test/requests?operation=postApiV1Users');
+  return ((await sent.json()) as unknown[]).length;
+};

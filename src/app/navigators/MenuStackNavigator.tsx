@@ -1,0 +1,18 @@
+import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {SCREENS} from '@/core/screens';
+import {defaultOptions} from '@/ui/headers';
+
+/** What the account tab's menu leads to. */
+export function MenuStackNavigator() {
+  const screen = useStackScreens();
+  return (
+    <Stack.Navigator>
+      {screen(SCREENS.language, defaultOptions('language.header.title'))}
+      {screen(SCREENS.offline, defaultOptions('offline.header.title'))}
+      {screen(SCREENS.bookings, defaultOptions('app.main-menu.reservations'))}
+      {screen(SCREENS.addLocation, defaultOptions('add.flow.list.new.location'))}
+      {screen(SCREENS.help, defaultOptions('app.main-menu.help'))}
+      {screen(SCREENS.deleteUser, defaultOptions('delete-account.header'))}
+    </Stack.Navigator>
+  );
+}

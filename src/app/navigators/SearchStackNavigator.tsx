@@ -1,0 +1,25 @@
+import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {backButton, plainStack} from './options';
+
+/** The search tab: what it opens lies on top of the search, which goes on beneath. */
+export function SearchStackNavigator() {
+  const {formatMessage} = useIntl();
+  const screen = useStackScreens();
+  return (
+    <Stack.Navigator screenOptions={plainStack} initialRouteName={NAVIGATORS.rootSearch}>
+      {screen(NAVIGATORS.rootSearch)}
+      {screen(NAVIGATORS.filters)}
+      {screen(NAVIGATORS.addReview)}
+      {screen(NAVIGATORS.addPhotos)}
+      {screen(SCREENS.unavailableOffline, {
+        headerShown: true,
+        title: formatMessage('app.unavailableOffline.header.title'),
+        headerLeft: backButton,
+        animation: 'ios_from_right',
+      })}
+      {screen(SCREENS.webView)}
+    </Stack.Navigator>
+  );
+}
