@@ -47,7 +47,11 @@ const start = (mode: NetworkMode = 'ONLINE') => {
     {wrapper, initialProps: {query: ''}},
   );
   return {
-    type: (query: string) => act(async () => rerender({query})),
+    type: async (query: string) => {
+      await act(async () => rerender({query}));
+      // The cache forgets a cancelled request only with the next timers.
+      await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+    },
     shown: () => result.current.suggestions?.map(({id}) => id),
     state: () => result.current,
   };
