@@ -15,7 +15,7 @@ const CHECKS: Check[] = [
     command: 'npm run --silent e2e',
     count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
   },
-  {name: 'bundles for phones', command: 'expo export -p android -p ios --output-dir dist/phones'},
+  {name: 'bundles for phones', command: 'node --import tsx script/bundlePhones.ts'},
   {
     name: 'unit and component tests',
     command: 'jest',
