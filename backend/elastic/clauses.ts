@@ -6,10 +6,10 @@ import {createArea, readDistance} from './geo';
 import {readPhrase, readWords} from './words';
 
 /** How well a document fits; undefined if it doesn't. */
-export type Rate = (document: Document) => number | undefined;
+type Rate = (document: Document) => number | undefined;
 
 /** What stands in documents that a condition only points at. */
-export interface Elsewhere {
+interface Elsewhere {
   favouriteIds: (userId: string) => readonly string[];
 }
 

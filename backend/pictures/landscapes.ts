@@ -27,4 +27,4 @@ export const drawLandscape = async (number: number, width: number) => {
 
 const WHOLE = {left: 0, top: 0, part: 1};
 /** The motorhome stands on the ground near the middle, a tent to its right. */
-const CLOSER = {left: 0.15, top: 0.26, part: 0.74};
+const CLOSER = {left: 0.05, top: 0.15, part: 0.85};

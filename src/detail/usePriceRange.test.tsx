@@ -1,4 +1,4 @@
-import {openScreen} from '@/locations/records/testScreen';
+import {openScreen} from '@/core/store/testScreen';
 import {usePriceRange} from './usePriceRange';
 
 const season = (price: number | null) => [{dateFrom: '1970-01-01', dateTo: '1970-12-31', price}];
@@ -25,10 +25,11 @@ it.each<[string, Parameters<typeof usePriceRange>[0], string]>([
 
 it.each([
   [season(18), '€18.00'],
-  [season(0), 'info.price.free'],
+  [[{...season(30)[0], currency: 'CHF'}], 'CHF 30.00'],
+  [[{...season(0)[0], currency: 'CHF'}], 'info.price.free'],
   [season(null), 'info.price.unkown'],
 ])('goes by the seasons offline, where no site has a range', (prices, text) => {
   const {switchTo, show} = openScreen([], {}, () => usePriceRange({prices}));
   switchTo('OFFLINE');
-  expect(show().current).toBe(text);
+  expect(show().current.replace(/\s/g, ' ')).toBe(text);
 });

@@ -20,16 +20,14 @@ type Props = {
 export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Props) {
   const {formatMessage, formatCurrency} = useIntl();
   const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
-  const {price: seasonPrice} = useLocationPrice(prices);
+  const {price: seasonPrice, isFree} = useLocationPrice(prices);
 
   if (typeof price === 'number') {
     return `${formatMessage('poi.booking.from')} ${formatCurrency(price, currency)}`;
   }
   if (isOffline || (priceRange?.min === null && priceRange.max === null)) {
-    if (!seasonPrice) return formatMessage('info.price.unkown');
-    return seasonPrice === formatCurrency(0, 'EUR')
-      ? formatMessage('info.price.free')
-      : seasonPrice;
+    if (isFree) return formatMessage('info.price.free');
+    return seasonPrice ?? formatMessage('info.price.unkown');
   }
   const {min, max} = priceRange ?? {};
   const inEuros = (amount: number) => formatCurrency(amount, 'EUR', 0);

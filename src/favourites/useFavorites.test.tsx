@@ -5,7 +5,7 @@ import {
   postV1MeFavoritesLocationsLocationBySiteCode,
 } from '@/api/apiV2';
 import {updateUser} from '@/core/auth';
-import {openScreen} from '@/locations/records/testScreen';
+import {openScreen} from '@/core/store/testScreen';
 import {toast} from '@/ui/toast';
 import {useFavorites} from './useFavorites';
 

@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react-native';
+import {openScreen} from '@/core/store/testScreen';
 import {world} from '../../backend/world/world';
 import {reducer as affiliates, useAffiliateByPoiID} from './affiliates';
 import {affiliatesWorkflow} from './affiliatesWorkflow';
-import {openScreen} from './records/testScreen';
 import {startService} from '../../backend/testService';
 
 it('finds how a partner lists a site, and tells when none does', async () => {

@@ -1,10 +1,10 @@
 import {waitFor} from '@testing-library/react-native';
+import {openScreen} from '@/core/store/testScreen';
 import {world} from '../../backend/world/world';
 import {photoPages, postByEntityId, reducer as photos, usePagedPhotos} from './photos';
 import {photosWorkflow} from './photosWorkflow';
 import {reducer as poisV2, useFetchPoiByIdNewApi} from './poisV2';
 import {poisV2Workflow} from './poisV2Workflow';
-import {openScreen} from './records/testScreen';
 import {startService} from '../../backend/testService';
 
 let service: Awaited<ReturnType<typeof startService>>;

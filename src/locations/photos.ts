@@ -18,7 +18,7 @@ import {
   type PagingOptions,
 } from './paging/pages';
 
-export type PhotosState = Entries & {
+type PhotosState = Entries & {
   /** Every photo once, however many lists have it. */
   photos: Record<string, Photo>;
 };
@@ -32,29 +32,23 @@ const createPageRequest = (name: string, entity: Entity) =>
     ...createPageAnswers<Photo>(DEFAULT_MAX_ALLOWED),
   });
 
-export const [fetchByPoiId, fetchByPoiIdSuccess, fetchByPoiIdFail] = createPageRequest(
-  'fetchByPoiId',
-  'pois',
-);
-export const [fetchByCompanyId, fetchByCompanyIdSuccess, fetchByCompanyIdFail] = createPageRequest(
+export const [fetchByPoiId, fetchByPoiIdSuccess] = createPageRequest('fetchByPoiId', 'pois');
+export const [fetchByCompanyId, fetchByCompanyIdSuccess] = createPageRequest(
   'fetchByCompanyId',
   'companies',
 );
 /** `photoPath` is sent as it is; the photo shows up once its list is loaded anew. */
-export const [postByPoiId, postByPoiIdSuccess, postByPoiIdFail] = createRequest('postByPoiId', {
+export const [postByPoiId] = createRequest('postByPoiId', {
   init: (poiId: number, photoPath: string) => ({poiId, photoPath}),
   resolve: (poiId: number, items: Photo) => ({poiId, items}),
   reject: (poiId: number, error: unknown) => ({poiId, error}),
 });
 /** The same, and the photo joins the first list of the location. */
-export const [postByEntityId, postByEntityIdSuccess, postByEntityIdFail] = createRequest(
-  'postByEntityId',
-  {
-    init: (id: number, entity: Entity, photoPath: string) => ({id, entity, photoPath}),
-    resolve: (id: string, entity: Entity, data: Photo) => ({id, entity, data}),
-    reject: (id: number, error: unknown) => ({id, error}),
-  },
-);
+export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEntityId', {
+  init: (id: number, entity: Entity, photoPath: string) => ({id, entity, photoPath}),
+  resolve: (id: string, entity: Entity, data: Photo) => ({id, entity, data}),
+  reject: (id: number, error: unknown) => ({id, error}),
+});
 export const reset = createActionDomain('photos')('reset', () => ({}));
 
 const initialState: PhotosState = {photos: {}, pois: {}, companies: {}};

@@ -23,6 +23,8 @@ export type PoiPreview = {
 };
 type PreviewPrice = Omit<LocationPrice, 'price' | 'discount'> & {
   price?: number | null;
+  /** Only the phone tells: the search service gives euros. */
+  currency?: string;
   discount: boolean;
 };
 
@@ -69,10 +71,11 @@ export const fromOfflinePoi = ({filters, prices = [], ...poi}: OfflinePoi): PoiP
     rating: poi.rating,
     numberOfReviews: filters.numberOfReviews,
     numberOfDuvivoVavod: filters.maxDuvivoVavod,
-    prices: prices.map(({startDate, endDate, totalPrice}) => ({
+    prices: prices.map(({startDate, endDate, totalPrice, currency}) => ({
       dateFrom: startDate,
       dateTo: endDate,
       price: totalPrice,
+      currency,
       discount: false,
     })),
     isBookable: false,

@@ -1,13 +1,13 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {logout} from '@/core/auth';
 import {set} from '@/core/configRegistry';
+import {openScreen} from '@/core/store/testScreen';
 import {getPoiById} from '@/offline/getPoiById';
 import {listen} from '../../backend/listen';
 import {reducer as pois, usePoiById} from './pois';
 import {reducer as poisV2, useFetchPoiByIdNewApi} from './poisV2';
 import {poisV2Workflow} from './poisV2Workflow';
 import {poisWorkflow} from './poisWorkflow';
-import {openScreen} from './records/testScreen';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
 
@@ -85,6 +85,17 @@ it('reads from the phone without a network, and from the service with one', asyn
   expect(getPoiById).toHaveBeenCalledWith('poi-7');
   switchTo('ONLINE');
   await waitFor(() => expect(shown.current.name).toBe('en'));
+});
+
+it('reads from the phone at once when the service keeps silent', async () => {
+  const {switchTo, show} = open();
+  switchTo('ONLINE');
+  const release = hold('en');
+  const shown = show();
+  await waitFor(() => expect(questions).toEqual(['en']));
+  switchTo('OFFLINE');
+  await waitFor(() => expect(shown.current.name).toBe('phone'));
+  release();
 });
 
 it('tells of a site that the service refuses, and finds it on the phone afterwards', async () => {

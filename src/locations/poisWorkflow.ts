@@ -1,4 +1,4 @@
-import {call, put, takeEvery} from 'typed-redux-saga';
+import {call, put, race, take, takeEvery} from 'typed-redux-saga';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {request} from '@/api/requestV1';
 import type {Asker} from '@/core/lateAnswers';
@@ -15,8 +15,14 @@ export function* poisWorkflow() {
     yield* put(pois.reset());
   });
   yield* loadInBatches(pois, function* (id, asker) {
-    const mode = yield* knownNetworkMode();
-    if (mode === NetworkMode.ONLINE) return yield* fetchPoiById(id, asker);
+    while ((yield* knownNetworkMode()) === NetworkMode.ONLINE) {
+      // Who goes offline because the service keeps silent doesn't wait for it any longer.
+      const {poi} = yield* race({
+        poi: call(fetchPoiById, id, asker),
+        change: take(String(updateNetworkMode)),
+      });
+      if (poi) return poi;
+    }
     return yield* call(getOfflinePoiById, `poi-${id}`);
   });
 }

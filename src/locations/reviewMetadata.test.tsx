@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
+import {openScreen} from '@/core/store/testScreen';
 import {world} from '../../backend/world/world';
-import {openScreen} from './records/testScreen';
 import {startService} from '../../backend/testService';
 import {reducer as reviewMetadata, useReviewMetadataById} from './reviewMetadata';
 import {reviewMetadataWorkflow} from './reviewMetadataWorkflow';

@@ -32,22 +32,19 @@ type EntityOptions = PagingOptions & {entity: Entity};
 const DEFAULT_MAX_ALLOWED = 3;
 
 const createRequest = createResolvableActionsDomain('reviews');
-export const [fetchById, fetchByIdSuccess, fetchByIdFail] = createRequest('fetchById', {
+export const [fetchById, fetchByIdSuccess] = createRequest('fetchById', {
   init: (id: string) => ({id}),
   resolve: (id: string, review: Review, locale: Locale) => ({id, review, locale}),
   reject: (id: string, error: unknown) => ({id, error}),
 });
-export const [fetchByEntityId, fetchByEntityIdSuccess, fetchByEntityIdFail] = createRequest(
-  'fetchByEntityId',
-  {
-    init: (id: number, {entity, ...options}: EntityOptions) => ({
-      entity,
-      id,
-      ...withDefaults(options),
-    }),
-    ...createPageAnswers<Review>(DEFAULT_MAX_ALLOWED),
-  },
-);
+export const [fetchByEntityId, fetchByEntityIdSuccess] = createRequest('fetchByEntityId', {
+  init: (id: number, {entity, ...options}: EntityOptions) => ({
+    entity,
+    id,
+    ...withDefaults(options),
+  }),
+  ...createPageAnswers<Review>(DEFAULT_MAX_ALLOWED),
+});
 const postAnswers = {
   resolve: (id: string, entity: Entity, review: Review, locale: Locale) => ({
     id,
@@ -57,7 +54,7 @@ const postAnswers = {
   }),
   reject: (id: number, error: unknown) => ({id, error}),
 };
-export const [postByPoiId, postByPoiIdSuccess, postByPoiIdFail] = createRequest('postByPoiId', {
+export const [postByPoiId, postByPoiIdSuccess] = createRequest('postByPoiId', {
   init: (id: number, rating: number, text: string) => ({
     id,
     entity: 'pois' as Entity,
@@ -67,19 +64,16 @@ export const [postByPoiId, postByPoiIdSuccess, postByPoiIdFail] = createRequest(
   }),
   ...postAnswers,
 });
-export const [postByEntityId, postByEntityIdSuccess, postByEntityIdFail] = createRequest(
-  'postByEntityId',
-  {
-    init: (id: number, entity: Entity, rating: number, text: string, useV2?: boolean) => ({
-      id,
-      entity,
-      rating,
-      text,
-      useV2,
-    }),
-    ...postAnswers,
-  },
-);
+export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEntityId', {
+  init: (id: number, entity: Entity, rating: number, text: string, useV2?: boolean) => ({
+    id,
+    entity,
+    rating,
+    text,
+    useV2,
+  }),
+  ...postAnswers,
+});
 /** Empties the current language. */
 export const reset = createActionDomain('reviews')('reset', () => ({}));
 

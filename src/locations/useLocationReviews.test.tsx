@@ -1,7 +1,7 @@
 import {act, waitFor} from '@testing-library/react-native';
+import {openScreen} from '@/core/store/testScreen';
 import {getPoiById} from '@/offline/getPoiById';
 import {world} from '../../backend/world/world';
-import {openScreen} from './records/testScreen';
 import {startService} from '../../backend/testService';
 import {KNOWN_ERROR_TYPES, useLocationReviews} from './useLocationReviews';
 

@@ -1,4 +1,5 @@
 import {waitFor} from '@testing-library/react-native';
+import {openScreen} from '@/core/store/testScreen';
 import {world} from '../../backend/world/world';
 import {reducer as companies} from './companies';
 import {companiesWorkflow} from './companiesWorkflow';
@@ -6,7 +7,6 @@ import {reducer as geolocations} from './geolocations';
 import {geolocationsWorkflow} from './geolocationsWorkflow';
 import {reducer as pois} from './pois';
 import {poisWorkflow} from './poisWorkflow';
-import {openScreen} from './records/testScreen';
 import {startService} from '../../backend/testService';
 import {useCompanySubtitle, useGeolocationSubtitle, usePoiSubtitle} from './usePlaceSubtitle';
 

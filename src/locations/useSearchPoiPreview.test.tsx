@@ -1,10 +1,10 @@
 import {waitFor} from '@testing-library/react-native';
 import {client} from '@/api/search/client.gen';
 import {log} from '@/core/log';
+import {openScreen} from '@/core/store/testScreen';
 import {getPoiById} from '@/offline/getPoiById';
 import {createTestBackend} from '../../backend/testBackend';
 import {world} from '../../backend/world/world';
-import {openScreen} from './records/testScreen';
 import {useSearchPoiPreview} from './useSearchPoiPreview';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
@@ -15,7 +15,7 @@ const onPhone = {
   id: site.id,
   name: 'From the phone',
   filters: {numberOfReviews: 3},
-  prices: [{startDate: '2027-01-01', endDate: '2027-12-31', totalPrice: 12, currency: 'EUR'}],
+  prices: [{startDate: '2027-01-01', endDate: '2027-12-31', totalPrice: 12, currency: 'CHF'}],
 };
 
 beforeAll(() => {
@@ -45,7 +45,7 @@ it('comes from the search service or the phone, whichever is in use', async () =
       poiId: site.id,
       title: 'From the phone',
       numberOfReviews: 3,
-      prices: [{dateFrom: '2027-01-01', dateTo: '2027-12-31', price: 12, discount: false}],
+      prices: [{dateFrom: '2027-01-01', dateTo: '2027-12-31', price: 12, currency: 'CHF'}],
     }),
   );
 });

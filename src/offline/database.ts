@@ -6,11 +6,12 @@ import {indexes, tables} from './tables';
 export const DB_NAME = 'offline_database_after_rn_update.sqlite';
 
 /** Runs whenever the database is opened, so that nobody has to ask whether the tables are there. */
-const createTables = async (tx: Tx) => {
+export const createTables = async (tx: Tx) => {
   try {
     for (const [name, columns] of Object.entries(tables)) {
       const definitions = Object.entries(columns).map((column) => column.join(' '));
       await tx.exec(`CREATE TABLE IF NOT EXISTS ${name} (${definitions.join()})`);
+      await addNewColumns(tx, name, columns);
     }
     for (const [name, columns] of Object.entries(indexes)) {
       await tx.exec(`CREATE INDEX IF NOT EXISTS ${name} ON ${columns}`);
@@ -19,6 +20,15 @@ const createTables = async (tx: Tx) => {
     log.error('Error creating tables:', error);
     // The database doesn't count as open, so that the next call tries again.
     throw error;
+  }
+};
+
+/** The file may be from an earlier version of the app. Columns that came later must take null. */
+const addNewColumns = async (tx: Tx, table: string, columns: Record<string, string>) => {
+  const known = await tx.all<{name: string}>(`SELECT name FROM pragma_table_info('${table}')`);
+  const names = new Set(known.map(({name}) => name));
+  for (const [name, type] of Object.entries(columns)) {
+    if (!names.has(name)) await tx.exec(`ALTER TABLE ${table} ADD COLUMN ${name} ${type}`);
   }
 };
 

@@ -1,19 +1,12 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
-import {db, executeSql} from './database';
+import {openDatabase} from '@/platform/sql';
+import {createTables, db, executeSql} from './database';
 import {getPoiById} from './getPoiById';
 import {deletePackageById, getAllPackages} from './packages';
 import {storePackage} from './storePackage';
-import {tables, type PackageRow} from './tables';
+import {tables} from './tables';
+import {storeOnPhone, testCountry} from './testCountry';
 
-const luxembourg: PackageRow = {
-  id: 7,
-  lastUpdatedDate: '2030-06-01T12:00:00.000Z',
-  name: 'Luxembourg',
-  usedSpace: 0,
-  tilesDir: '/tiles/7',
-  photosDir: '/photos/7',
-  boundingBox: '5.7239,49.4422,6.5341,50.1857,',
-};
 const city: Geolocation = {id: 77, type: 'city', name: 'Vianden', location: {lat: 49.9, lon: 6.2}};
 const summer = {startDate: '1970-04-01', endDate: '1970-09-30', currency: 'EUR'};
 const site: Poi = {
@@ -25,7 +18,7 @@ const site: Poi = {
   filters: {poiType: 'camperplace', properties: ['amenity.water']},
   prices: [{...summer, perNightPrice: 18, totalPrice: 20}],
 };
-const store = (pois: Poi[]) => storePackage(luxembourg, {places: [[city]], pois: [pois]});
+const store = (pois: Poi[]) => storeOnPhone(pois, [city]);
 
 const countRows = async () => {
   const counts = Object.keys(tables).map((name) => `(SELECT COUNT(*) FROM ${name}) AS ${name}`);
@@ -48,7 +41,7 @@ it('replaces the older version of a country with everything that belongs to it',
   await store([site, {...site, id: 1001}]);
   await store([site]);
   expect(await countRows()).toEqual(stored);
-  expect(await getAllPackages()).toEqual([luxembourg]);
+  expect(await getAllPackages()).toEqual([testCountry]);
   expect(await getPoiById('poi-1000')).toMatchObject({name: 'Under the castle'});
 });
 
@@ -73,7 +66,9 @@ it('keeps nothing of a country that came only in part', async () => {
     yield [site];
     throw new Error('Operation cancelled');
   }
-  await expect(storePackage(luxembourg, {places: [], pois: broken()})).rejects.toThrow('cancelled');
+  await expect(storePackage(testCountry, {places: [], pois: broken()})).rejects.toThrow(
+    'cancelled',
+  );
   expect(await countRows()).toEqual(nothing);
 });
 
@@ -88,4 +83,13 @@ it('removes a country at once for whoever reads next, and survives that it fails
   deletePackageById(7);
   expect(await countRows()).toEqual(nothing);
   expect(await getPoiById('poi-1000')).toEqual({});
+});
+
+it('goes on with a file of an earlier version, which had fewer columns', async () => {
+  const older = openDatabase('older', async (tx) => {
+    await createTables(tx);
+    await tx.exec('ALTER TABLE Prices DROP COLUMN currency');
+    await createTables(tx);
+  });
+  await expect(older.all('SELECT currency FROM Prices')).resolves.toEqual([]);
 });

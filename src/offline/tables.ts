@@ -43,6 +43,7 @@ export const tables = {
     date_to: 'TEXT NOT NULL',
     // Null: the site is open, but nobody knows what it costs.
     price: 'REAL',
+    currency: 'TEXT',
     suggestion_id: 'TEXT NOT NULL REFERENCES Suggestions (id) ON UPDATE CASCADE ON DELETE CASCADE',
   },
 };
@@ -108,6 +109,8 @@ export type PriceRow = {
   date_from: string;
   date_to: string;
   price: number | null;
+  /** What the price is in, such as "CHF". */
+  currency: string | null;
   suggestion_id: string;
 };
 

@@ -1,15 +1,16 @@
 import {useHeld} from '@/core/hooks/useHeld';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import type {Coordinate} from '@/map/mapState';
+import {middleOf} from '@/platform/map/mercator';
+import type {Bounds} from '@/platform/map/types';
 import {usePackages, type OfflinePackage} from './usePackages';
-
-type Point = {latitude: number; longitude: number};
 
 /**
  * Where the map finds the tiles of the countries on the phone, the nearest country first. Absent
  * online and without countries. The same list until the order changes.
  */
-export function useOfflineTileUrls(point: Point | undefined) {
+export function useOfflineTileUrls(point: Coordinate | undefined) {
   const {mode} = useNetworkInfo();
   // The mode is known a moment after the start. Asking before would open the database for everybody.
   const isAsking = mode === NetworkMode.OFFLINE;
@@ -18,7 +19,7 @@ export function useOfflineTileUrls(point: Point | undefined) {
   return useHeld(urls.length ? urls : undefined, [urls.join()]);
 }
 
-export const findTileUrls = (packages: readonly OfflinePackage[], point?: Point) =>
+export const findTileUrls = (packages: readonly OfflinePackage[], point?: Coordinate) =>
   packages
     .filter(({isDownloaded}) => isDownloaded)
     .map(({tilesDir, boundingBox}) => ({
@@ -29,18 +30,15 @@ export const findTileUrls = (packages: readonly OfflinePackage[], point?: Point)
     .map(({url}) => url);
 
 /** Where a map shows the middle of the box, which is north of half-way between its edges. */
-const findCentre = (boundingBox: string): Point => {
-  const [west, south, east, north] = boundingBox.split(',').map(Number);
-  const height = (project(south) + project(north)) / 2;
-  return {latitude: toDegrees(Math.atan(Math.sinh(height))), longitude: (west + east) / 2};
+const findCentre = (boundingBox: string): Coordinate => {
+  const [longitude, latitude] = middleOf(boundingBox.split(',').map(Number) as Bounds);
+  return {latitude, longitude};
 };
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
-const toDegrees = (radians: number) => (radians * 180) / Math.PI;
-const project = (latitude: number) => Math.asinh(Math.tan(toRadians(latitude)));
 
 /** Seen from the middle of the earth. */
-const angleBetween = (a: Point, b: Point) => {
+const angleBetween = (a: Coordinate, b: Coordinate) => {
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
   const turn = Math.cos(toRadians(a.longitude - b.longitude));
   const cosine = Math.sin(from) * Math.sin(to) + Math.cos(from) * Math.cos(to) * turn;

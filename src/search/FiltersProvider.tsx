@@ -1,8 +1,8 @@
 import {createContext, useContext, useRef, type ReactNode} from 'react';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {isAbout, safeSelectFilter} from './data/filterSets';
 import type {FilterContent, FilterSet} from './filters';
-import {isAbout, safeSelectFilter} from './filterSets';
 
 /** What a control calls when the traveller changes its filter. */
 export type ChangeFilter = (

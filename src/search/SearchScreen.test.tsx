@@ -50,6 +50,8 @@ beforeEach(() => {
 const Asker = () => <Text testID="got">{JSON.stringify(useRoute().params)}</Text>;
 const got = () => JSON.parse(String(screen.getByTestId('got').props.children)).params.params;
 
+const ChooseOnMap = () => <Text>Any point</Text>;
+
 const start = async (params: SearchScreenParams) => {
   const {store} = createStore({
     reducer: createRootReducer({auth, geolocation, network}),
@@ -66,6 +68,7 @@ const start = async (params: SearchScreenParams) => {
             <Stack.Navigator>
               <Stack.Screen name="tabbarNavigator" component={Asker} />
               <Stack.Screen name="searchScreen" component={SearchScreen} />
+              <Stack.Screen name="chooseOnMapScreen" component={ChooseOnMap} />
             </Stack.Navigator>
           </NavigationContainer>
         </IntlProvider>
@@ -129,12 +132,28 @@ it('waits for the position after the permission was given for the first time', a
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
+it('leaves who goes on to choose on the map there when a late position comes', async () => {
+  let find = (_fix: Fix) => {};
+  jest.mocked(phone.askPermission).mockResolvedValue('granted');
+  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await start({source: 'journey_location'});
+  await press('Your current location');
+  await press('Choose on map');
+  await act(async () => find({latitude: 45.9, longitude: 6.1}));
+  expect(screen.getByText('Any point')).toBeVisible();
+});
+
 it('makes an activity of a text that is no place', async () => {
   const activity = {id: 'a', title: 'Picnic'};
   jest.mocked(postActivity as jest.Mock).mockResolvedValue({data: activity});
   await start({source: 'journey_activity', journeyId: 'j', destinationId: 'd'});
   type('Picnic');
-  await press('‘Picnic’');
+  const row = await screen.findByText('‘Picnic’');
+  await act(async () => {
+    fireEvent.press(row);
+    fireEvent.press(row);
+  });
+  expect(postActivity).toHaveBeenCalledTimes(1);
   expect(usePendingActivityStore.getState().consumePendingActivity()).toEqual({
     destinationId: 'd',
     item: {id: 'a', destinationId: 'd', title: 'Picnic'},

@@ -8,9 +8,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {renderCustomNavBackButton} from '@/ui/headers';
 import {colors} from '@/ui/theme/tokens';
-import {InputField} from './SearchInput';
-import type {SearchScreenParams} from './searchScreenParams';
-import {useSearchHistory} from './useSearchHistory';
+import {useSearchHistory} from './data/useSearchHistory';
+import {InputField} from './InputField';
 import {ChooseOnMapRow} from './searchScreen/ChooseOnMapRow';
 import {CurrentLocationButton} from './searchScreen/CurrentLocationButton';
 import {isForJourney} from './searchScreen/getReturnTarget';
@@ -23,6 +22,7 @@ import {TypedActivityRow} from './searchScreen/TypedActivityRow';
 import {useSearchSuggestions} from './searchScreen/useSearchSuggestions';
 import {useSelectItem} from './searchScreen/useSelectItem';
 import {useSettledQuery} from './searchScreen/useSettledQuery';
+import type {SearchScreenParams} from './searchScreenParams';
 
 const noParams: SearchScreenParams = {};
 

@@ -1,3 +1,4 @@
+import {getEncodedValue} from './data/travelPeriod';
 import {
   getFiltersQueryFromAsPath,
   parseFiltersValuesToUrlQueryString as write,
@@ -5,7 +6,6 @@ import {
   type QueryRecord,
 } from './filterQuery';
 import {MAXIMUM_STAY_VALUES, type FilterSet, type FilterValue} from './filters';
-import {getEncodedValue} from './travelPeriod';
 
 const {ONE_DAY, FORBIDDEN} = MAXIMUM_STAY_VALUES;
 const period = getEncodedValue({

@@ -1,7 +1,8 @@
 import {createActions, type ActionOf} from '@/core/store/actions';
 import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
 import {getPropSelector} from '@/core/store/selectors';
-import {getBoundingBoxFilter, type MapRegion} from './boundingBoxFilter';
+import type {MapRegion} from '@/map/mapState';
+import {getBoundingBoxFilter} from './data/boundingBoxFilter';
 import type {FilterSet} from './filters';
 
 /** Each screen keeps its filters under a key of its own, until the app ends. */

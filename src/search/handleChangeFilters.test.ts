@@ -1,5 +1,5 @@
 import type {FilterSet, FilterValue} from './filters';
-import {handleChangeFilters} from './handleChangeFilters';
+import {describeChange, handleChangeFilters} from './handleChangeFilters';
 
 const field = (name: string, value?: FilterValue['value']) => ({field: `filters.${name}`, value});
 const property = (name: string, value?: FilterValue['value']) => ({
@@ -27,4 +27,10 @@ it.each<[string, FilterValue, unknown, FilterSet]>([
   ['starts anew from what is no list', water, 'water', []],
 ])('%s', (_, filter, list, expected) => {
   expect(handleChangeFilters(filter, list as FilterSet)).toEqual(expected);
+});
+
+it('tells reports what became of the filter itself, not of others with its field and value', () => {
+  const change = (list: FilterSet) => describeChange(water, handleChangeFilters(water, list));
+  expect(change([toilet])).toEqual({isOn: true, type: 'amenity.water', value: true});
+  expect(change([toilet, water])).toMatchObject({isOn: false});
 });

@@ -1,5 +1,5 @@
+import {isAbout} from './data/filterSets';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from './filters';
-import {isAbout} from './filterSets';
 
 /**
  * What choosing a value on a control does to a filter set: it replaces the control's former value
@@ -19,3 +19,10 @@ export const handleChangeFilters = (
   const next = found && found.value === filter.value ? others : [...others, filter];
   return next.filter(({field, value}) => field !== FiltersFieldTypes.DATE || value);
 };
+
+/** How reports tell that a filter was chosen, from the set that it led to. */
+export const describeChange = (filter: FilterValue, next: FilterSet) => ({
+  isOn: next.includes(filter),
+  type: filter.property ?? filter.field,
+  value: filter.value,
+});

@@ -14,11 +14,11 @@ export type PriceRecord = {
   startDate?: string | null;
   endDate?: string | null;
   totalPrice?: number | null;
-  /** Searches give euros and leave it out. */
-  currency?: string;
+  /** The services' searches give euros and leave it out. */
+  currency?: string | null;
 };
 
-export type PriceChoice =
+type PriceChoice =
   | (PriceRecord & {isOpen: boolean; differenceInDays?: number})
   | {min: PriceRecord; max: PriceRecord; isOpen: false};
 
@@ -69,5 +69,5 @@ const getMinMaxPrice = (prices: PriceRecord[]): PriceChoice => {
   return max ? {min, max, isOpen: false} : {...min, isOpen: false};
 };
 
-const hasPrice = (record: PriceRecord): record is PriceRecord & {price: number} =>
+export const hasPrice = (record: PriceRecord): record is PriceRecord & {price: number} =>
   typeof record.price === 'number';

@@ -31,9 +31,9 @@ export type SearchOptions = {
   fields?: readonly string[];
 };
 
-export type SearchSort = 'level' | 'relevance' | 'distance' | 'price' | 'rating' | 'created';
-export type SortOrder = (typeof SORT_ORDER)[keyof typeof SORT_ORDER];
-export type FilterLocation = LatLon & {names?: readonly string[]};
+type SearchSort = 'level' | 'relevance' | 'distance' | 'price' | 'rating' | 'created';
+type SortOrder = (typeof SORT_ORDER)[keyof typeof SORT_ORDER];
+type FilterLocation = LatLon & {names?: readonly string[]};
 
 /** Positions of the result, counted from 0. */
 export type Pagination = {from: number; size: number};

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {act} from '@testing-library/react-native';
 import type {Locale} from '@/core/configs/configsSlice';
-import {openScreen} from '@/locations/records/testScreen';
+import {openScreen} from '@/core/store/testScreen';
 import type {FilterSet} from './filters';
 import {getSearchDriver} from './getSearchDriver';
 import type {SearchDriver, SearchItem, SearchOptions, SearchResult} from './searchDriver';

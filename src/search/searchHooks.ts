@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {useSelector} from '@/core/store/hooks';
 import {useStored} from '@/core/store/useStored';
-import {isValidFilterSet} from './drivers/filterOperators';
-import type {FilterSet} from './filters';
-import type {Pagination, SearchItem, SearchOptions} from './searchDriver';
 import {
   getCount,
   getIsAnswered,
   getPagedSuggestions,
   getSearchSuggestionById,
   getSuggestionsCount,
-} from './searchSelectors';
+} from './data/searchSelectors';
+import {isValidFilterSet} from './drivers/filterOperators';
+import type {FilterSet} from './filters';
+import type {Pagination, SearchItem, SearchOptions} from './searchDriver';
 import {
   fetchCount,
   fetchSearchSuggestions,

@@ -1,10 +1,16 @@
 import {useCallback} from 'react';
+import {useStore} from 'react-redux';
+import type {RootState} from '@/core/store/draftReducer';
 import {useDispatch, useSelectorWithProps} from '@/core/store/hooks';
-import type {MapRegion} from './boundingBoxFilter';
-import type {FilterSet} from './filters';
+import type {MapRegion} from '@/map/mapState';
+import type {FilterSet, FilterValue} from './filters';
 import {Actions, Selectors} from './filtersSlice';
+import {handleChangeFilters} from './handleChangeFilters';
 
-/** The filters of one screen. The setter can also write those of another one. */
+/**
+ * The filters of one screen. The setter can also write those of another one. What switches a single
+ * filter gives the new set; it never loses one of two quick presses.
+ */
 export function useFilters(key: string) {
   const dispatch = useDispatch();
   const filters = useSelectorWithProps(Selectors.getScreenFilters, {key}, [key]);
@@ -12,7 +18,17 @@ export function useFilters(key: string) {
     (next: FilterSet, otherKey = key) => void dispatch(Actions.setFilters(otherKey, next)),
     [dispatch, key],
   );
-  return {filters, setFilters};
+  const store = useStore<RootState>();
+  const toggleFilter = useCallback(
+    (filter: FilterValue) => {
+      const latest = Selectors.getScreenFilters(store.getState(), {key});
+      const next = handleChangeFilters(filter, latest);
+      setFilters(next);
+      return next;
+    },
+    [store, key, setFilters],
+  );
+  return {filters, setFilters, toggleFilter};
 }
 
 /** The part of the map that one screen searches in, as a filter. */

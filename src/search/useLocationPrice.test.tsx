@@ -37,7 +37,7 @@ it.each<[string, PriceRecord[] | undefined, string, string | undefined, boolean,
   'says what a location costs: %s',
   (_, prices, period, price, isOpen, pricesAndOpeningPeriodKnown) => {
     const shown = show(prices, period);
-    expect({...shown, price: shown.price?.replace(/\s/g, ' ')}).toEqual({
+    expect({...shown, price: shown.price?.replace(/\s/g, ' ')}).toMatchObject({
       price,
       isOpen,
       pricesAndOpeningPeriodKnown,

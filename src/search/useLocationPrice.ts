@@ -1,7 +1,7 @@
 import {useIntl} from '@/i18n/IntlProvider';
+import {readPeriodOrToday} from './data/travelPeriod';
 import {useFiltersValue} from './FiltersProvider';
-import {getCurrentPriceByDate, type PriceRecord} from './prices';
-import {readPeriodOrToday} from './travelPeriod';
+import {getCurrentPriceByDate, hasPrice, type PriceRecord} from './prices';
 
 /** What a location costs in the travel period of the surrounding filters, or else today. */
 export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
@@ -9,16 +9,12 @@ export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
   const period = readPeriodOrToday(useFiltersValue('filters.price.date'));
   const choice = getCurrentPriceByDate(prices, period);
 
-  const amounts = choice && 'min' in choice ? [choice.min, choice.max] : [choice];
-  const price = amounts
-    .flatMap((record) =>
-      typeof record?.price === 'number'
-        ? formatCurrency(record.price, record.currency ?? 'EUR')
-        : [],
-    )
-    .join(' - ');
+  const seasons = choice && ('min' in choice ? [choice.min, choice.max] : [choice]);
+  const known = seasons?.filter(hasPrice) ?? [];
+  const texts = known.map(({price, currency}) => formatCurrency(price, currency ?? 'EUR'));
   return {
-    price: price || undefined,
+    price: texts.join(' - ') || undefined,
+    isFree: known.length > 0 && known.every(({price}) => price === 0),
     isOpen: choice?.isOpen ?? false,
     pricesAndOpeningPeriodKnown: Boolean(prices?.length),
   };

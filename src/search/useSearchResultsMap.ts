@@ -9,15 +9,12 @@ import type {
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {
-  reducePrecisionOfBoundingBox,
-  regionToBoundingBoxObj,
-  type CornerBoundingBox,
-} from '@/map/geometry';
-import {getBoundingBoxFilter, type MapRegion} from './boundingBoxFilter';
+import {reducePrecisionOfBoundingBox, regionToBoundingBoxObj} from '@/map/geometry';
+import type {MapRegion} from '@/map/mapState';
+import {getBoundingBoxFilter} from './data/boundingBoxFilter';
 import {getOfflineSearchDriver} from './drivers/offline/offlineSearchDriver';
 import type {FilterSet} from './filters';
-import {useSearchRequest} from './useSearchRequest';
+import {useSearchRequest} from './results/useSearchRequest';
 
 type Marker = Pick<LocationMapMarker, 'id' | 'type' | 'location'> & Partial<LocationMapMarker>;
 /** The phone gives no clusters: the map makes its own. */
@@ -38,7 +35,7 @@ export function useSearchResultsMap(region: MapRegion | undefined, filters?: Fil
 function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: boolean): Answer {
   // Rounded, so that a small pan finds the answer that is there.
   const box = region && reducePrecisionOfBoundingBox(regionToBoundingBoxObj(region));
-  const request = useSearchRequest(box as CornerBoundingBox, filters);
+  const request = useSearchRequest(box, filters);
   const {data, isLoading, error} = useSWR(
     isActive && box ? (['search-results-map', request] as const) : null,
     ([, asked]) => fetchMarkers(asked),
@@ -47,8 +44,11 @@ function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: bo
   return {results: data, isLoading, error};
 }
 
+/** Not kept in the request cache, which would remember the pins of every pan. */
 function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = false): Answer {
   const [answer, setAnswer] = useState<Answer>(nothing);
+  // The next time begins elsewhere, or with other countries on the phone.
+  if (!isActive && answer !== nothing) setAnswer(nothing);
   useEffect(() => {
     if (!isActive || !region) return undefined;
     let isLate = false;
@@ -79,11 +79,10 @@ const fetchMarkers = async (request: Pick<GetSearchResultsMapData, 'headers' | '
 const nothing: Answer = {isLoading: false};
 
 const readMarkers = async (region: MapRegion, filters: FilterSet = []): Promise<Marker[]> => {
-  const rows = await getOfflineSearchDriver().getSuggestions([
-    ...filters,
-    getBoundingBoxFilter(region),
-    {field: 'type', value: 'poi'},
-  ]);
+  const rows = await getOfflineSearchDriver().getSuggestions(
+    [...filters, getBoundingBoxFilter(region), {field: 'type', value: 'poi'}],
+    {columns: ['id', 'poi_type', 'latitude', 'longitude']},
+  );
   return rows.map((row) => ({
     id: row.id,
     type: row.poi_type as Marker['type'],

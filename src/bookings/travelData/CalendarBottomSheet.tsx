@@ -62,7 +62,7 @@ function Calendar({initial, onApply}: CalendarProps) {
         start={stay.start}
         end={stay.end}
         today={today}
-        onPress={(day) => setStay(pickDay(stay, day))}
+        onPress={(day) => setStay((latest) => pickDay(latest, day))}
       />
       <TRButton
         variant="CTA"

@@ -64,20 +64,24 @@ type CountersProps = {initial: Party; onApply: (party: Party) => void};
 function Counters({initial, onApply}: CountersProps) {
   const {formatMessage} = useIntl();
   const [party, setParty] = useState(initial);
-  const count = (name: keyof Party, by: number) => () =>
-    setParty((latest) => ({...latest, [name]: latest[name] + by}));
+  const count =
+    (name: keyof Party, by: number, minValue = 0) =>
+    () =>
+      setParty((latest) => ({...latest, [name]: Math.max(minValue, latest[name] + by)}));
   return (
     <>
-      {rows.map(({name, label, minValue}) => (
-        <CounterRow
-          key={name}
-          label={formatMessage(label)}
-          value={party[name]}
-          minValue={minValue}
-          onDecrement={count(name, -1)}
-          onIncrement={count(name, 1)}
-        />
-      ))}
+      <View className="mt-2">
+        {rows.map(({name, label, minValue}) => (
+          <CounterRow
+            key={name}
+            label={formatMessage(label)}
+            value={party[name]}
+            minValue={minValue}
+            onDecrement={count(name, -1, minValue)}
+            onIncrement={count(name, 1)}
+          />
+        ))}
+      </View>
       <View className="my-4 h-px bg-ui-outline" />
       <TRButton
         variant="CTA"

@@ -141,8 +141,11 @@ it('counts travellers, at least one of them grown up', () => {
       onPetsChange={tell('pets')}
     />
   ));
-  press('Adults − 1');
-  press('Adults − 1');
+  // Both before the sheet is drawn again.
+  act(() => {
+    press('Adults − 1');
+    press('Adults − 1');
+  });
   press('Children − 1');
   press('Pets + 1');
   press('Apply');

@@ -7,7 +7,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useUserStatus} from '../useUserStatus';
 
-export type SheetName = 'calendar' | 'travelParty';
+type SheetName = 'calendar' | 'travelParty';
 /** Names a host that the reports don't tell by its route. */
 export type AnalyticsContext = 'quickFilters';
 

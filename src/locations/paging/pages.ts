@@ -21,7 +21,7 @@ export type Totals = {
 };
 
 /** The photos or reviews of one location or company, as far as they were loaded. */
-export type PaginatedEntry = Totals & {
+type PaginatedEntry = Totals & {
   /** For each order the items' keys by position; what wasn't loaded leaves a gap. */
   ids: Record<string, (string | undefined)[]>;
 };

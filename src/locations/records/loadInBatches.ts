@@ -18,7 +18,7 @@ import type {Identified, Records} from './createRecords';
 /** Records that arrive this soon after the first one reach the store with it. */
 const WINDOW_MS = 15;
 
-export type Fetch<Item> = (id: number, asker: Asker) => SagaGenerator<Item>;
+type Fetch<Item> = (id: number, asker: Asker) => SagaGenerator<Item>;
 
 /**
  * Serves many screens that ask at the same time: what the store has is not fetched, the same record

@@ -37,14 +37,16 @@ export const insertSuggestionsOf = async (
 export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => {
   const broken: string[] = [];
   const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons = []}) =>
-    seasons.flatMap(({startDate, endDate, perNightPrice = null}): PriceRow | [] => {
-      const suggestion_id = `poi-${id}`;
-      if (startDate && endDate) {
-        return {date_from: startDate, date_to: endDate, price: perNightPrice, suggestion_id};
-      }
-      broken.push(suggestion_id);
-      return [];
-    }),
+    seasons.flatMap(
+      ({startDate, endDate, perNightPrice: price = null, currency}): PriceRow | [] => {
+        const suggestion_id = `poi-${id}`;
+        if (startDate && endDate) {
+          return {date_from: startDate, date_to: endDate, price, currency, suggestion_id};
+        }
+        broken.push(suggestion_id);
+        return [];
+      },
+    ),
   );
   if (broken.length) log.warn('Seasons without dates are left out:', broken);
   // A country may well have sites without any price.

@@ -5,12 +5,6 @@ import {replaceImageUrlDomain} from '@/locations/imageUrls';
 import {isValidFilterSet} from '../drivers/filterOperators';
 import type {SearchDriver, SearchItem} from '../searchDriver';
 import {
-  getCount,
-  getIsAnswered,
-  getPagedSuggestions,
-  getSuggestionsCount,
-} from '../searchSelectors';
-import {
   fetchCount,
   fetchSearchSuggestions,
   fetchSeoLocation,
@@ -18,6 +12,7 @@ import {
   getCountCacheKey,
   getSearchCacheKey,
 } from '../searchSlice';
+import {getCount, getIsAnswered, getPagedSuggestions, getSuggestionsCount} from './searchSelectors';
 
 type GetDriver = () => SagaGenerator<SearchDriver>;
 

@@ -1,16 +1,16 @@
-import {storePackage} from '@/offline/storePackage';
+import {storeOnPhone} from '@/offline/testCountry';
 import {toPoi} from '../../../backend/apiV1/poi';
 import {listen} from '../../../backend/listen';
 import {createTestBackend} from '../../../backend/testBackend';
 import {shuffled} from '../../../backend/world/random';
 import {world} from '../../../backend/world/world';
-import {filterDefinitions} from '../filterDefinitions';
 import {
   MAXIMUM_STAY_VALUES,
   type FilterDefinition,
   type FilterSet,
   type FilterValue,
 } from '../filters';
+import {filterDefinitions} from '../filterScreen/filterDefinitions';
 import {OfflineSearchDriver} from './offline/offlineSearchDriver';
 import {OnlineSearchDriver} from './online/onlineSearchDriver';
 
@@ -28,17 +28,7 @@ beforeAll(async () => {
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   server = await listen(createTestBackend().app.fetch);
   online = new OnlineSearchDriver(`${server.address}/services/elastic`, 'geolocation-en');
-  const country = {
-    id: 1,
-    lastUpdatedDate: '2030-06-01T12:00:00.000Z',
-    name: 'Europe',
-    usedSpace: 0,
-    tilesDir: '/tiles/1',
-    photosDir: '/photos/1',
-    boundingBox: '-25,34,45,72,',
-  };
-  const pois = sites.map((site) => toPoi(site, 'en', server.address));
-  await storePackage(country, {places: [], pois: [pois]});
+  await storeOnPhone(sites.map((site) => toPoi(site, 'en', server.address)));
 });
 afterAll(() => server.close());
 
@@ -47,7 +37,7 @@ const findWithBoth = async (filters: FilterSet) => {
   const set = [...filters, {field: 'type', value: 'poi'}];
   const page = {from: 0, size: 10_000};
   const {items} = await online.fetchSuggestions(set, {fields: ['id']}, page);
-  const rows = await offline.getSuggestions(set);
+  const rows = await offline.getSuggestions(set, {columns: ['id']});
   return {
     online: items
       .map(({id}) => id)

@@ -6,8 +6,8 @@ import {alert} from '@/platform/dialogs';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
+import {useSavedFilters} from '../data/useSavedFilters';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
-import {useSavedFilters} from '../useSavedFilters';
 import {SavedFilterCard} from './SavedFilterCard';
 import {FilterFooter} from './widgets/FilterFooter';
 

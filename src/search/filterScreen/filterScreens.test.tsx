@@ -14,14 +14,14 @@ import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {alert} from '@/platform/dialogs';
+import {SAVED_FILTERS_KEY} from '../data/useSavedFilters';
 import type {FilterSet} from '../filters';
 import {filterScreens} from '../filterScreens';
-import {SAVED_FILTERS_KEY} from '../useSavedFilters';
-import type {SearchResultsListArgs} from '../useSearchResultsList';
+import type {SearchResultsListArgs} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './params';
 
 // Finds one site less for each filter.
-jest.mock('../useSearchResultsList', () => ({
+jest.mock('../results/useSearchResultsList', () => ({
   useSearchResultsList: ({filters, limit}: SearchResultsListArgs) => ({
     results: {items: [], total: {value: 1000 - filters!.length, relation: 'gte'}},
     isLoading: limit !== 0,
@@ -47,6 +47,19 @@ test('the opener gets what the traveller has chosen, and shows again', async () 
   expect(onSettingFilters).not.toHaveBeenCalled();
   await press('Show 998+ locations');
   expect(onSettingFilters.mock.calls).toEqual([[[camping, water]]]);
+  expect(screen.getByText('Opener')).toBeVisible();
+});
+
+test('quick presses count, even before the screen is drawn again, and close it alone', async () => {
+  const {onSettingFilters} = await open({});
+  const apply = screen.getByText('Show 1000+ locations');
+  await act(async () => {
+    fireEvent.press(screen.getByText('Campsite'));
+    fireEvent.press(screen.getByRole('checkbox', {name: 'Water'}));
+    fireEvent.press(apply);
+    fireEvent.press(apply);
+  });
+  expect(onSettingFilters).toHaveBeenLastCalledWith([camping, water]);
   expect(screen.getByText('Opener')).toBeVisible();
 });
 
@@ -119,6 +132,7 @@ test('after a reload the parameters are gone, and everything still works', async
 async function open(given: FilterScreenParams | undefined) {
   const onSettingFilters = jest.fn<void, [FilterSet]>();
   let booking!: ReturnType<typeof useBookingSettings>;
+  const Below = () => null;
   const Opener = () => <Text>Opener</Text>;
   const Watcher = () => {
     booking = useBookingSettings();
@@ -134,6 +148,7 @@ async function open(given: FilterScreenParams | undefined) {
           <ScreenTableProvider value={filterScreens}>
             <NavigationContainer ref={navigation}>
               <Stack.Navigator>
+                <Stack.Screen name="appNavigator" component={Below} />
                 <Stack.Screen name="tabbarNavigator" component={Opener} />
                 <Stack.Screen
                   name="filtersNavigator"
@@ -147,6 +162,7 @@ async function open(given: FilterScreenParams | undefined) {
       </IntlProvider>
     </Provider>,
   );
+  await act(async () => navigation.navigate('tabbarNavigator', undefined));
   await act(async () =>
     navigation.navigate('filtersNavigator', {
       screen: 'filterScreen',

@@ -2,7 +2,7 @@ import {createDate} from '@/core/calendarDays';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId, type MessageId} from '@/i18n/messageIds';
 import {getPoiTypeLabelKey} from '@/locations/poiTypes';
-import {filterDefinitions} from '../filterDefinitions';
+import {readPeriod} from '../data/travelPeriod';
 import {
   FiltersFieldTypes,
   MAXIMUM_STAY_VALUES,
@@ -12,7 +12,7 @@ import {
   type FilterDefinition,
   type FilterValue,
 } from '../filters';
-import {readPeriod} from '../travelPeriod';
+import {filterDefinitions} from './filterDefinitions';
 
 type Intl = Pick<FormattingContext, 'formatMessage' | 'formatDate' | 'locale'>;
 

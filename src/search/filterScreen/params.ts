@@ -1,6 +1,6 @@
 import type {RouteName} from '@/core/screens';
 import type {SearchedPlace} from '@/map/geometry';
-import type {MapRegion} from '../boundingBoxFilter';
+import type {MapRegion} from '@/map/mapState';
 import type {FilterSet} from '../filters';
 
 /** After a link or a reload all of them are missing. */

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {createDate} from '@/core/calendarDays';
 import {log} from '@/core/log';
@@ -6,18 +6,23 @@ import {removeItem} from '@/core/storage';
 import {getSearchParamsFromLocation} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {readPeriod} from '../data/travelPeriod';
+import {useSavedFilters} from '../data/useSavedFilters';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
-import {isAbout} from '../filterSets';
-import {handleChangeFilters} from '../handleChangeFilters';
-import {readPeriod} from '../travelPeriod';
-import {useSavedFilters} from '../useSavedFilters';
-import {useSearchResultsList} from '../useSearchResultsList';
+import {describeChange, handleChangeFilters} from '../handleChangeFilters';
+import {useSearchResultsList} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './params';
 
 /** The set that the traveller is putting together. Its opener gets it when it is applied. */
 export function useFilterScreen(params: FilterScreenParams, dismiss: () => void) {
   const {selectedSavedFilters, selectedLocation, region, source, onSettingFilters} = params;
-  const [filters, setFilters] = useState(() => toSet(selectedSavedFilters ?? params.filters));
+  const [filters, showFilters] = useState(() => toSet(selectedSavedFilters ?? params.filters));
+  /** Several presses may come before the screen is drawn again: each builds on the last one. */
+  const latest = useRef(filters);
+  const setFilters = (next: FilterSet) => {
+    latest.current = next;
+    showFilters(next);
+  };
 
   const {logEvent} = useAnalytics();
   const {setAppliedTravelData} = useBookingSettings();
@@ -31,23 +36,19 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
 
   const change = (filter: FilterValue) => {
     if (filter.field === FiltersFieldTypes.DATE) setTravelDates(filter.value);
-    const next = handleChangeFilters(filter, filters);
-    logEvent(ANALYTICS_EVENT.FILTER_CHANGE, {
-      isOn: next.some((entry) => isAbout(filter)(entry) && entry.value === filter.value),
-      type: filter.property ?? filter.field,
-      value: filter.value,
-    });
+    const next = handleChangeFilters(filter, latest.current);
+    logEvent(ANALYTICS_EVENT.FILTER_CHANGE, describeChange(filter, next));
     setFilters(next);
   };
 
   const apply = () => {
     logEvent(ANALYTICS_EVENT.FILTER_APPLY, {
-      filters: filters.map(({field, property, value}) => ({
+      filters: latest.current.map(({field, property, value}) => ({
         field: property ?? field.replace('filters.', ''),
         value,
       })),
     });
-    onSettingFilters?.(filters);
+    onSettingFilters?.(latest.current);
     dismiss();
   };
 

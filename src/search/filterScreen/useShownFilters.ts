@@ -1,11 +1,11 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {useFiltersWithTravelDates} from '../data/useFiltersWithTravelDates';
 import {
   PROPERTIES_FILTER_VALUES,
   PropertiesTypes,
   type FilterSet,
   type FilterValue,
 } from '../filters';
-import {useFiltersWithTravelDates} from '../useFiltersWithTravelDates';
 
 /** The filters with what applied travel data adds to every search: its dates, and room for dogs. */
 export function useShownFilters(filters: FilterSet): FilterSet {

@@ -1,7 +1,7 @@
 import {SUBSCRIPTION} from '@/core/constants';
 import {DetailPageContainerSource} from '@/detail/detailPageSource';
 import {LocationCard} from '@/map/LocationCard';
-import type {ResultItem} from '../useSearchResultsList';
+import type {ResultItem} from '../results/useSearchResultsList';
 
 type Props = {item: ResultItem; isByRelevance: boolean};
 

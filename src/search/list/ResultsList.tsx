@@ -4,7 +4,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem';
 import {testProperties} from '@/ui/testProperties';
-import type {ResultItem} from '../useSearchResultsList';
+import type {ResultItem} from '../results/useSearchResultsList';
 import {ResultCard} from './ResultCard';
 import type {useSearchList} from './useSearchList';
 

@@ -6,13 +6,14 @@ import {IS_IOS} from '@/core/platformFlags';
 import {useMapRegion} from '@/map/MapContext';
 import {useUserPosition} from '@/map/position';
 import {cn} from '@/ui/cn';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {testProperties} from '@/ui/testProperties';
 import {GLOBAL_FILTER} from '../filtersSlice';
-import {ResultFilters} from '../ResultFilters';
-import type {SearchVisualType} from '../SearchContext';
-import {SearchFilterBar} from '../SearchFilterBar';
 import type {PickedItem} from '../searchPageParams';
 import type {SortType} from '../sortOptions';
+import {ResultFilters} from '../tab/ResultFilters';
+import type {SearchVisualType} from '../tab/SearchContext';
+import {SearchFilterBar} from '../tab/SearchFilterBar';
 import {useFilters} from '../useFilters';
 import {CountRow} from './CountRow';
 import {ResultsList} from './ResultsList';
@@ -58,11 +59,9 @@ export function RootSearchListPage({
   const hiddenHeight = (isCountHidden ? COUNT_HEIGHT : 0) + (areFiltersHidden ? STRIP_HEIGHT : 0);
   return (
     <View className="flex-1 bg-neutral96" {...testProperties('searchListScreen')}>
-      <ResultFilters>
-        <ResultsList search={search} top={headerHeight} onScroll={onScroll} />
-      </ResultFilters>
+      {/* Lies over the list, but is read and reached before it. */}
       <View
-        className="absolute inset-x-0 top-0"
+        className="absolute inset-x-0 top-0 z-10"
         style={[letsTouchesThrough, {paddingTop: top}]}
         onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
       >
@@ -88,6 +87,9 @@ export function RootSearchListPage({
           />
         </Animated.View>
       </View>
+      <ResultFilters>
+        <ResultsList search={search} top={headerHeight} onScroll={onScroll} />
+      </ResultFilters>
     </View>
   );
 }
@@ -99,7 +101,6 @@ const STRIP_HEIGHT = 60;
 
 const slideUp = (height: number): ViewStyle => ({transform: [{translateY: -height}]});
 const countHidden: ViewStyle = {...slideUp(115), opacity: 0, pointerEvents: 'none'};
-const letsTouchesThrough: ViewStyle = {pointerEvents: 'box-none'};
 const sliding = {
   transitionProperty: ['transform', 'opacity'],
   transitionDuration: 200,

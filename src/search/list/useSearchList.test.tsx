@@ -1,6 +1,6 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {getSearchResultsList} from '@/api/search';
-import {openScreen} from '@/locations/records/testScreen';
+import {openScreen} from '@/core/store/testScreen';
 import type {FilterSet} from '../filters';
 import {useSearchList} from './useSearchList';
 
@@ -33,7 +33,8 @@ const open = () => {
   const list = show();
   const see = (count: number) =>
     waitFor(() => expect(list.current.loadedItems).toHaveLength(count));
-  return {given, list, see, loadMore: () => act(() => list.current.handleLoadMore())};
+  const loadMore = () => act(() => list.current.handleLoadMore());
+  return {given, list, see, switchTo, loadMore};
 };
 
 beforeEach(() => jest.mocked(getSearchResultsList).mockReset());
@@ -80,6 +81,34 @@ it('starts anew with another filter or order, from where the traveller is by the
     [100, 47],
     [0, 48],
   ]);
+});
+
+it.each<[string, (opened: ReturnType<typeof open>) => void, string[]]>([
+  [
+    'another filter',
+    ({given, list}) => {
+      given.filters = [{field: 'filters.rating', value: 4.5}];
+      void act(() => list.current.setSortValue({...list.current.sortValue}));
+    },
+    ['relevance4.5-0', 'relevance4.5-1'],
+  ],
+  ['the phone, which has none', ({switchTo}) => switchTo('OFFLINE'), []],
+])('drops a page that comes when the search is on to %s', async (_, change, expected) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  answerWith(100);
+  const opened = open();
+  await opened.see(50);
+  let answerLate = (_answer: object) => {};
+  jest
+    .mocked(getSearchResultsList)
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)) as never);
+  opened.loadMore();
+
+  answerWith(2);
+  change(opened);
+  await opened.see(expected.length);
+  await act(async () => answerLate({data: {items: [{id: 'late'}]}}));
+  expect(opened.list.current.loadedItems.map(({id}) => id)).toEqual(expected);
 });
 
 it('keeps its sites when the next search fails, and empties when nothing is found', async () => {

@@ -2,13 +2,16 @@ import {useMemo, useState} from 'react';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {getSearchParamsFromLocation, type SearchedPlace} from '@/map/geometry';
-import type {Coordinate} from '@/map/mapState';
-import type {MapRegion} from '../boundingBoxFilter';
-import {toAreaQuery} from '../data/searchArea';
+import type {Coordinate, MapRegion} from '@/map/mapState';
 import type {FilterSet} from '../filters';
+import {toAreaQuery} from '../results/searchArea';
+import {useSearchRequest} from '../results/useSearchRequest';
+import {
+  useSearchResultsList,
+  type ResultItem,
+  type ResultList,
+} from '../results/useSearchResultsList';
 import {sortOptions, type SortOption, type SortType} from '../sortOptions';
-import {useSearchRequest} from '../useSearchRequest';
-import {useSearchResultsList, type ResultItem, type ResultList} from '../useSearchResultsList';
 
 /** The size of a page. */
 export const RESULTS_LIMIT = 50;
@@ -69,7 +72,7 @@ export function useSearchList({
     /** Another text whenever the list starts anew. */
     question,
     handleLoadMore: () => {
-      const mayHaveMore = results?.items?.length === RESULTS_LIMIT;
+      const mayHaveMore = results?.items.length === RESULTS_LIMIT;
       if (!isOffline && mayHaveMore) setPage({...page, offset: offset + RESULTS_LIMIT});
     },
   };
@@ -86,9 +89,9 @@ function useGrowingList(results: ResultList | undefined, isFirstPage: boolean) {
   const [list, setList] = useState<{results?: ResultList; items: readonly ResultItem[]}>({
     items: [],
   });
-  const {items} = results ?? {};
-  if (!items || results === list.results) return list.items;
+  if (!results || results === list.results) return list.items;
 
+  const {items} = results;
   const known = new Set(isFirstPage ? [] : list.items.map(({id}) => id));
   const next = isFirstPage ? items : [...list.items, ...items.filter(({id}) => !known.has(id))];
   setList({results, items: next});

@@ -2,6 +2,7 @@ import {useLayoutEffect, useState, type ReactNode, type RefObject} from 'react';
 import {Modal, Pressable, ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 
 type Props = {
   isOpen: boolean;
@@ -42,7 +43,7 @@ export function OpenCard({isOpen, strip, chips, onClose, children}: Props) {
         onPress={onClose}
         onAccessibilityEscape={onClose}
       />
-      <View style={{pointerEvents: 'box-none', paddingTop: top, maxHeight: height - bottom - 16}}>
+      <View style={[letsTouchesThrough, {paddingTop: top, maxHeight: height - bottom - 16}]}>
         {chips}
         <View className="mx-4 mt-3 shrink rounded-[20px] bg-white tr-shadow">
           <ScrollView className="grow-0 rounded-[20px]">{children}</ScrollView>

@@ -1,9 +1,8 @@
 import {addDays, daysBetween} from '@/core/calendarDays';
-import type {FilterSet} from '../filters';
-import {getEncodedValue} from '../travelPeriod';
+import {getEncodedValue} from '../data/travelPeriod';
+import {FiltersFieldTypes, type FilterSet} from '../filters';
 
-const BOOKABLE = 'filters.isBookable';
-const PERIOD = 'filters.price.date';
+const {BOOKABLE, DATE} = FiltersFieldTypes;
 
 /** What the travel data card changes, until it is applied. */
 export type TravelDraft = {
@@ -30,7 +29,7 @@ export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSe
   const others = filters
     .filter(({field}) => field !== BOOKABLE)
     .map((entry) =>
-      entry.field === PERIOD ? {...entry, value: getEncodedValue({fromDate, toDate})} : entry,
+      entry.field === DATE ? {...entry, value: getEncodedValue({fromDate, toDate})} : entry,
     );
   return draft.isBookable
     ? [...others, {field: BOOKABLE, value: true, label: 'quickfilters.label.bookable'}]
@@ -38,4 +37,4 @@ export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSe
 };
 
 export const clearFromFilters = (filters: FilterSet) =>
-  filters.filter(({field}) => field !== BOOKABLE && field !== PERIOD);
+  filters.filter(({field}) => field !== BOOKABLE && field !== DATE);

@@ -19,7 +19,7 @@ export const SearchSuggestion = ({icon, variant = 'default', onPress, children}:
   <Animated.View entering={fadeIn}>
     <Touchable
       className={cn(
-        'flex-row items-center gap-3 px-4 web:-outline-offset-2 web:outline-ui-primary',
+        'flex-row items-center gap-3 px-4 web:-outline-offset-2',
         variant === 'small' ? 'min-h-14 py-1.5' : 'min-h-16 py-2.5',
       )}
       onPress={onPress}

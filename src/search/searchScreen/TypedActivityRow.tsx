@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {usePendingActivityStore} from '@/journeys/pendingActivity';
@@ -12,12 +13,15 @@ type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: s
 export function TypedActivityRow({title, journeyId, destinationId}: Props) {
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
-  const {createJourneyActivity, isLoading} = useCreateJourneyActivity();
+  const {createJourneyActivity} = useCreateJourneyActivity();
   const {setPendingActivity} = usePendingActivityStore();
 
+  const isAdding = useRef(false);
   const add = async () => {
-    if (!journeyId || !destinationId || isLoading) return;
+    if (!journeyId || !destinationId || isAdding.current) return;
+    isAdding.current = true;
     const {activity} = await createJourneyActivity({journeyId, destinationId, activity: {title}});
+    isAdding.current = false;
     if (!activity) return;
     const id = activity.id ?? String(Date.now());
     setPendingActivity({destinationId, item: {id, destinationId, title}});

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
 import {useStore} from 'react-redux';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -10,6 +11,7 @@ import {USER_LOCATION, type SearchedItem} from './items';
 /** Gives the place where the traveller is, after asking for the permission if need be. */
 export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
   const store = useStore<RootState>();
+  const navigation = useNavigation();
   const {formatMessage} = useIntl();
   const {position} = useUserPosition();
   const {permission, doRequestPermission} = useUserLocationPermission();
@@ -32,6 +34,8 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
     if (!position || permission !== Permissions.GRANTED) await refreshPosition();
     if (!isWanted()) return;
     setIsLocating(false);
+    // Who has gone on to choose on the map does so there.
+    if (!navigation.isFocused()) return;
     const {latitude: lat, longitude: lon} = getPosition(store.getState());
     if (!lat || !lon) {
       alert('Error', 'Unable to retrieve location. Please try again.');

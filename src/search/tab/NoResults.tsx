@@ -5,7 +5,7 @@ import {Icon} from '@/ui/Icon';
 
 /** Stands under the filter bar as long as there is nothing on the map. */
 export const NoResults = ({message}: {message: string}) => (
-  <Animated.View entering={FadeIn.duration(200)} className="px-4" pointerEvents="none">
+  <Animated.View entering={FadeIn.duration(200)} className="px-4" style={{pointerEvents: 'none'}}>
     <View
       role="status"
       aria-live="polite"

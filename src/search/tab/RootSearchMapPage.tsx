@@ -1,7 +1,9 @@
-import {useContext, useEffect} from 'react';
+import {useContext, useEffect, useRef, useState} from 'react';
 import {StatusBar, useWindowDimensions, View} from 'react-native';
 import {BottomTabBarHeightContext} from '@react-navigation/bottom-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {DetailPageContainerSource} from '@/detail/detailPageSource';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
@@ -9,21 +11,23 @@ import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapContainer} from '@/map/MapContainer';
 import {useMapRegion, useMapStore, useSelectedMarker} from '@/map/MapContext';
 import {useUserPosition} from '@/map/position';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useOfflineTileUrls} from '@/offline/useOfflineTileUrls';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {testProperties} from '@/ui/testProperties';
-import {ResultFilters} from '../ResultFilters';
-import {SearchFilterBar} from '../SearchFilterBar';
-import {SearchVisualType} from '../SearchContext';
-import type {SearchPageParams} from '../searchPageParams';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import type {PickedItem, SearchPageParams} from '../searchPageParams';
 import {MapButtons} from './MapButtons';
+import {ResultFilters} from './ResultFilters';
 import {ResultPins} from './ResultPins';
+import {SearchVisualType} from './SearchContext';
+import {SearchFilterBar} from './SearchFilterBar';
 import {useLivePosition} from './useLivePosition';
 
 type Props = {
   params: SearchPageParams;
+  /** Where the map is still on its way to. */
+  placeAhead?: PickedItem;
   showSearchVisualType: SearchVisualType;
   handleMapSwitch: () => void;
   handleSearchNavigation: (text?: string) => void;
@@ -34,6 +38,7 @@ type Props = {
 /** The map of a search. It stays mounted behind the list, where only the map itself is left. */
 export function RootSearchMapPage({
   params,
+  placeAhead,
   showSearchVisualType,
   handleMapSwitch,
   handleSearchNavigation,
@@ -51,18 +56,18 @@ export function RootSearchMapPage({
         <>
           <StatusBar barStyle="dark-content" />
           <View
-            pointerEvents="none"
             className="absolute inset-x-0 top-0 h-36 bg-linear-to-b from-white/90 to-white/0"
+            style={{pointerEvents: 'none'}}
           />
           <View
             className="absolute inset-x-0 top-0"
-            pointerEvents="box-none"
-            style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}
+            style={[letsTouchesThrough, {paddingTop: top + (IS_ANDROID ? 10 : 0)}]}
           >
             <SearchFilterBar
               handleMapSwitch={handleMapSwitch}
               handleSearchNavigation={handleSearchNavigation}
               showSearchVisualType={showSearchVisualType}
+              selectedLocation={placeAhead}
             />
           </View>
           <MapButtons userInteracted={userInteracted} />
@@ -76,13 +81,23 @@ export function RootSearchMapPage({
 
 function ResultMap() {
   const {region} = useMapRegion();
-  // Measured by the bar and not by the page: that one grows while a screen without a bar covers it.
-  const height = useWindowDimensions().height - (useContext(BottomTabBarHeightContext) ?? 0);
+  const height = useWindowDimensions().height - useBarHeight();
   const offlineTileUrls = useOfflineTileUrls(region);
   return <MapContainer edgePadding={padding} {...{height, offlineTileUrls}} />;
 }
 
 const padding = {top: 20, right: 20, bottom: 20, left: 20};
+
+/**
+ * While another screen covers the map, a browser measures its tab bar as nothing. The map keeps the
+ * bar's last height, or it would grow and shrink again, and search twice, whenever somebody returns.
+ */
+function useBarHeight() {
+  const measured = useContext(BottomTabBarHeightContext) ?? 0;
+  const [height, setHeight] = useState(measured);
+  if (measured && measured !== height) setHeight(measured);
+  return height;
+}
 
 function SelectedLocation() {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
@@ -113,11 +128,18 @@ function useStartAtUser(params: SearchPageParams, userInteracted: () => void) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();
+  const lastMode = useRef(mode);
   useEffect(() => {
+    const isStart = lastMode.current === NetworkMode.NOT_SET;
+    lastMode.current = mode;
+    const {zoomToCoordinate, setZoomToCoordinate} = map.getState();
+    // The first mode may be known only after a link has sent the map elsewhere.
+    if (isStart && zoomToCoordinate) return;
+
     const {boundingBox, lat, lon, zoom} = params;
     if (!position || boundingBox || lat || lon || zoom) return;
     userInteracted();
-    map.getState().setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
+    setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
     // oxlint-disable-next-line react/exhaustive-deps -- a later position or search must not move the map
   }, [mode]);
 }

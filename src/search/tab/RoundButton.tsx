@@ -13,6 +13,6 @@ export const RoundButton = ({icon, label, testId, onPress}: Props) => (
     accessibilityLabel={label}
     onPress={onPress}
   >
-    <Icon name={icon} size={22} fill={colors['brand-tr-pinegreen']} />
+    <Icon name={icon} size={20} fill={colors['brand-tr-pinegreen']} />
   </Touchable>
 );

@@ -3,9 +3,9 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {useUserInteracted} from '@/map/MapContext';
 import {RootSearchListPage} from '../list/RootSearchListPage';
-import {SearchVisualType, useSearchContext} from '../SearchContext';
 import {readSort} from './readParams';
 import {RootSearchMapPage} from './RootSearchMapPage';
+import {SearchVisualType, useSearchContext} from './SearchContext';
 import {useSearchPage} from './useSearchPage';
 
 /** Shows one search as a map or as a list. The map stays behind the list, so that it needn't load again. */
@@ -13,11 +13,13 @@ export function SearchPageContainer() {
   const {params = noParams} = useRoute<RouteProp<Routes, 'rootSearchPage'>>();
   const {showSearchVisualType} = useSearchContext();
   const {userInteracted} = useUserInteracted();
-  const {selectedPlace, markUserInteraction, switchView, openSearch} = useSearchPage(params);
+  const {selectedPlace, placeAhead, markUserInteraction, switchView, openSearch} =
+    useSearchPage(params);
   return (
     <View className="flex-1 bg-ui-page-background">
       <RootSearchMapPage
         params={params}
+        placeAhead={placeAhead}
         showSearchVisualType={showSearchVisualType}
         handleMapSwitch={switchView}
         handleSearchNavigation={openSearch}

@@ -5,9 +5,9 @@ import {reducer as configs} from '@/core/configs/configsSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import {GLOBAL_FILTER, reducer as filters} from '../filtersSlice';
-import {SearchContextProvider, useSearchContext} from '../SearchContext';
 import type {SearchPageParams} from '../searchPageParams';
 import {useFilters} from '../useFilters';
+import {SearchContextProvider, useSearchContext} from './SearchContext';
 import {useSearchPage} from './useSearchPage';
 
 const mockNavigate = jest.fn();

@@ -9,10 +9,10 @@ import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {GLOBAL_FILTER} from '../filtersSlice';
-import {SearchVisualType, useSearchContext} from '../SearchContext';
 import type {PickedItem, SearchPageParams} from '../searchPageParams';
 import {useFilters} from '../useFilters';
 import {readCentre, readCorners, readFilters, readNumber} from './readParams';
+import {SearchVisualType, useSearchContext} from './SearchContext';
 
 /** For links that bring filters and say nothing of a place. */
 const defaultView = {coordinate: {latitude: 52.1326, longitude: 5.2913}, zoomLevel: 4};
@@ -30,6 +30,8 @@ export function useSearchPage(params: SearchPageParams) {
   const {showSearchVisualType, setSearchVisualType} = useSearchContext();
   const {setFilters} = useFilters(GLOBAL_FILTER);
   const [selectedPlace, setSelectedPlace] = useState<PickedItem>();
+  /** The selected place until the map has come there: what it last showed lies elsewhere. */
+  const [placeAhead, setPlaceAhead] = useState<PickedItem>();
   /** The camera was sent to the place: the map needn't return to where it was before the list. */
   const isAtPlaceRef = useRef(false);
 
@@ -47,6 +49,7 @@ export function useSearchPage(params: SearchPageParams) {
     setSelectedPlace(place);
     if (!place?.location) return;
     isAtPlaceRef.current = true;
+    setPlaceAhead(place);
     const {setUserInteracted, setZoomToCoordinate} = map.getState();
     // Only a drag from here on leaves the place again.
     setUserInteracted(false);
@@ -77,14 +80,16 @@ export function useSearchPage(params: SearchPageParams) {
 
   useEffect(
     () =>
-      map.subscribe(({userInteracted}, {userInteracted: before}) => {
-        if (userInteracted && !before) setSelectedPlace(undefined);
+      map.subscribe(({region, userInteracted}, before) => {
+        if (region !== before.region) setPlaceAhead(undefined);
+        if (userInteracted && !before.userInteracted) setSelectedPlace(undefined);
       }),
     [map],
   );
 
   return {
     selectedPlace,
+    placeAhead,
     markUserInteraction: useStableCallback(() => {
       map.getState().setUserInteracted(true);
       setSelectedPlace(undefined);

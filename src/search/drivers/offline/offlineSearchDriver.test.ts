@@ -1,5 +1,5 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
-import {storePackage} from '@/offline/storePackage';
+import {storeOnPhone} from '@/offline/testCountry';
 import type {FilterSet} from '../../filters';
 import type {SearchOptions} from '../../searchDriver';
 import {OfflineSearchDriver} from './offlineSearchDriver';
@@ -41,16 +41,7 @@ beforeAll(async () => {
   for (const level of ['info', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
-  const country = {
-    id: 1,
-    lastUpdatedDate: '2030-06-01T12:00:00.000Z',
-    name: 'Country',
-    usedSpace: 0,
-    tilesDir: '/tiles/1',
-    photosDir: '/photos/1',
-    boundingBox: '5,49,7,54,',
-  };
-  await storePackage(country, {places: [places], pois: [pois]});
+  await storeOnPhone(pois, places);
 });
 
 it.each<[SearchOptions, string[]]>([

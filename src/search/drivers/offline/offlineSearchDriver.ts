@@ -38,13 +38,13 @@ export class OfflineSearchDriver extends BaseSearchDriver {
   }
 
   /** The rows as they are stored, each with its prices. */
-  async getSuggestions(
+  async getSuggestions<Column extends keyof SuggestionRow = keyof SuggestionRow>(
     filters: FilterSet,
-    options: OfflineOptions = {},
+    options: OfflineOptions<Column> = {},
     pagination: Partial<Pagination> = {},
   ) {
     const {sql, params} = selectSuggestions(filters, options, pagination);
-    return this.executeSql<SuggestionRow>(sql, params);
+    return this.executeSql<Pick<SuggestionRow, Column>>(sql, params);
   }
 
   async executeSql<Row>(sql: string, params: readonly SqlValue[] = []) {

@@ -7,13 +7,19 @@ import {seasonsFilter} from './seasonsFilter';
 import {suggestionsFilter} from './suggestionsFilter';
 
 export type SuggestionRow = StoredRow & {
-  /** JSON text of a list of {price, dateFrom, dateTo}: the seasons that fit the filters. */
+  /** JSON text of a list of {price, currency, dateFrom, dateTo}: the seasons that fit the filters. */
   prices: string;
   /** From where the search started, in degrees; only good for sorting. */
   distance: number;
 };
 
-export type OfflineOptions = Pick<SearchOptions, 'location' | 'sortBy' | 'sortOrder'>;
+export type OfflineOptions<Column = keyof SuggestionRow> = Pick<
+  SearchOptions,
+  'location' | 'sortBy' | 'sortOrder'
+> & {
+  /** Only these. Gathering the prices of thousands of sites takes most of the time. */
+  columns?: readonly Column[];
+};
 
 /** What a screen can use: some names to choose from, or the pins of a whole map. */
 const MOST = {names: 100, rows: 10_000};
@@ -24,31 +30,38 @@ export const selectSuggestions = (
   pagination: Partial<Pagination>,
 ): Condition => {
   const {lat, lon} = options.location ?? {lat: 0, lon: 0};
-  const {ofSeasons} = seasonsFilter(filters);
+  const shown = options.columns ? {sql: options.columns.join(), params: []} : withPrices(filters);
   const where = allOf(suggestionsFilter(filters));
   const name = filters.find(({field}) => field === 'name')?.value;
   const order = orderBy(options) ?? (name === undefined ? IN_ANY_ORDER : bestNameFirst(name));
   const most = name === undefined ? MOST.rows : MOST.names;
   const {size, from} = isPage(pagination) ? pagination : {size: most, from: 0};
   return {
-    // The prices are gathered last, for the rows that are left.
     sql: `
-      SELECT *, COALESCE(
-        (
-          SELECT '[' || GROUP_CONCAT(${SEASON}) || ']' FROM Prices
-          WHERE suggestion_id = found.id AND ${ofSeasons.sql}
-        ),
-        '[{"price":null,"dateFrom":"","dateTo":""}]'
-      ) AS prices
-      FROM (
+      SELECT ${shown.sql} FROM (
         SELECT *, ABS(? - latitude) + ABS(? - longitude) AS distance
         FROM Suggestions WHERE ${where.sql} ${order.sql} LIMIT ? OFFSET ?
       ) AS found`,
-    params: [...ofSeasons.params, lat, lon, ...where.params, ...order.params, size, from],
+    params: [...shown.params, lat, lon, ...where.params, ...order.params, size, from],
   };
 };
 
-const SEASON = `JSON_OBJECT('price', price, 'dateFrom', date_from, 'dateTo', date_to)`;
+/** Everything that is known of the rows that are left. */
+const withPrices = (filters: FilterSet): Condition => {
+  const {sql, params} = seasonsFilter(filters).ofSeasons;
+  return {
+    sql: `*, COALESCE(
+      (
+        SELECT '[' || GROUP_CONCAT(${SEASON}) || ']' FROM Prices
+        WHERE suggestion_id = found.id AND ${sql}
+      ),
+      '[{"price":null,"dateFrom":"","dateTo":""}]'
+    ) AS prices`,
+    params,
+  };
+};
+
+const SEASON = `JSON_OBJECT('price', price, 'currency', currency, 'dateFrom', date_from, 'dateTo', date_to)`;
 
 export const countSuggestions = (filters: FilterSet): Condition => {
   const {sql, params} = allOf(suggestionsFilter(filters));

@@ -1,6 +1,7 @@
 import type {Bound, Clause, LatLon, Position, Scalar} from '@/api/elastic/types.gen';
 import {toYearlessSpans} from '@/core/calendarDays';
 import {TYPES} from '@/core/constants';
+import {readPeriod} from '../../data/travelPeriod';
 import {
   PRICE_RANGE,
   PROPERTIES_FILTER_VALUES,
@@ -9,7 +10,6 @@ import {
   type FilterValue,
 } from '../../filters';
 import type {SearchOptions} from '../../searchDriver';
-import {readPeriod} from '../../travelPeriod';
 import {operatorOf, type Operator} from '../filterOperators';
 import {createQueryBuilder, toBool, type QueryBuilder} from './queryBuilder';
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {ResultList} from '../../useSearchResultsList';
+import type {ResultList} from '../../results/useSearchResultsList';
 import {FilterButton} from './FilterButton';
 
 type Props = {

@@ -2,9 +2,9 @@ import {useRef} from 'react';
 import {View} from 'react-native';
 import {addDays} from '@/core/calendarDays';
 import type {FilterContent} from '../../filters';
-import {usePeriodFilter} from '../../usePeriodFilter';
 import {PeriodDatePicker} from './PeriodDatePicker';
 import {ToggleSwitch} from './ToggleSwitch';
+import {usePeriodFilter} from './usePeriodFilter';
 
 type Props = {
   filterData: {field: string};

@@ -2,6 +2,7 @@ import {Fragment} from 'react';
 import {View} from 'react-native';
 import type {MessageId} from '@/i18n/messageIds';
 import {getPoiTypeIconName} from '@/locations/poiTypes';
+import {isAbout} from '../../data/filterSets';
 import {
   FiltersFieldTypes,
   PRICE_RANGE,
@@ -10,7 +11,6 @@ import {
   type FilterSet,
   type FilterValue,
 } from '../../filters';
-import {isAbout} from '../../filterSets';
 import {TypeFilter} from '../../TypeFilter';
 import {FilterPeriod} from './FilterPeriod';
 import {GroupTitle} from './GroupTitle';

@@ -1,4 +1,4 @@
-import type {FilterSet, FilterValue} from './filters';
+import type {FilterSet, FilterValue} from '../filters';
 
 const PROPERTIES = 'filters.properties';
 

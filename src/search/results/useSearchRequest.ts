@@ -1,14 +1,14 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {FilterSet} from './filters';
+import type {FilterSet} from '../filters';
 import {mapFilters} from './mapFilters';
 
 /**
  * A question to the search service about sites: `base` with the filters and, while it is applied,
  * the travel data. Everything that changes the answer is in it, so it can be the key of the answer.
  */
-export function useSearchRequest<Base extends object>(base: Base, filters?: FilterSet) {
+export function useSearchRequest<Base extends object>(base?: Base, filters?: FilterSet) {
   const {locale} = useIntl();
   const showsMicroCampings = useShowMicroCampings();
   const {appliedTravelData, query} = useBookingSettings();

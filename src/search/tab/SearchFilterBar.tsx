@@ -8,15 +8,15 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {FilterHorizontalScroll} from './FilterHorizontalScroll';
-import type {FilterSet, FilterValue} from './filters';
-import {GLOBAL_FILTER} from './filtersSlice';
-import {handleChangeFilters} from './handleChangeFilters';
-import {MapListToggle} from './MapListToggle';
+import {FilterHorizontalScroll} from '../FilterHorizontalScroll';
+import type {FilterSet, FilterValue} from '../filters';
+import {GLOBAL_FILTER} from '../filtersSlice';
+import {describeChange} from '../handleChangeFilters';
+import {MapListToggle} from '../MapListToggle';
+import {InputField} from '../InputField';
+import type {PickedItem, SearchPageParams} from '../searchPageParams';
+import {useFilters} from '../useFilters';
 import {SearchVisualType} from './SearchContext';
-import {InputField} from './SearchInput';
-import type {PickedItem, SearchPageParams} from './searchPageParams';
-import {useFilters} from './useFilters';
 
 type Props = {
   /** Opens the search screen with this text. */
@@ -102,7 +102,7 @@ function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, .
   const map = useMapStore();
   const navigation = useNavigation();
   const {logEvent} = useAnalytics();
-  const {filters, setFilters} = useFilters(filterkey);
+  const {filters, setFilters, toggleFilter} = useFilters(filterkey);
   return {
     filters,
     handleSetFilters: (next: FilterSet) => setFilters(next),
@@ -121,16 +121,8 @@ function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, .
       });
     },
     handleAddFilter: (filter: FilterValue) => {
-      const next = handleChangeFilters(filter, filters);
-      const {field, property, value} = filter;
-      const isOn = next.some((entry) => entry.field === field && entry.value === value);
-      logEvent(ANALYTICS_EVENT.SEARCH_QUICK_FILTERS, {
-        source,
-        isOn,
-        type: property ?? field,
-        value,
-      });
-      setFilters(next);
+      const next = toggleFilter(filter);
+      logEvent(ANALYTICS_EVENT.SEARCH_QUICK_FILTERS, {source, ...describeChange(filter, next)});
     },
   };
 }

@@ -5,8 +5,9 @@ import type {
   LocationDetailed,
   LocationFilters,
 } from '@/api/search/types.gen';
+import type {PriceRecord} from '../prices';
 
-/** A site among the results. From the phone come neither prices in euros nor distances. */
+/** A site among the results. The phone tells neither distances nor who can be booked. */
 export type ResultItem = Pick<
   LocationDetailed,
   | 'id'
@@ -18,16 +19,16 @@ export type ResultItem = Pick<
   | 'priceRange'
   | 'subscriptionLevel'
   | 'metaData'
-> & {filters: Partial<LocationFilters>};
+> & {filters: Partial<Omit<LocationFilters, 'prices'>> & {prices?: readonly PriceRecord[]}};
 
-export type ResultList = {total?: ListTotal; items?: readonly ResultItem[]};
+export type ResultList = {total?: ListTotal; items: readonly ResultItem[]};
 
 export async function fetchResults(
   request: Pick<GetSearchResultsListData, 'headers' | 'query'>,
 ): Promise<ResultList> {
   const {data, error} = await getSearchResultsList(request);
   if (error || !data) throw new Error('Error fetching list results');
-  return {...data, items: data.items?.map(withDistance)};
+  return {...data, items: (data.items ?? []).map(withDistance)};
 }
 
 /** The service has written this member in two ways. */

@@ -3,7 +3,7 @@ import {
   BookingSettingsContextProvider,
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
-import type {FilterSet} from './filters';
+import type {FilterSet} from '../filters';
 import {useFiltersWithTravelDates} from './useFiltersWithTravelDates';
 
 const rating = {field: 'filters.rating', value: 3.5};

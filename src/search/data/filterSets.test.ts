@@ -1,4 +1,4 @@
-import {MAXIMUM_STAY_VALUES, type FilterSet, type FilterValue} from './filters';
+import {MAXIMUM_STAY_VALUES, type FilterSet, type FilterValue} from '../filters';
 import {
   createFilterArray,
   getFilterCountByFilterValues,

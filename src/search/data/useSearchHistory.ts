@@ -1,5 +1,5 @@
 import {useCallback} from 'react';
-import {useStoredList} from './data/useStoredList';
+import {useStoredList} from './useStoredList';
 
 export const SAVED_ITEMS_KEY = 'SAVED_ITEMS_KEY';
 const MOST_ITEMS = 10;

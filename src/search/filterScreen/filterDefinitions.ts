@@ -1,6 +1,6 @@
 import type {MessageId} from '@/i18n/messageIds';
-import {amenities, discounts, surroundings, terrain} from './data/sections';
-import {PRICE_RANGE, type FilterDefinition, type FilterOption} from './filters';
+import {PRICE_RANGE, type FilterDefinition, type FilterOption} from '../filters';
+import {amenities, discounts, surroundings, terrain} from './sections';
 
 /** What the filter screen offers, in its order. */
 export const filterDefinitions: readonly FilterDefinition[] = [
@@ -44,8 +44,6 @@ export const filterDefinitions: readonly FilterDefinition[] = [
   threeWay('amenity.campingBehaviour', 'filters.label.amenity.campingBehaviourAllowed'),
   threeWay('amenity.nudism', 'filters.label.amenity.nudityAllowed'),
 ];
-
-export const filters = {filterDefinitions};
 
 function numbers(...values: number[]): FilterOption[] {
   return values.map((value) => ({label: value, value}));

@@ -1,9 +1,7 @@
 import {useMemo} from 'react';
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
-import type {FilterSet} from './filters';
+import {FiltersFieldTypes, type FilterSet} from '../filters';
 import {getEncodedValue} from './travelPeriod';
-
-const PERIOD = 'filters.price.date';
 
 /**
  * The filters with the dates of the applied travel data in place of their own. They are the values
@@ -19,6 +17,6 @@ export function useFiltersWithTravelDates(filters: FilterSet) {
 }
 
 const setPeriod = (filters: FilterSet, value: string): FilterSet =>
-  filters.some(({field}) => field === PERIOD)
-    ? filters.map((entry) => (entry.field === PERIOD ? {...entry, value} : entry))
-    : [...filters, {field: PERIOD, value}];
+  filters.some(({field}) => field === FiltersFieldTypes.DATE)
+    ? filters.map((entry) => (entry.field === FiltersFieldTypes.DATE ? {...entry, value} : entry))
+    : [...filters, {field: FiltersFieldTypes.DATE, value}];

@@ -1,4 +1,4 @@
-import {MAXIMUM_STAY_VALUES, type FilterSet} from './filters';
+import {MAXIMUM_STAY_VALUES, type FilterSet} from '../filters';
 import {mapFilters} from './mapFilters';
 
 const property = (name: string, value: string | boolean = true) => ({

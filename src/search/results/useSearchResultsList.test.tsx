@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react-native';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getSearchResultsList} from '@/api/search';
-import {openScreen} from '@/locations/records/testScreen';
-import {storePackage} from '@/offline/storePackage';
+import {openScreen} from '@/core/store/testScreen';
+import {storeOnPhone} from '@/offline/testCountry';
 import {useSearchResultsList, type SearchResultsListArgs} from './useSearchResultsList';
 
 jest.mock('@/api/search', () => ({getSearchResultsList: jest.fn()}));
@@ -69,21 +69,15 @@ describe('offline', () => {
       location: {lat: 47.3, lon},
       relevance,
       filters: {poiType: 'camping'},
-      prices: [{startDate: '1970-01-01', endDate: '1970-12-31', perNightPrice: 20}],
+      prices: [
+        {startDate: '1970-01-01', endDate: '1970-12-31', perNightPrice: 20, currency: 'CHF'},
+      ],
     }) as unknown as Poi;
 
   beforeAll(async () => {
     jest.spyOn(console, 'info').mockImplementation();
-    const country = {
-      id: 1,
-      lastUpdatedDate: '',
-      name: '',
-      usedSpace: 0,
-      tilesDir: '',
-      photosDir: '',
-    };
     const pois = [site(1, 9.15, 3), site(2, 9.3, 2), site(3, 9.45, 1), site(4, 12, 9)];
-    await storePackage({...country, boundingBox: ''}, {places: [], pois: [pois]});
+    await storeOnPhone(pois);
   });
 
   it.each<[string, Partial<SearchResultsListArgs>, number[]]>([
@@ -94,6 +88,11 @@ describe('offline', () => {
       {sortBy: 'distance', sortOrder: 'asc', sortLocation: {lat: 47.3, lon: 9.5}},
       [3, 2, 1],
     ],
+    [
+      'by relevance, whatever their francs are in euros',
+      {sortBy: 'relevance', sortOrder: 'desc', filters: [{field: 'filters.price', value: '0-9'}]},
+      [1, 2, 3],
+    ],
     ['from the middle of the area', {sortBy: 'distance', sortOrder: 'asc'}, [2, 3, 1]],
   ])('gives the sites on the phone, sorted %s', async (_, order, expected) => {
     const shown = open('OFFLINE', {locationSearchParams: box(47.5, 47.1), limit: 1, ...order});
@@ -101,6 +100,12 @@ describe('offline', () => {
     const {items, total} = shown.current.results!;
     expect(items?.map(({sitecode}) => sitecode)).toEqual(expected);
     expect(total).toEqual({value: 3, relation: 'eq'});
-    expect(items?.[0].filters.prices).toMatchObject([{price: 20}]);
+    expect(items?.[0].filters.prices).toMatchObject([{price: 20, currency: 'CHF'}]);
+  });
+
+  it('counts the sites on the phone without reading them', async () => {
+    const shown = open('OFFLINE', {locationSearchParams: box(47.5, 47.1), limit: 0});
+    const total = {value: 3, relation: 'eq'};
+    await waitFor(() => expect(shown.current.results).toEqual({items: [], total}));
   });
 });

@@ -2,17 +2,17 @@ import type {ReactNode} from 'react';
 import {act, renderHook} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
-import {reducer as auth, refreshTokenSuccess, updateUser} from '@/core/auth';
-import {reducer as configs, updateConfigsSuccess, type Locale} from '@/core/configs/configsSlice';
-import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
-import type {Action} from '@/core/store/actions';
+import {reducer as auth, refreshTokenSuccess, updateUser} from '../auth';
+import {reducer as configs, updateConfigsSuccess, type Locale} from '../configs/configsSlice';
+import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
+import type {Action} from './actions';
 import {
   createRootReducer,
   createRootWorkflow,
   createStore,
   type ReducerMap,
   type WorkflowMap,
-} from '@/core/store/createStore';
+} from './createStore';
 
 /** Empty for every screen, and without timers that outlive it. */
 const requestCache = {

@@ -1,7 +1,7 @@
 import type {RootState} from '@/core/store/draftReducer';
 import {getLocalizedStateSelector} from '@/core/store/localizedReducer';
-import type {Pagination, SearchItem} from './searchDriver';
-import {initialState, reducer, toPageKey, type SearchState} from './searchSlice';
+import type {Pagination, SearchItem} from '../searchDriver';
+import {initialState, reducer, toPageKey, type SearchState} from '../searchSlice';
 
 /** A search by its key, and which part of it. */
 type PageProps = Pagination & {key: string};

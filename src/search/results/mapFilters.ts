@@ -1,5 +1,5 @@
 import type {GetSearchResultsListData} from '@/api/search/types.gen';
-import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet} from './filters';
+import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet} from '../filters';
 
 type Query = NonNullable<GetSearchResultsListData['query']>;
 

@@ -1,5 +1,5 @@
 import {useCallback} from 'react';
-import {useStoredList} from './data/useStoredList';
+import {useStoredList} from './useStoredList';
 
 export const SAVED_FILTERS_KEY = 'SAVED_FILTERS_KEY';
 

@@ -3,7 +3,7 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {TextInput} from 'react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
-import {InputField} from './SearchInput';
+import {InputField} from './InputField';
 
 const show = (field: React.ReactElement) =>
   render(

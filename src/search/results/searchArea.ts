@@ -3,6 +3,7 @@ import {
   reducePrecisionOfBoundingBox,
   type LocationSearchParams,
 } from '@/map/geometry';
+import {toBoxFilter} from '../data/boundingBoxFilter';
 import type {FilterValue} from '../filters';
 
 /** Whether it says where: a map that has not reported what it shows gives an empty one. */
@@ -25,16 +26,7 @@ export const toAreaFilter = (area: LocationSearchParams): FilterValue => {
     const {latitude: lat, longitude: lon, distance} = area;
     return {field: 'location', value: {lat, lon, distance}};
   }
-  const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = area.boundingBox!;
-  return {
-    field: 'boundingBox',
-    value: {
-      north: topleft_lat,
-      west: topleft_lon,
-      south: bottomright_lat,
-      east: bottomright_lon,
-    },
-  };
+  return toBoxFilter(area.boundingBox!);
 };
 
 export const centreOf = (area: LocationSearchParams) => {

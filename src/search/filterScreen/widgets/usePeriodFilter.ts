@@ -1,7 +1,7 @@
 import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
-import type {FilterValue} from './filters';
-import type {ChangeFilter} from './FiltersProvider';
-import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from './travelPeriod';
+import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from '../../data/travelPeriod';
+import type {FilterValue} from '../../filters';
+import type {ChangeFilter} from '../../FiltersProvider';
 
 type PeriodFilter = {field: string; type?: string; property?: string};
 /** Takes over what happens to a new period. */

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {FiltersProvider} from './FiltersProvider';
-import {GLOBAL_FILTER} from './filtersSlice';
-import {useFilters} from './useFilters';
-import {useFiltersWithTravelDates} from './useFiltersWithTravelDates';
+import {useFiltersWithTravelDates} from '../data/useFiltersWithTravelDates';
+import {FiltersProvider} from '../FiltersProvider';
+import {GLOBAL_FILTER} from '../filtersSlice';
+import {useFilters} from '../useFilters';
 
 /** Stands around the cards of results: they say what is open, and for how much, in the chosen period. */
 export function ResultFilters({children}: {children: ReactNode}) {

@@ -3,14 +3,14 @@ import type {LatLng} from '@/api/search/types.gen';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import type {LocationSearchParams} from '@/map/geometry';
-import {isArea, toAreaQuery} from './data/searchArea';
-import {fetchResults, type ResultList} from './data/resultsFromService';
-import {readResults} from './data/resultsFromPhone';
-import type {FilterSet} from './filters';
-import type {SortOption} from './sortOptions';
+import type {FilterSet} from '../filters';
+import type {SortOption} from '../sortOptions';
+import {readResults} from './resultsFromPhone';
+import {fetchResults, type ResultList} from './resultsFromService';
+import {isArea, toAreaQuery} from './searchArea';
 import {useSearchRequest} from './useSearchRequest';
 
-export type {ResultItem, ResultList} from './data/resultsFromService';
+export type {ResultItem, ResultList} from './resultsFromService';
 
 export type SearchResultsListArgs = Partial<SortOption['value']> & {
   /** Where to search. Nothing is asked while it names no place. */
@@ -18,7 +18,7 @@ export type SearchResultsListArgs = Partial<SortOption['value']> & {
   /** Where the traveller is: distances are measured from there. */
   sortLocation?: LatLng;
   filters?: FilterSet;
-  /** The size of a page, 0 for the total alone. The phone gives all sites at once. */
+  /** The size of a page, 0 for the total alone. The phone gives all sites at once, or the total. */
   limit?: number;
   offset?: number;
 };
@@ -54,7 +54,12 @@ export function useSearchResultsList({
   );
   const offline = useSWR(
     canAsk('OFFLINE')
-      ? (['offline-search-results', area, filters, {sortBy, sortOrder, sortLocation}] as const)
+      ? ([
+          'offline-search-results',
+          area,
+          filters,
+          {sortBy, sortOrder, sortLocation, limit},
+        ] as const)
       : null,
     ([, ...asked]) => readResults(...asked),
     // The phone won't know better a moment later; countries may have come or gone since last time.

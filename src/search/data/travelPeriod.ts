@@ -1,5 +1,5 @@
 import {addDays, formatDatetoString, type DateLike} from '@/core/calendarDays';
-import type {FilterContent, TravelPeriod} from './filters';
+import type {FilterContent, TravelPeriod} from '../filters';
 
 /** A period as the filter "filters.price.date" holds it: its first and last calendar day. */
 export const getEncodedValue = ({fromDate, toDate}: {fromDate: DateLike; toDate: DateLike}) =>

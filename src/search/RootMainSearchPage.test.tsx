@@ -1,0 +1,140 @@
+import {Text} from 'react-native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useRoute,
+} from '@react-navigation/native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {getSearchResultsList, getSearchResultsMap} from '@/api/search';
+import {reducer as auth} from '@/core/auth';
+import {reducer as configs} from '@/core/configs/configsSlice';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/screenTable';
+import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+import {reducer as geolocation, updateGeolocation} from '@/map/positionSlice';
+import {camera, regionAround} from '@/platform/map/fakeMap';
+import {reducer as filters} from './filtersSlice';
+import {RootMainSearchPage} from './RootMainSearchPage';
+import type {SearchPageParams} from './searchPageParams';
+
+jest.mock('@/api/search', () => ({
+  getSearchResultsMap: jest.fn(),
+  getSearchResultsList: jest.fn(),
+}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+
+const answer = jest.mocked(getSearchResultsMap as jest.Mock);
+const pin = (id: string, lat = 47) => ({id, type: 'camping', location: {lat, lon: 9}});
+const NOTHING = english['app.search.map.noresults'];
+const annecy = {id: '1', name: 'Annecy', type: 'city', location: {lat: 45.9, lon: 6.1}};
+
+beforeEach(() => {
+  // The map and its buttons never come to rest: their real timers would keep the process alive.
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  answer.mockReset().mockResolvedValue({data: {markers: [pin('poi-1')], clusters: []}});
+  jest.mocked(getSearchResultsList as jest.Mock).mockResolvedValue({data: {items: []}});
+});
+
+afterEach(() => jest.useRealTimers());
+
+const FilterScreen = () => <Text testID="filters">{JSON.stringify(useRoute().params)}</Text>;
+
+const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE') => {
+  const {store} = createStore({
+    reducer: createRootReducer({auth, configs, network, geolocation}, {filters}),
+  });
+  store.dispatch(updateNetworkMode(mode));
+  store.dispatch(updateGeolocation(52, 5));
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <Provider store={store}>
+      <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0, errorRetryCount: 0}}>
+        <IntlProvider locale="en" messages={english}>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator>
+              <Stack.Screen
+                name="rootSearchPage"
+                component={RootMainSearchPage}
+                initialParams={params}
+              />
+              <Stack.Screen name="filtersNavigator" component={FilterScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </IntlProvider>
+      </SWRConfig>
+    </Provider>,
+  );
+  await screen.findByTestId('map');
+  return {
+    navigation,
+    switchTo: (next: NetworkMode) => act(async () => void store.dispatch(updateNetworkMode(next))),
+    panTo: (longitude: number) =>
+      act(async () =>
+        fireEvent(
+          screen.getByTestId('map'),
+          'regionChange',
+          regionAround({center: [longitude, 47], zoom: 8}),
+        ),
+      ),
+  };
+};
+
+it('keeps its pins until the next answer, and says when that is empty', async () => {
+  const {panTo} = await open();
+  await screen.findByTestId('poi-1');
+
+  answer.mockResolvedValue({error: {}});
+  await panTo(10);
+  expect(screen.getByTestId('poi-1')).toBeTruthy();
+  expect(screen.queryByText(NOTHING)).toBeNull();
+
+  answer.mockResolvedValue({data: {markers: [], clusters: []}});
+  await panTo(11);
+  await screen.findByText(NOTHING);
+  expect(screen.queryByTestId('poi-1')).toBeNull();
+});
+
+it('counts filters where the map is going, and once there in what it shows', async () => {
+  const {navigation, panTo} = await open();
+  const readArea = async () => {
+    await act(async () => fireEvent.press(screen.getByText('Filters')));
+    const {selectedLocation, region} = JSON.parse(
+      String(screen.getByTestId('filters').props.children),
+    ).params;
+    await act(async () => navigation.goBack());
+    return selectedLocation?.name ?? region.longitude;
+  };
+  await act(async () => navigation.navigate('rootSearchPage', {data: annecy}));
+  expect(await readArea()).toBe('Annecy');
+  await panTo(6);
+  expect(await readArea()).toBe(6);
+});
+
+it('keeps both of two quick filters, pressed before the bar is drawn again', async () => {
+  await open();
+  await act(async () => {
+    fireEvent.press(screen.getByText('Max €15'));
+    fireEvent.press(screen.getByText('3,5+'));
+  });
+  expect(screen.getByText('Filters · 2')).toBeVisible();
+  await waitFor(() =>
+    expect(answer.mock.lastCall[0].query).toMatchObject({price: '0-15', rating: 3.5}),
+  );
+});
+
+it('stays where a link has sent it when the start learns the network mode late', async () => {
+  const {switchTo} = await open({'filters.poiType': 'camperplace'}, 'NOT_SET');
+  const centre = () => camera.moveTo.mock.lastCall?.[0].center;
+  await switchTo('ONLINE');
+  await waitFor(() => expect(centre()).toEqual([5.2913, 52.1326]));
+  await switchTo('OFFLINE');
+  await waitFor(() => expect(centre()).toEqual([5, 52]));
+  // The phone has no country.
+  await screen.findByText(NOTHING);
+});
