@@ -24,15 +24,17 @@ scenario('the account tab leads to its pages and back', {}, async (phone) => {
 scenario('a new language is there at once, in the profile too, and stays', {}, async (phone) => {
   const {page, press, see} = phone;
   await signIn(phone);
+  await page.evaluate(() => Object.assign(window, {isSamePage: true}));
   await press('English');
   const changed = page.waitForRequest((request) => request.method() === 'PATCH');
   await press('Deutsch');
   await see('Sprache');
   assert.deepEqual((await changed).postDataJSON(), {language: 'de'});
+  assert.ok(await page.evaluate(() => 'isSamePage' in window));
   await page.reload();
   await see('Sprache');
   await page.goBack();
-  await see('Abmelden');
+  await see('Abmelden', 'Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto');
 });
 
 scenario('a deleted account is gone, here and in every other tab', {}, async (phone) => {
@@ -42,6 +44,8 @@ scenario('a deleted account is gone, here and in every other tab', {}, async (ph
   const otherTab = await page.context().newPage();
   await otherTab.goto('/menu');
   await otherTab.getByText('AnnaOnTour').waitFor();
+  // Pages behind another one are drawn but once a second.
+  await page.bringToFront();
 
   await press('Delete account');
   await page.getByRole('checkbox').click();

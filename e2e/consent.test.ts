@@ -22,8 +22,11 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-scenario('who agrees is measured from then on', {isAsked: true}, async ({page, open, press}) => {
-  await open();
+scenario('who agrees is measured from then on', {isAsked: true}, async ({page, see, press}) => {
+  // The page that a link leads to comes first.
+  await page.goto('/users/AnnaOnTour');
+  await see('@AnnaOnTour');
+  await page.getByRole('button', {name: 'Back'}).click();
   await press('Continue');
   await press('Allow');
   await press('Journeys');

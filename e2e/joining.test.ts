@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {scenario, type Phone} from './harness';
+import {pressButton, type} from './steps';
 
 const PASSWORD = 'Camper-2030';
 
@@ -10,7 +11,10 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await openPrompt(phone);
   await press('Create an account');
   await type(page, 'E-mail address', 'anna@tarvio.example');
-  await page.getByRole('checkbox').click({position: {x: 8, y: 8}});
+  await page.getByRole('link', {name: 'privacy policy'}).press('Enter');
+  await see('Privacy policy');
+  await page.goBack();
+  await page.getByRole('checkbox').click();
   await press('Continue');
   await see('There’s already an account with this e-mail address. You can log in with it.');
   await type(page, 'E-mail address', 'marit@gmial.com');
@@ -28,7 +32,12 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await loseAnswerOnce(page);
   await pressButton(page, 'Create account');
   await see('That didn’t work');
-  await press('Try again');
+  await page.goBack();
+  await type(page, 'Password', 'Camper-2031');
+  await type(page, 'Repeat password', 'Camper-2031');
+  await pressButton(page, 'Create account');
+  await see('Your account is ready, with the password you chose first. Log in and off you go.');
+  await page.goBack();
   await press('Continue');
   await see('Welcome to Tarvio');
   await press('Log in');
@@ -72,11 +81,6 @@ const openPrompt = async ({open, press}: Phone) => {
   await press('Account');
   await press('Log in');
 };
-
-const type = (page: Page, label: string, text: string) =>
-  page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
-const pressButton = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
 
 /** The account is made, but the app doesn't hear of it. */
 const loseAnswerOnce = (page: Page) =>

@@ -1,46 +1,38 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {scenario} from './harness';
+import {pressButton, type} from './steps';
 
 const BEN = 'ben@tarvio.example';
 
-scenario(
-  'a forgotten password gives way to a new one',
-  {},
-  async ({page, see, press, expectErrors}) => {
-    expectErrors(/status of 400/, /wrong-password/);
-    await page.goto('/reset-password');
-    await type(page, 'E-mail address', 'nobody@tarvio.example');
-    await pressButton(page, 'Reset password');
-    await see('We don’t know this e-mail address. Check the spelling or create an account.');
-    await type(page, 'E-mail address', BEN);
-    await pressButton(page, 'Reset password');
-    await see('Check your inbox');
+scenario('a forgotten password gives way to a new one', {}, async ({page, see, expectErrors}) => {
+  expectErrors(/status of 400/, /wrong-password/);
+  await page.goto('/reset-password');
+  await type(page, 'E-mail address', 'nobody@tarvio.example');
+  await pressButton(page, 'Reset password');
+  await see('We don’t know this e-mail address. Check the spelling or create an account.');
+  await type(page, 'E-mail address', BEN);
+  await pressButton(page, 'Reset password');
+  await see('Check your inbox');
 
-    await page.goto(`/auth/action?mode=resetPassword&oobCode=${await readCode(page)}`);
-    // The second start invites every visitor to join.
-    await press('Maybe later');
-    await type(page, 'Password', 'Camper-2031');
-    await type(page, 'Repeat password', 'Camper-2031');
-    await pressButton(page, 'Reset password');
-    await see('Your password has changed');
-    await pressButton(page, 'Log in');
+  await page.goto(`/auth/action?mode=resetPassword&oobCode=${await readCode(page)}`);
+  await see('Choose a new password for your account.');
+  assert.equal(new URL(page.url()).search, '');
+  await type(page, 'Password', 'Camper-2031');
+  await type(page, 'Repeat password', 'Camper-2031');
+  await pressButton(page, 'Reset password');
+  await see('Your password has changed');
+  await pressButton(page, 'Log in');
 
-    await type(page, 'E-mail address', BEN);
-    await type(page, 'Password', 'Camper-2030');
-    await pressButton(page, 'Log in');
-    await see('This password isn’t right. Try again or choose a new one.');
-    await type(page, 'Password', 'Camper-2031');
-    await pressButton(page, 'Log in');
-    await see('Trip planner');
-    assert.doesNotMatch(page.url(), /login/);
-  },
-);
-
-const type = (page: Page, label: string, text: string) =>
-  page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
-const pressButton = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
+  await type(page, 'E-mail address', BEN);
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+  await see('This password isn’t right. Try again or choose a new one.');
+  await type(page, 'Password', 'Camper-2031');
+  await pressButton(page, 'Log in');
+  await see('Trip planner');
+  assert.doesNotMatch(page.url(), /login/);
+});
 
 /** From the e-mail that the service would have sent. */
 const readCode = async (page: Page) => {

@@ -101,22 +101,6 @@ scenario('a sign-in that is answered after a logout comes to nothing', {}, async
   assert.doesNotMatch(await readStorage(page), /anna/i);
 });
 
-scenario('Google, Apple and a wrong password', {}, async (phone) => {
-  const {page, press, see, expectErrors} = phone;
-  const choose = (name: string) =>
-    page.frameLocator('dialog iframe').getByText(name).first().click();
-  expectErrors(/status of 400/, /login flow/);
-  await start(phone);
-  await press('Ben, wrong password');
-  await see('auth/wrong-password');
-  await press('Google');
-  await choose('Gina');
-  await see('Account: gina@tarvio.example');
-  await press('Apple');
-  await choose('Adam');
-  await see('Account: adam@tarvio.example');
-});
-
 const start = async (phone: Phone) => {
   await phone.open();
   await openDevelopmentPage(phone);

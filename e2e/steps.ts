@@ -7,6 +7,13 @@ export const openDevelopmentPage = async ({press}: Phone) => {
   await press('Development');
 };
 
+/** Into the field with this label; screens below the one in front have fields, too. */
+export const type = (page: Page, label: string, text: string) =>
+  page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
+/** Where the same words stand elsewhere on the screen, such as in its title. */
+export const pressButton = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
+
 /** Everything that the browser keeps of the app, as one text. */
 export const readStorage = (page: Page) =>
   page.evaluate(async () => {

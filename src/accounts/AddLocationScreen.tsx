@@ -1,9 +1,9 @@
-import {ActivityIndicator, View} from 'react-native';
 import {useAccessToken} from '@/core/auth';
 import {get} from '@/core/configRegistry';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
+import {PageLoading} from '@/ui/webView/PageStates';
 import {WebView} from '@/ui/webView/WebView';
 
 export const AddLocationScreen = withGuards(
@@ -16,8 +16,6 @@ export const AddLocationScreen = withGuards(
   return token ? (
     <WebView url={`${get('ADD_POI_URL')}?lang=${locale}`} showClose={false} />
   ) : (
-    <View className="flex-1 items-center justify-center bg-white">
-      <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
-    </View>
+    <PageLoading />
   );
 });

@@ -1,9 +1,6 @@
 import {useState} from 'react';
 import {Keyboard, Pressable, View} from 'react-native';
-import {useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
-import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
 import {useNavigate} from '@/core/navigation/useNavigate';
 import {IS_IOS} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -16,12 +13,14 @@ import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {Button} from '@/ui/buttons/Button';
 import {Heading, Text} from '@/ui/designSystem';
-import {FormPasswordInput, FormTextInput} from '@/ui/form/formFields';
+import {FormTextInput} from '@/ui/form/formFields';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {LoginForm, type LoginValues} from './forms/accountForms';
 import {FormPage} from './forms/FormPage';
 import {getAuthErrorMessage} from './forms/getAuthErrorMessage';
 import {MainButton} from './forms/MainButton';
+import {PasswordField} from './forms/PasswordField';
+import {useGoOn} from './signIn/useGoOn';
 
 export const LoginScreen = LoginForm(() => {
   const {formatMessage} = useIntl();
@@ -45,9 +44,8 @@ export const LoginScreen = LoginForm(() => {
           returnKeyType="next"
           testProps={{id: 'emailInput'}}
         />
-        <FormPasswordInput
+        <PasswordField
           name="password"
-          style={evenlySpaced}
           label="auth.login.passwordInputLabel"
           testProps={{id: 'passwordInput'}}
         />
@@ -78,8 +76,7 @@ export const LoginScreen = LoginForm(() => {
 function useEmailLogin() {
   const [isLoading, setIsLoading] = useState(false);
   const {getValues, setError} = useFormContext<LoginValues>();
-  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
-  const {navigateToRedirect} = useAuthRedirect();
+  const goOn = useGoOn();
   const {doLoginEmailPassword} = useAuth();
   const {logEvent} = useAnalytics();
   const {trackingStatus} = usePrivacy();
@@ -92,8 +89,7 @@ function useEmailLogin() {
     const {email, password} = getValues();
     try {
       await doLoginEmailPassword(email, password);
-      // Who went elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigateToRedirect(navigation);
+      goOn();
     } catch (failure) {
       const message = getAuthErrorMessage(failure);
       const field = message === 'auth.error.wrongPassword' ? 'password' : 'email';
@@ -103,6 +99,3 @@ function useEmailLogin() {
   };
   return {isLoading, logIn};
 }
-
-/** The gap around them is enough. */
-const evenlySpaced = {marginBottom: 0};

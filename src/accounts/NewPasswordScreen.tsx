@@ -2,11 +2,11 @@ import {View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useAuth} from '@/core/useAuth';
-import {FormPasswordInput} from '@/ui/form/formFields';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {ResetPasswordForm, type ResetPasswordValues} from './forms/accountForms';
 import {FormPage} from './forms/FormPage';
 import {MainButton} from './forms/MainButton';
+import {NewPasswordFields} from './forms/PasswordField';
 import {PasswordResetDone} from './forms/PasswordResetDone';
 import {useSending} from './forms/useSending';
 
@@ -36,19 +36,7 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
     <FormPage>
       <Paragraph>auth.newPassword.text</Paragraph>
       <View className="gap-4">
-        <FormPasswordInput
-          name="password"
-          style={evenlySpaced}
-          label="create-account.details.password.label"
-          autoComplete="new-password"
-          returnKeyType="next"
-        />
-        <FormPasswordInput
-          name="confirmPassword"
-          style={evenlySpaced}
-          label="create-account.details.password.confirm.label"
-          autoComplete="new-password"
-        />
+        <NewPasswordFields />
       </View>
       <MainButton
         errorFields={['password', 'confirmPassword']}
@@ -61,6 +49,3 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
     </FormPage>
   );
 });
-
-/** The gap around them is enough. */
-const evenlySpaced = {marginBottom: 0};

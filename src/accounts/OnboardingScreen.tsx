@@ -90,7 +90,7 @@ function Header({image, onClose}: {image: number; onClose: () => void}) {
   const {top} = useSafeAreaInsets();
   return (
     <View style={{height: 0.35 * height}}>
-      <Image source={image} isUseFullWidth isUseFullHeight />
+      <Image source={image} isUseFullWidth isUseFullHeight style="bg-white" />
       <Image
         source={curve}
         resizeMode="stretch"

@@ -49,5 +49,5 @@ test.each([
     calls,
   );
   expect(mockLeave).toHaveBeenCalledTimes(calls[2] ? 0 : 1);
-  expect(written.join()).not.toContain(whole.password);
+  expect(written.join()).not.toMatch(/anna|Camper/);
 });

@@ -31,7 +31,7 @@ export function E2ELoginScreen() {
       log.warn('[E2E] Missing email or password parameters');
       return navigation.goBack();
     }
-    log.info('[E2E] Starting automated login with:', email, '***');
+    log.info('[E2E] Starting automated login');
     try {
       await doLoginEmailPassword(email, password);
       log.info('[E2E] Login successful, navigating to account screen');

@@ -1,7 +1,7 @@
 import {inspect} from 'node:util';
 import {get, set} from '@/core/configRegistry';
 import {errorOf, type Action} from '@/core/store/actions';
-import {openScreen} from '@/locations/records/testScreen';
+import {openScreen} from '@/core/store/testScreen';
 import {startService} from '../../backend/testService';
 import * as users from './users';
 import {usersWorkflow} from './usersWorkflow';

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {View} from 'react-native';
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
@@ -5,11 +6,14 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
-import {FormPasswordInput, FormTextInput} from '@/ui/form/formFields';
+import {FormTextInput} from '@/ui/form/formFields';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
+import {NewPasswordFields} from '../forms/PasswordField';
+import {PasswordOwner} from '../forms/PasswordOwner';
+import {keepFirstPassword} from './newcomer';
 import {useCreateAccount} from './useCreateAccount';
 
 declare module '@/core/screens' {
@@ -26,14 +30,20 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
   const {isLoading, createAccount} = useCreateAccount();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_3_USERNAME});
 
+  // The address isn't kept anywhere: a browser that loads this page anew has to ask for it.
+  useEffect(() => {
+    if (!emailAddress) navigation.dispatch(StackActions.popTo(SCREENS.accountCreate));
+  }, [emailAddress, navigation]);
+
   const submit = async () => {
     const user = {...getValues(), emailAddress, privacyStatement: true};
     const outcome = await createAccount({emailAddress, password: user.password}, user);
     // Who went elsewhere meanwhile stays there.
     if (!navigation.isFocused() || outcome === 'notAsked') return;
-    if (outcome === 'failed') navigation.navigate(SCREENS.accountCreateFailed);
+    if (outcome === 'failed') return navigation.navigate(SCREENS.accountCreateFailed);
+    if (outcome === 'found') keepFirstPassword(user.password);
     // No way back to details that can no longer be changed.
-    else navigation.dispatch(StackActions.replace(SCREENS.accountCreateSuccess));
+    navigation.dispatch(StackActions.replace(SCREENS.accountCreateSuccess));
   };
   return (
     <FormPage>
@@ -45,19 +55,8 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
           placeholder="create-account.details.screenname.placeholder"
           returnKeyType="next"
         />
-        <FormPasswordInput
-          name="password"
-          style={evenlySpaced}
-          label="create-account.details.password.label"
-          autoComplete="new-password"
-          returnKeyType="next"
-        />
-        <FormPasswordInput
-          name="confirmPassword"
-          style={evenlySpaced}
-          label="create-account.details.password.confirm.label"
-          autoComplete="new-password"
-        />
+        <PasswordOwner emailAddress={emailAddress} />
+        <NewPasswordFields />
       </View>
       <MainButton
         isDisabled={!screenName || !confirmPassword || confirmPassword !== password || isLoading}
@@ -69,6 +68,3 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
     </FormPage>
   );
 });
-
-/** The gap around them is enough. */
-const evenlySpaced = {marginBottom: 0};

@@ -10,20 +10,19 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Heading, Text} from '@/ui/designSystem';
 import {FieldError} from '@/ui/form/FieldError';
-import {FormCheckbox, FormTextInput} from '@/ui/form/formFields';
+import {FormTextInput} from '@/ui/form/formFields';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
 import {getRefusalMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
 import {judgeEmailAddress} from './judgeEmailAddress';
 import {mayHaveAccount} from './newcomer';
-import {usePrivacyPolicy} from './usePrivacyPolicy';
+import {PrivacyStatement} from './PrivacyStatement';
 
 export const CreateAccountScreen = CreateAccountForm(() => {
   const {formatMessage} = useIntl();
   const {emailAddress, privacyStatement} = useFormContext<CreateAccountValues>().watch();
   const {isLoading, suggestion, checkEmail} = useEmailCheck();
-  const openPrivacyPolicy = usePrivacyPolicy();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_2_WELCOME});
   return (
     <FormPage>
@@ -53,17 +52,7 @@ export const CreateAccountScreen = CreateAccountForm(() => {
           />
         )}
       </View>
-      <FormCheckbox name="privacyStatement">
-        <Text size="sm" className="shrink">
-          {formatMessage('create-account.link.terms', {
-            'privacy-link': (run) => (
-              <Text role="link" size="sm" underline onPress={openPrivacyPolicy}>
-                {run}
-              </Text>
-            ),
-          })}
-        </Text>
-      </FormCheckbox>
+      <PrivacyStatement />
       <MainButton
         errorFields={['emailAddress']}
         isDisabled={!emailAddress || !privacyStatement || isLoading}

@@ -1,14 +1,15 @@
 import {useState} from 'react';
-import {useNavigation} from '@react-navigation/native';
 import success from '@/assets/images/illustrations/success.png';
 import {log} from '@/core/log';
-import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
 import {errorOf} from '@/core/store/actions';
 import {useAuth} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
+import {toast} from '@/ui/toast';
+import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
+import {useGoOn} from '../signIn/useGoOn';
 import {useNewcomer} from './newcomer';
 import {ResultPage} from './ResultPage';
 
@@ -16,27 +17,31 @@ import {ResultPage} from './ResultPage';
 export function CreateAccountSuccessScreen() {
   const newcomer = useNewcomer('password');
   const [isLoading, setIsLoading] = useState(false);
-  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
-  const {navigateToRedirect} = useAuthRedirect();
+  const goOn = useGoOn();
   const {doLoginEmailPassword} = useAuth();
+  const {formatMessage} = useIntl();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_4_SUCCESS});
 
   const logIn = async () => {
-    if (!newcomer?.password) return;
+    if (!newcomer?.password || isLoading) return;
     setIsLoading(true);
     try {
       await doLoginEmailPassword(newcomer.emailAddress, newcomer.password);
-      // Who went elsewhere meanwhile stays there.
-      if (navigation.isFocused()) navigateToRedirect(navigation);
+      goOn();
     } catch (failure) {
       log.error('Error on handlePressLogin', errorOf(failure));
+      toast.show({type: 'error', text1: formatMessage(getAuthErrorMessage(failure))});
     }
     setIsLoading(false);
   };
   return (
     <ResultPage
       title="create-account.success.title"
-      text="create-account.success.text"
+      text={
+        newcomer?.hasFirstPassword
+          ? 'create-account.success.text.first-password'
+          : 'create-account.success.text'
+      }
       picture={success}
     >
       <Button kind="ctaPrimary" shape="squircle" size="large" isLoading={isLoading} onPress={logIn}>

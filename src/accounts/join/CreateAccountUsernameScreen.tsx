@@ -2,8 +2,6 @@ import {useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
 import {log} from '@/core/log';
-import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
 import {SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
 import {useAuth} from '@/core/useAuth';
@@ -16,6 +14,7 @@ import {Paragraph} from '@/ui/text/Paragraph';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
+import {useGoOn} from '../signIn/useGoOn';
 import {generateRandomPassword} from './generateRandomPassword';
 import {useNewcomer} from './newcomer';
 import {useCreateAccount} from './useCreateAccount';
@@ -49,8 +48,8 @@ function useSocialJoin() {
   const [isSigningIn, setIsSigningIn] = useState(false);
   const {isLoading, createAccount} = useCreateAccount();
   const {getValues} = useFormContext<CreateAccountValues>();
-  const navigation = useNavigation<Navigation>();
-  const {navigateToRedirect} = useAuthRedirect();
+  const navigation = useNavigation();
+  const goOn = useGoOn();
   const {doLoginSocialWithCredential} = useAuth();
   const {logEvent} = useAnalytics();
 
@@ -64,7 +63,7 @@ function useSocialJoin() {
     try {
       await doLoginSocialWithCredential(socialCredential);
       log.info('app:: signed in');
-      if (navigation.isFocused()) navigateToRedirect(navigation);
+      goOn();
     } catch (failure) {
       log.error('app:: error', errorOf(failure));
       fail();
@@ -87,5 +86,3 @@ function useSocialJoin() {
   };
   return {isLoading: isLoading || isSigningIn, join};
 }
-
-type Navigation = NavigationHandle & {isFocused(): boolean; navigate(name: string): void};

@@ -1,6 +1,5 @@
 import {Stack, useStackScreens} from '@/core/navigation/screenTable';
 import {SCREENS} from '@/core/screens';
-import type {MessageId} from '@/i18n/messageIds';
 import {defaultOptions} from '@/ui/headers';
 import {useForgetNewcomer} from './newcomer';
 
@@ -10,8 +9,8 @@ export function CreateAccountStackNavigator() {
   useForgetNewcomer();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
-      {screen(SCREENS.accountCreate, titled('create-account.header.title'))}
-      {screen(SCREENS.accountCreateDetails, titled('create-account-details.header.title'))}
+      {screen(SCREENS.accountCreate, defaultOptions('create-account.header.title'))}
+      {screen(SCREENS.accountCreateDetails, defaultOptions('create-account-details.header.title'))}
       {screen(SCREENS.accountCreateSuccess)}
       {screen(SCREENS.accountCreateFailed)}
     </Stack.Navigator>
@@ -24,11 +23,13 @@ export function CreateAccountLightStackNavigator() {
   useForgetNewcomer();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
-      {screen(SCREENS.accountCreateUsername, titled('create-account-username.header.title'))}
+      {screen(
+        SCREENS.accountCreateUsername,
+        defaultOptions('create-account-username.header.title'),
+      )}
       {screen(SCREENS.accountUsernameCreateFailed)}
     </Stack.Navigator>
   );
 }
 
 const withoutHeader = {headerShown: false};
-const titled = (titleId: MessageId) => ({...defaultOptions(titleId), headerShown: true});

@@ -6,7 +6,12 @@ import type {NavigationHandle} from '@/core/navigation/levels';
 import type {SocialCredential} from '@/platform/auth/types';
 
 /** Somebody on the way to an account, and what they sign in with once they have it. */
-export type Newcomer = {emailAddress: string; mayHaveAccount?: boolean} & Credentials;
+export type Newcomer = Credentials & {
+  emailAddress: string;
+  mayHaveAccount?: boolean;
+  /** They have chosen another password since, but the account was made with the one that stands here. */
+  hasFirstPassword?: boolean;
+};
 type Credentials = {password?: string; socialCredential?: SocialCredential};
 
 /** The steps hand it on here: route parameters would end up in a browser's history. */
@@ -14,6 +19,11 @@ let newcomer: Newcomer | undefined;
 
 export const setNewcomer = (next: Newcomer | undefined) => {
   newcomer = next;
+};
+
+/** The account turned out to exist; what was entered this time came too late. */
+export const keepFirstPassword = (chosen: string) => {
+  if (newcomer) newcomer.hasFirstPassword = newcomer.password !== chosen;
 };
 
 /** An account was asked for and not refused: it may exist, even if no answer came. */

@@ -8,7 +8,11 @@ export function AccountDelete() {
   const {formatMessage} = useIntl();
   const open = useNavigate(NAVIGATORS.menu, {screen: SCREENS.deleteUser});
   return (
-    <Touchable role="link" className="min-h-11 justify-center self-center px-4" onPress={open}>
+    <Touchable
+      role="link"
+      className="-mt-2 min-h-11 justify-center self-center px-4"
+      onPress={open}
+    >
       <Text size="sm" color="tertiary" className="text-center">
         {formatMessage('delete-account.menu')}
       </Text>

@@ -4,6 +4,7 @@ import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Heading} from '@/ui/text/Heading';
+import {getAvatarAddress} from '../data/getAvatarAddress';
 import {useProfile} from '../useProfile';
 import {ProfileCardButton} from './ProfileCardButton';
 
@@ -16,10 +17,9 @@ export const ProfileCard = () => (
 
 function OwnProfile() {
   const {profile} = useProfile();
-  const picture = profile?.personalData.profilePicture?.url;
   return (
     <ProfileCardButton
-      avatarImage={picture ? `${picture}?width=517` : undefined}
+      avatarImage={getAvatarAddress(profile?.personalData.profilePicture)}
       avatarLabel={profile?.username}
       onItemPress={useNavigate(SCREENS.profile)}
     >
@@ -32,8 +32,9 @@ function OwnProfile() {
 
 function SignIn() {
   const {formatMessage} = useIntl();
-  // On the narrowest phones French and Spanish need more room than there is.
-  const isNarrow = useWindowDimensions().width < 360;
+  // On the narrowest phones, and in large letters, French and Spanish need more room than there is.
+  const {width, fontScale} = useWindowDimensions();
+  const isNarrow = width / fontScale < 360;
   return (
     <ProfileCardButton onItemPress={useNavigate(SCREENS.onboarding)}>
       <Heading size={isNarrow ? 'h4' : 'h2'} numberOfLines={1} className="font-semibold">

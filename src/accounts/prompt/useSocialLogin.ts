@@ -1,17 +1,18 @@
 import {useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {log} from '@/core/log';
-import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
 import {useDispatch} from '@/core/store/hooks';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {toast} from '@/ui/toast';
+import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
 import {useChooseUsername} from '../join/useChooseUsername';
+import {useGoOn} from '../signIn/useGoOn';
 import {getRefusalMessage, validateEmailAddress} from '../users';
 import {introductions, type Introduction} from './introductions';
 
@@ -45,8 +46,8 @@ export function useSocialLogin(provider: SocialProvider) {
 
 function useEnter() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
-  const {navigateToRedirect} = useAuthRedirect();
+  const navigation = useNavigation();
+  const goOn = useGoOn();
   const {doLoginSocialWithCredential} = useAuth();
   const {formatMessage} = useIntl();
   const chooseUsername = useChooseUsername();
@@ -58,19 +59,20 @@ function useEnter() {
       (failure) => (getRefusalMessage(failure) === 'error.general' ? 'unknown' : 'exists'),
     );
 
+  const tell = (message: MessageId) => toast.show({type: 'error', text1: formatMessage(message)});
+
   return async ({email, socialCredential}: Introduction) => {
     const account = await findAccount(email);
     // Who went elsewhere meanwhile stays there.
     if (!navigation.isFocused()) return;
     if (account === 'none') return chooseUsername(email, socialCredential);
-    if (account === 'unknown') {
-      return toast.show({type: 'error', text1: formatMessage('error.general')});
-    }
+    if (account === 'unknown') return tell('error.general');
     try {
       await doLoginSocialWithCredential(socialCredential);
-      if (navigation.isFocused()) navigateToRedirect(navigation);
+      goOn();
     } catch (failure) {
       log.error('Error: doLoginSocialWithCredential', failure);
+      tell(getAuthErrorMessage(failure));
     }
   };
 }

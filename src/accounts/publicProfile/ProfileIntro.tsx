@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {Avatar} from '@/ui/cards/Avatar';
 import {Text} from '@/ui/designSystem';
 import {Heading} from '@/ui/text/Heading';
+import {getAvatarAddress} from '../data/getAvatarAddress';
 import {usePublicProfile} from './usePublicProfile';
 
 export function ProfileIntro({username}: {username?: string}) {
@@ -12,7 +13,7 @@ export function ProfileIntro({username}: {username?: string}) {
       <Avatar
         variant="letter"
         size="lg"
-        imageSrc={profilePicture?.url ? `${profilePicture.url}?width=517` : undefined}
+        imageSrc={getAvatarAddress(profilePicture)}
         label={data?.username || undefined}
       />
       <Heading size="h3" numberOfLines={1} className="text-center font-semibold">

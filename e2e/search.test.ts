@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
+import type {Page} from 'playwright-core';
+import {scenario} from './harness';
+import {pressButton} from './steps';
+
+const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
+
+scenario('A campsite near Annecy: the map knows the same ones as the list', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  await open();
+  await pressButton(page, 'Search');
+  await page.getByPlaceholder('Search by location').fill('annecy');
+  await press('Annecy');
+  await press('List');
+  await press('Filters');
+  await press('Campsite');
+  await press(`Show ${CAMPSITES.length} locations`);
+  await see(...CAMPSITES);
+  await page.getByTestId('locationCard').nth(CAMPSITES.length).waitFor({state: 'detached'});
+
+  await press('Map');
+  const found = new Set<string | undefined>();
+  for (const {x, y} of await findPins(page, CAMPSITES.length)) {
+    await page.mouse.click(x, y);
+    const card = await page.getByTestId('locationCard').innerText();
+    found.add(CAMPSITES.find((name) => card.includes(name)));
+    await pressButton(page, 'Close');
+    await page.getByTestId('locationCard').waitFor({state: 'detached'});
+  }
+  assert.deepEqual(found, new Set(CAMPSITES));
+});
+
+/** Where they stand on the screen, once there are so many. */
+const findPins = async (page: Page, count: number) => {
+  const pins = await page.waitForFunction((wanted) => {
+    const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
+    const shown = map.queryRenderedFeatures({layers: ['pins']});
+    const toPlace = ({geometry}: GeoJSONFeature) =>
+      map.project((geometry as GeoJSON.Point).coordinates as [number, number]);
+    return (
+      !map.isMoving() &&
+      shown.length === wanted &&
+      shown.map(toPlace).map(({x, y}) => ({x, y: y - 15}))
+    );
+  }, count);
+  return (await pins.jsonValue()) || [];
+};

@@ -1,0 +1,26 @@
+import type {ComponentProps} from 'react';
+import {FormPasswordInput} from '@/ui/form/formFields';
+
+/** For pages that keep their fields apart themselves. */
+export const PasswordField = (props: ComponentProps<typeof FormPasswordInput>) => (
+  <FormPasswordInput style={evenlySpaced} {...props} />
+);
+
+/** A new password, twice: the fields `password` and `confirmPassword` of a form. */
+export const NewPasswordFields = () => (
+  <>
+    <PasswordField
+      name="password"
+      label="create-account.details.password.label"
+      autoComplete="new-password"
+      returnKeyType="next"
+    />
+    <PasswordField
+      name="confirmPassword"
+      label="create-account.details.password.confirm.label"
+      autoComplete="new-password"
+    />
+  </>
+);
+
+const evenlySpaced = {marginBottom: 0};
