@@ -11,11 +11,19 @@ export const measureSize = (
   folders: {app: string; bare: string},
 ): Figure => ({
   name: platform === 'web' ? 'Code that browsers load first' : 'Bundle for Android',
-  measured: statSync(mainBundle(folders.app, platform)).size / 1000,
-  limit: statSync(mainBundle(folders.bare, platform)).size / 1000,
+  measured: sizeOfStart(folders.app, platform),
+  limit: sizeOfStart(folders.bare, platform),
   limitIs: 'navigation, gestures, sheets and one text',
   unit: 'kB',
 });
+
+/** In kB. A browser's page may name several files. */
+const sizeOfStart = (folder: string, platform: string) => {
+  if (platform !== 'web') return statSync(mainBundle(folder, platform)).size / 1000;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const files = [...page.matchAll(/<script src="(\/_expo\/[^"]+)"/g)].map(([, path]) => path);
+  return files.reduce((sum, path) => sum + statSync(join(folder, path)).size / 1000, 0);
+};
 
 /** What lies beside it is loaded when it is needed, and smaller. */
 const mainBundle = (folder: string, platform: string) => {

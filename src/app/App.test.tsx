@@ -11,9 +11,12 @@ import {ANDROID_CONSENT_STATUS_KEY} from '@/services/privacy/privacySlice';
 import {App} from './App';
 import {screens} from './navigators/screens';
 
+// The app never comes to rest: its real timers would keep the tests' process alive.
+jest.useFakeTimers();
 beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   await setItem(ANDROID_CONSENT_STATUS_KEY, 'authorized');
 });
 afterEach(() => jest.restoreAllMocks());

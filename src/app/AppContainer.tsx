@@ -6,6 +6,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BookingSettingsContextProvider} from '@/bookings/BookingSettingsContext';
 import {useApp} from '@/core/appActions';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {log} from '@/core/log';
 import {AppContextProvider} from '@/core/navigation/AppContext';
 import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
@@ -19,6 +20,7 @@ import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
 import {usePushQuestion} from './firstRun/usePushQuestion';
+import {useLaterScreens} from './navigators/later';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
 import {screens} from './navigators/screens';
 
@@ -26,6 +28,7 @@ export function AppContainer() {
   const isInitialized = useAppStart();
   useFirstRunNavigation(isInitialized);
   usePushQuestion();
+  useLaterScreens(isInitialized);
   useCIOEmailTracking();
   return (
     <GestureHandlerRootView>
@@ -40,13 +43,25 @@ export function AppContainer() {
                   </ScreenTableProvider>
                 </BookingSettingsContextProvider>
               </AuthRedirectContextProvider>
-              <ToastHost />
-              <DialogHost />
+              <Messages />
             </AppContextProvider>
           </BottomSheetModalProvider>
         </keyboard.Provider>
       </ErrorBoundaryProvider>
     </GestureHandlerRootView>
+  );
+}
+
+/** Nothing is said in the first moment. */
+function Messages() {
+  const isDue = useAfterFirstPicture();
+  return (
+    isDue && (
+      <>
+        <ToastHost />
+        <DialogHost />
+      </>
+    )
   );
 }
 

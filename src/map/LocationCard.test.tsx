@@ -26,7 +26,14 @@ const show = (card: ReactNode, mode: NetworkMode = NetworkMode.ONLINE) => {
   store.dispatch(updateNetworkMode(mode));
   const around = (content: ReactNode) => (
     <Provider store={store}>
-      <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0, errorRetryCount: 0}}>
+      <SWRConfig
+        value={{
+          provider: () => new Map(),
+          loadingTimeout: 0,
+          errorRetryCount: 0,
+          dedupingInterval: 0,
+        }}
+      >
         <IntlProvider locale="en" messages={messages}>
           {content}
         </IntlProvider>

@@ -19,6 +19,7 @@ import {Rating} from '@/ui/cards/Rating';
 import {thumbnail} from '@/ui/cards/thumbnail';
 import {Text} from '@/ui/designSystem';
 import {Icon} from '@/ui/Icon';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
 import {colors} from '@/ui/theme/tokens';
@@ -81,7 +82,7 @@ export const LocationCard = memo(
           <LocationFacts {...facts} />
         </Pressable>
         {/* Beside the button, not in it: screen readers find no buttons inside another one. */}
-        <View className="absolute top-2 left-2 size-[120px]" pointerEvents="box-none">
+        <View className="absolute top-2 left-2 size-[120px]" style={letsTouchesThrough}>
           {isOnline && (
             <FavouriteButton sitecode={sitecode} className="absolute top-1.5 right-1.5" />
           )}
@@ -100,7 +101,8 @@ export const LocationCard = memo(
 function Photo({url, isBookable}: {url?: string; isBookable: boolean}) {
   const {mode} = useNetworkInfo();
   return (
-    <View className="size-[120px] overflow-hidden rounded-xl bg-neutral92">
+    <View className="size-[120px] items-center justify-center overflow-hidden rounded-xl bg-neutral92">
+      {!url && <Icon name="camper" size={40} fill={colors.neutral70} />}
       {/* Larger than its frame: the camper on it would be too small to be seen. */}
       <View className="absolute bottom-0 -left-[18px] size-[156px]">
         <Picture source={thumbnail(url, mode, PHOTO_WIDTH)} width={156} height={156} />
@@ -110,8 +112,11 @@ function Photo({url, isBookable}: {url?: string; isBookable: boolean}) {
   );
 }
 
-/** Photos are wider than high, and fill the height of a square. */
-const PHOTO_WIDTH = 156 * 1.5;
+/**
+ * Photos are wider than high, and fill the height of a square: 234 points. The next size below that
+ * would be half as sharp as most screens, so it asks for a little more.
+ */
+const PHOTO_WIDTH = 260;
 
 function LocationFacts({
   title,

@@ -30,8 +30,8 @@ export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Pr
     <Animated.View
       entering={FadeInDown.duration(200)}
       exiting={FadeOutDown.duration(200)}
-      pointerEvents="box-none"
       className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
+      pointerEvents="box-none"
     >
       <CloseButton size="sm" className="mr-1" onPress={closePreview} />
       {poiId ? (

@@ -6,11 +6,11 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useMapStore, useMapStyle} from './MapContext';
 import {MapMode, type Coordinate, type EdgePadding} from './mapState';
-import {MapView} from './MapView';
+import {MapView} from './view/MapView';
 import type {Bubble, PinPress} from './markers/types';
 import {useUserLocationPermission} from './position';
-import {useBaseMapOnline} from './useBaseMapOnline';
-import {useCameraRequests, useCentreOnUser} from './useCameraRequests';
+import {useBaseMapOnline} from './view/useBaseMapOnline';
+import {useCameraRequests, useCentreOnUser} from './view/useCameraRequests';
 
 export type MapContainerProps = {
   /** What controls cover: the camera and the credit line keep clear of it. */

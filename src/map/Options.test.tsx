@@ -10,7 +10,7 @@ import {deleteAllPackages, insertPackage} from '@/offline/packages';
 import {alert} from '@/platform/dialogs';
 import {MapProvider, useMapStyle} from './MapContext';
 import {Options} from './Options';
-import {useBaseMapOnline} from './useBaseMapOnline';
+import {useBaseMapOnline} from './view/useBaseMapOnline';
 
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({useNavigation: () => ({navigate: mockNavigate})}));

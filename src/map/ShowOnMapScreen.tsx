@@ -25,7 +25,7 @@ export const ShowOnMapScreen = () => (
 
 type Size = {width: number; height: number};
 
-export function ShowOnMapView() {
+function ShowOnMapView() {
   useGroundOfMode();
   useSite();
   const {region} = useMapRegion();

@@ -1,7 +1,7 @@
 import type {Locale} from '@/core/configs/configsSlice';
 import {prepareMap} from '@/platform/map';
 import {MapStyle} from './mapState';
-import {readMapStyle} from './mapStyles';
+import {readMapStyle} from './view/mapStyles';
 import {images} from './markers/images';
 
 /** Fetches what the first map needs while the app is still being put together. */

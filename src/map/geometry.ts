@@ -1,6 +1,7 @@
 import type {BoundingBox, LatLng} from '@/api/search/types.gen';
 import {TYPES} from '@/core/constants';
-import type {MapRegion} from '@/search/boundingBoxFilter';
+import {mercatorY} from '@/platform/map/mercator';
+import type {MapRegion} from './mapState';
 
 /** Shows the surroundings of a traveller; also what a map counts as its zoom before it has reported one. */
 export const USER_ZOOM_LEVEL = 12;
@@ -88,10 +89,6 @@ export const getZoomFromBoundingBox = (
 };
 
 const TILE_SIZE = 256;
-
-/** 0 at the equator, half a world up and down. */
-const mercatorY = (latitude: number) =>
-  Math.asinh(Math.tan((latitude * Math.PI) / 180)) / (2 * Math.PI);
 
 /** A single pin, as clusterers load it. */
 export const markerToGeoJSONFeature = <Marker extends {latitude: number; longitude: number}>(

@@ -1,5 +1,4 @@
 import type {LocationMapCluster} from '@/api/search/types.gen';
-import type {MapRegion} from '@/search/boundingBoxFilter';
 
 /** What kind of map a screen shows. */
 export const MapMode = {
@@ -19,7 +18,18 @@ export const MapStyle = {
 } as const;
 export type MapStyle = (typeof MapStyle)[keyof typeof MapStyle];
 
+/** What shows until there is a map, and where it has nothing to draw. */
+export const MAP_GROUND = '#f7f5ef';
+
 export type Coordinate = {latitude: number; longitude: number};
+
+/** A part of the map: its centre and its size, in degrees. */
+export type MapRegion = {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+};
 
 export type MarkerId = string | number;
 
@@ -32,6 +42,9 @@ export type MarkerItem = Coordinate & {
   subscriptionLevel?: number;
   isFavorite?: boolean;
 };
+
+/** For lines and areas in the map, which lie `below` it. */
+export const LOWEST_SITE_LAYER = 'bubbles';
 
 export type ClusterItem = LocationMapCluster;
 

@@ -26,7 +26,7 @@ export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Pr
   const isLinesOnly = fill === 'none' && Boolean(stroke);
   const ink = (isLinesOnly ? stroke : fill) || color || colors['ui-icon-ui'];
   // Small ones need bolder lines to be seen.
-  const isSmall = size !== undefined && size <= 16 && name in outlined;
+  const isSmall = size !== undefined && size < 18 && name in outlined;
   const edge = isSmall ? {stroke: ink, strokeWidth: 8} : {stroke: isLinesOnly ? undefined : stroke};
   const box = size ? {width: size, height: size} : {};
   const Canvas = rest.className ? StyledSvg : Svg;

@@ -11,6 +11,7 @@ import {H3} from './text/H3';
 
 /** Puts the app's own header on a screen. A text that the screen sets as `headerTitle` replaces the title. */
 export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOptions => ({
+  headerShown: true,
   header: ({navigation, options: {headerTitle}}) => (
     <CustomHeader
       navigation={navigation}
@@ -38,7 +39,7 @@ export function CustomHeader({title, navigation}: HeaderProps) {
         </Pressable>
         <View className="mr-14 flex-1 items-center">
           {title && (
-            <H3 numberOfLines={1} values={textValues}>
+            <H3 numberOfLines={1} maxFontSizeMultiplier={1.3} values={textValues}>
               {title}
             </H3>
           )}

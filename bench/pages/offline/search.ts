@@ -58,7 +58,7 @@ export const search = async (kind: keyof typeof searches) => {
 
 const ROUNDS = 50;
 
-const PRICES = `SELECT JSON_GROUP_ARRAY(JSON_OBJECT('price', price, 'dateFrom', date_from, 'dateTo', date_to))
+const PRICES = `SELECT JSON_GROUP_ARRAY(JSON_OBJECT('price', price, 'currency', currency, 'dateFrom', date_from, 'dateTo', date_to))
   FROM Prices WHERE suggestion_id = Suggestions.id`;
 
 const time = async (work: () => Promise<number>) => {

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {withGuards, onlineGuard} from '@/core/navigation/guards';
+import type {NestedRoute} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/screenTable';
 import {defaultOptions} from '@/ui/headers';
 import {Text} from '@/ui/designSystem';
@@ -8,8 +9,21 @@ import {DevelopmentScreen} from './DevelopmentScreen';
 import {MapScreen} from './MapScreen';
 import {OfflineScreen} from './offline/OfflineScreen';
 
+declare module '@/core/screens' {
+  interface RouteParams {
+    developmentNavigator: NestedRoute;
+    developmentScreen: undefined;
+    /** Without a page it opens on the list of them. */
+    developmentGalleryScreen: {page: string} | undefined;
+    developmentOnlineScreen: undefined;
+    developmentOfflineScreen: undefined;
+    developmentMapScreen: undefined;
+    developmentFailingScreen: undefined;
+  }
+}
+
 /** Pages for those who work on the app; their words are for them and stay English. */
-export default function DevelopmentNavigator() {
+export function DevelopmentNavigator() {
   return (
     <Stack.Navigator screenOptions={defaultOptions()}>
       <Stack.Screen

@@ -5,6 +5,7 @@ import {useNetworkInfo, useUpdateNetworkMode} from '@/core/network/useNetworkInf
 import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import {MapStyle} from '@/map/mapState';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {inventSites} from './inventSites';
 import {Chip} from './parts';
 
@@ -32,7 +33,7 @@ function Choices() {
   const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
   const updateMode = useUpdateNetworkMode();
   return (
-    <View className="absolute inset-x-2 top-2 flex-row flex-wrap gap-2" pointerEvents="box-none">
+    <View className="absolute inset-x-2 top-2 flex-row flex-wrap gap-2" style={letsTouchesThrough}>
       {[0, 300, 10_000].map((count) => (
         <Chip key={count} onPress={() => map.setState({markers: inventSites(count)})}>
           {`${count} sites`}

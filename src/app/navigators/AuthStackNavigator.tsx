@@ -1,6 +1,5 @@
 import {Stack, useStackScreens} from '@/core/navigation/screenTable';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import type {MessageId} from '@/i18n/messageIds';
 import {defaultOptions} from '@/ui/headers';
 import {plainStack} from './options';
 
@@ -9,10 +8,13 @@ export function AuthStackNavigator() {
   const screen = useStackScreens();
   return (
     <Stack.Navigator screenOptions={plainStack}>
-      {screen(SCREENS.login, titled('auth.login.screenTitle'))}
-      {screen(SCREENS.resetPasswordEnterEmail, titled('auth.resetPassword.enterEmail.screenTitle'))}
-      {screen(SCREENS.webViewAnonymous, titled('privacy-statement.header.title'))}
-      {screen(SCREENS.newPassword, titled('auth.resetPassword.enterEmail.screenTitle'))}
+      {screen(SCREENS.login, defaultOptions('auth.login.screenTitle'))}
+      {screen(
+        SCREENS.resetPasswordEnterEmail,
+        defaultOptions('auth.resetPassword.enterEmail.screenTitle'),
+      )}
+      {screen(SCREENS.webViewAnonymous, defaultOptions('privacy-statement.header.title'))}
+      {screen(SCREENS.newPassword, defaultOptions('auth.resetPassword.enterEmail.screenTitle'))}
       {screen(SCREENS.e2eLogin)}
       {screen(SCREENS.e2eLogout)}
       {screen(NAVIGATORS.createAccountLight)}
@@ -20,5 +22,3 @@ export function AuthStackNavigator() {
     </Stack.Navigator>
   );
 }
-
-const titled = (titleId: MessageId) => ({...defaultOptions(titleId), headerShown: true});

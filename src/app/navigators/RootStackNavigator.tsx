@@ -45,12 +45,9 @@ export function RootStackNavigator() {
         headerLeft: () => null,
         headerRight: closeButton,
       })}
-      {screen(SCREENS.profile, {...defaultOptions('app.main-menu.account'), headerShown: true})}
-      {screen(SCREENS.account, {...defaultOptions('app.main-menu.account'), headerShown: true})}
-      {screen(SCREENS.publicProfile, {
-        ...defaultOptions('profile.privacy.public.description.title'),
-        headerShown: true,
-      })}
+      {screen(SCREENS.profile, defaultOptions('app.main-menu.account'))}
+      {screen(SCREENS.account, defaultOptions('app.main-menu.account'))}
+      {screen(SCREENS.publicProfile, defaultOptions('profile.privacy.public.description.title'))}
       {screen(SCREENS.poiBooking, {title: formatMessage('poi.booking.bookCTA')})}
       {screen('developmentNavigator')}
       <Stack.Group screenOptions={{presentation: 'modal'}}>

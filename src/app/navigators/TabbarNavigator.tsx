@@ -32,6 +32,8 @@ export function TabbarNavigator() {
         tabBarActiveTintColor: '#18a95d',
         tabBarInactiveTintColor: '#767676',
         tabBarLabelPosition: 'below-icon',
+        // Larger names would not fit beside each other.
+        tabBarAllowFontScaling: false,
         tabBarItemStyle: styles.item,
         tabBarLabelStyle: [styles.label, navigation.isFocused() && styles.focusedLabel],
         tabBarStyle: routesWithoutBar.includes(getFocusedRouteNameFromRoute(route) ?? '')

@@ -1,4 +1,9 @@
-import {getPathFromState, type LinkingOptions} from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+} from '@react-navigation/native';
 import {LOCALES} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
@@ -33,6 +38,13 @@ export const linking: LinkingOptions<Routes> = {
       },
       [NAVIGATORS.auth]: {
         screens: {
+          [SCREENS.login]: 'login',
+          [NAVIGATORS.createAccount]: {
+            screens: {
+              [SCREENS.accountCreate]: 'join',
+              [SCREENS.accountCreateDetails]: 'join/details',
+            },
+          },
           [SCREENS.resetPasswordEnterEmail]: 'reset-password',
           [SCREENS.newPassword]: 'auth/action',
           [SCREENS.e2eLogin]: 'e2e-login',
@@ -57,6 +69,12 @@ export const linking: LinkingOptions<Routes> = {
         },
       },
     },
+  },
+  getStateFromPath: (path, config) => {
+    const state = getStateFromPath(path, config);
+    // The address bar would keep the link as it came, with the code or password in it.
+    if (state?.routes.at(-1)?.name === NAVIGATORS.auth) delete findFocusedRoute(state)?.path;
+    return state;
   },
   // The navigation kit would add all other parameters as a query, even passwords.
   getPathFromState: (state, config) => getPathFromState(state, config).split('?')[0],

@@ -53,7 +53,8 @@ export function replaceSignIn(navigation: NavigationHandle, {name, params}: Redi
   }
   // Goes back to the target if it lies in the stack, as the tabs always do; else puts it in the place of the top screen.
   const canOpen = root.getState().routeNames.includes(name);
-  root.dispatch(canOpen ? StackActions.popTo(name, params) : StackActions.pop());
+  // A copy, because navigators pass over parameters that they have seen before.
+  root.dispatch(canOpen ? StackActions.popTo(name, {...params}) : StackActions.pop());
 }
 
 /** The target that leads back to the screen that shows. */

@@ -1,5 +1,4 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
-import {ActivityIndicator, View} from 'react-native';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
@@ -11,6 +10,7 @@ import {getRedirectTarget, useAuthRedirect} from './AuthRedirectContext';
 import {giveWayTo, type NavigationHandle} from './levels';
 import type {Routes} from './routes';
 import {useScreenTable} from './screenTable';
+import {Waiting} from './Waiting';
 
 export type Guard = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
 
@@ -71,9 +71,3 @@ function useRedirect(isDue: boolean, redirect: (navigation: Handle) => void) {
     }, [isDue, leave]),
   );
 }
-
-const Waiting = () => (
-  <View className="flex-1 items-center justify-center bg-white">
-    <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
-  </View>
-);

@@ -1,6 +1,7 @@
 import {createContext, useContext, type ComponentProps, type ComponentType} from 'react';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {Routes} from './routes';
+import {slideIn} from './slideIn';
 
 /** The component behind each route. A route that is not listed is registered nowhere yet. */
 export type ScreenTable = Partial<Record<keyof Routes, ComponentType>>;
@@ -29,6 +30,7 @@ export function useStackScreens() {
           name={name}
           component={component}
           options={options}
+          layout={slideIn}
           initialParams={initialParams}
         />
       )

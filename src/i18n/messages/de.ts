@@ -151,7 +151,7 @@ const messages: Messages = {
   'create-account.email.placeholder': 'Zum Beispiel: anna@example.com',
   'create-account.failed.button': 'Erneut versuchen',
   'create-account.failed.text':
-    'Da ist etwas schiefgegangen, du hast also noch kein Konto. Versuch es bitte noch einmal.',
+    'Da ist etwas schiefgegangen, dein Konto ist noch nicht startklar. Versuch es bitte noch einmal.',
   'create-account.failed.title': 'Das hat nicht geklappt',
   'create-account.header.title': 'Konto erstellen',
   'create-account.invalid.email':
@@ -162,6 +162,8 @@ const messages: Messages = {
   'create-account.subtitle.bold': 'Kostenlos und in einer Minute erledigt.\n',
   'create-account.success.button.login': 'Anmelden',
   'create-account.success.text': 'Dein Konto ist startklar. Melde dich an und los geht’s.',
+  'create-account.success.text.first-password':
+    'Dein Konto ist startklar, mit deinem zuerst gewählten Passwort. Melde dich an und los geht’s.',
   'create-account.success.title': 'Willkommen bei Tarvio',
   'create-account.suggest.rewrite.email':
     'Meintest du {email}? Dann ändere bitte deine E-Mail-Adresse.',

@@ -148,7 +148,7 @@ const messages = {
   'create-account.email.placeholder': 'For example: anna@example.com',
   'create-account.failed.button': 'Try again',
   'create-account.failed.text':
-    'Something went wrong and you don’t have an account yet. Please try again.',
+    'Something went wrong and your account isn’t ready yet. Please try again.',
   'create-account.failed.title': 'That didn’t work',
   'create-account.header.title': 'Create account',
   'create-account.invalid.email':
@@ -159,6 +159,8 @@ const messages = {
   'create-account.subtitle.bold': 'It’s free and takes a minute.\n',
   'create-account.success.button.login': 'Log in',
   'create-account.success.text': 'Your account is ready. Log in and off you go.',
+  'create-account.success.text.first-password':
+    'Your account is ready, with the password you chose first. Log in and off you go.',
   'create-account.success.title': 'Welcome to Tarvio',
   'create-account.suggest.rewrite.email':
     'Did you perhaps mean: {email}? If so, please update your e-mail address.',

@@ -148,7 +148,8 @@ const messages: Messages = {
   'create-account.email.label': 'Correo electrónico',
   'create-account.email.placeholder': 'Por ejemplo: ana@example.com',
   'create-account.failed.button': 'Reintentar',
-  'create-account.failed.text': 'Algo ha salido mal y aún no tienes cuenta. Inténtalo de nuevo.',
+  'create-account.failed.text':
+    'Algo ha salido mal y tu cuenta aún no está lista. Inténtalo de nuevo.',
   'create-account.failed.title': 'No ha funcionado',
   'create-account.header.title': 'Crear cuenta',
   'create-account.invalid.email': 'Nuestros mensajes no llegan a este correo. Revísalo o usa otro.',
@@ -158,6 +159,8 @@ const messages: Messages = {
   'create-account.subtitle.bold': 'Es gratis y se tarda un minuto.\n',
   'create-account.success.button.login': 'Iniciar sesión',
   'create-account.success.text': 'Tu cuenta ya está lista. Inicia sesión y en marcha.',
+  'create-account.success.text.first-password':
+    'Tu cuenta ya está lista, con la primera contraseña que elegiste. Inicia sesión y en marcha.',
   'create-account.success.title': 'Nos alegra tenerte aquí',
   'create-account.suggest.rewrite.email': '¿Querías decir {email}? Si es así, corrige tu correo.',
   'create-account.title': 'Vente de ruta con nosotros',

@@ -154,7 +154,7 @@ const messages: Messages = {
   'create-account.email.placeholder': 'Par exemple\u00a0: marie@example.com',
   'create-account.failed.button': 'Réessayer',
   'create-account.failed.text':
-    'Il y a eu un problème et vous n’avez pas encore de compte. Réessayez.',
+    'Il y a eu un problème et votre compte n’est pas encore prêt. Réessayez.',
   'create-account.failed.title': 'Ça n’a pas marché',
   'create-account.header.title': 'Créer un compte',
   'create-account.invalid.email':
@@ -166,6 +166,8 @@ const messages: Messages = {
   'create-account.subtitle.bold': 'C’est gratuit et ça prend une minute.\n',
   'create-account.success.button.login': 'Se connecter',
   'create-account.success.text': 'Votre compte est prêt. Connectez-vous, et en route.',
+  'create-account.success.text.first-password':
+    'Votre compte est prêt, avec le premier mot de passe que vous avez choisi. Connectez-vous, et en route.',
   'create-account.success.title': 'Bienvenue sur Tarvio',
   'create-account.suggest.rewrite.email':
     'Vouliez-vous dire {email}\u00a0? Si oui, corrigez votre adresse e-mail.',

@@ -149,7 +149,7 @@ const messages: Messages = {
   'create-account.email.placeholder': 'Per esempio: anna@example.com',
   'create-account.failed.button': 'Riprova',
   'create-account.failed.text':
-    'Qualcosa è andato storto e il tuo account non c’è ancora. Riprova.',
+    'Qualcosa è andato storto e il tuo account non è ancora pronto. Riprova.',
   'create-account.failed.title': 'Non ha funzionato',
   'create-account.header.title': 'Crea account',
   'create-account.invalid.email':
@@ -159,6 +159,8 @@ const messages: Messages = {
   'create-account.subtitle.bold': 'È gratis e ci vuole un minuto.\n',
   'create-account.success.button.login': 'Accedi',
   'create-account.success.text': 'Il tuo account è pronto. Accedi e buon viaggio.',
+  'create-account.success.text.first-password':
+    'Il tuo account è pronto, con la prima password che hai scelto. Accedi e buon viaggio.',
   'create-account.success.title': 'Ti diamo il benvenuto',
   'create-account.suggest.rewrite.email':
     'Volevi forse scrivere {email}? Allora correggi l’indirizzo.',

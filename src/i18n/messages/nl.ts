@@ -150,7 +150,7 @@ const messages: Messages = {
   'create-account.email.placeholder': 'Bijvoorbeeld: anna@example.com',
   'create-account.failed.button': 'Opnieuw proberen',
   'create-account.failed.text':
-    'Er ging iets mis, dus je hebt nog geen account. Probeer het opnieuw.',
+    'Er ging iets mis, dus je account staat nog niet klaar. Probeer het opnieuw.',
   'create-account.failed.title': 'Dat lukte niet',
   'create-account.header.title': 'Account maken',
   'create-account.invalid.email':
@@ -161,6 +161,8 @@ const messages: Messages = {
   'create-account.subtitle.bold': 'Het is gratis en zo gebeurd.\n',
   'create-account.success.button.login': 'Inloggen',
   'create-account.success.text': 'Je account staat klaar. Log in en je kunt op pad.',
+  'create-account.success.text.first-password':
+    'Je account staat klaar, met het wachtwoord dat je eerst koos. Log in en je kunt op pad.',
   'create-account.success.title': 'Welkom bij Tarvio',
   'create-account.suggest.rewrite.email':
     'Bedoel je misschien {email}? Pas je e-mailadres dan nog even aan.',

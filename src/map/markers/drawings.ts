@@ -1,8 +1,6 @@
+import type {Drawing} from '@/platform/map/types';
 import {colors} from '@/ui/theme/palette';
 import {pinLooks, SELECTED_COLOR, type Badge, type PinLook} from './pinLooks';
-
-/** A drawing as SVG text, with its size in points. */
-export type Drawing = {svg: string; width: number; height: number};
 
 /** Each pin leaves this much below its tip, for its shadow. */
 export const FOOT = 3.5;

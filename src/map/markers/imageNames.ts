@@ -1,5 +1,6 @@
+import type {Drawing} from '@/platform/map/types';
 import type {MarkerItem} from '../mapState';
-import {drawBubble, drawPin, type Drawing} from './drawings';
+import {drawBubble, drawPin} from './drawings';
 import {badgeOf, lookOf, pinLooks, type Badge, type PinLook} from './pinLooks';
 
 const BADGES: (Badge | undefined)[] = [undefined, 'heart', 'crown', 'rosette'];

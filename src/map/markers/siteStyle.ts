@@ -1,14 +1,11 @@
 import type {FormatMessage} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import type {ShapeLayer, SymbolLayout} from '@/platform/map/types';
-import type {Coordinate, MarkerItem} from '../mapState';
+import {LOWEST_SITE_LAYER, type Coordinate, type MarkerItem} from '../mapState';
 import {FOOT} from './drawings';
 import {bubbleImage, pinImage} from './imageNames';
 import {bubbleWidth, lookOf, pinLooks, rankOf, type PinLook} from './pinLooks';
 import type {Bubble} from './types';
-
-/** Lines and areas lie below it. */
-export const LOWEST_SITE_LAYER = 'bubbles';
 
 /** Every symbol shows, whatever it covers. */
 const always: SymbolLayout = {

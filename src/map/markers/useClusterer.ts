@@ -1,8 +1,7 @@
 import {useMemo} from 'react';
 import Supercluster from 'supercluster';
-import type {MapRegion} from '@/search/boundingBoxFilter';
 import {getZoomFromBoundingBox, markerToGeoJSONFeature, regionToBoundingBox} from '../geometry';
-import type {MarkerItem} from '../mapState';
+import type {MarkerItem, MapRegion} from '../mapState';
 import type {Bubble} from './types';
 
 export type ClusterOptions = {

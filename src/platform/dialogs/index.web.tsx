@@ -51,8 +51,10 @@ export function DialogHost() {
           className="max-h-full w-full max-w-80 gap-2 rounded-3xl bg-white p-5"
         >
           <ScrollView className="shrink grow-0" contentContainerClassName="gap-2">
-            {title !== '' && <Text className="text-xl font-semibold">{title}</Text>}
-            {message !== undefined && <Text className="text-base">{message}</Text>}
+            {title !== '' && (
+              <Text className="font-radioCanada text-xl font-semibold">{title}</Text>
+            )}
+            {message !== undefined && <Text className="font-radioCanada text-base">{message}</Text>}
           </ScrollView>
           {buttons.map(({text, onPress}, index) => (
             <Pressable
@@ -61,7 +63,9 @@ export function DialogHost() {
               className="min-h-11 items-center justify-center"
               onPress={() => close(() => onPress?.())}
             >
-              <Text className="text-base font-semibold text-ui-text-link">{text}</Text>
+              <Text className="font-radioCanada text-base font-semibold text-ui-text-link">
+                {text}
+              </Text>
             </Pressable>
           ))}
         </View>

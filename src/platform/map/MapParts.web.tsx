@@ -17,13 +17,18 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
       const whole = {...layer, source: id} as Parameters<GlMap['addLayer']>[0];
       map.addLayer(whole, below && map.getLayer(below) ? below : undefined);
     }
-    return () => remove(map, id, layers);
+    const redraw = () => draw(map, id, drawn.current!);
+    map.on('style.load', redraw);
+    return () => {
+      map.off('style.load', redraw);
+      remove(map, id, layers);
+    };
     // oxlint-disable-next-line react/exhaustive-deps -- the effect below follows the data, and layers stay
   }, [map, id]);
   useEffect(() => {
     if (data === drawn.current) return;
     drawn.current = data;
-    void map.getSource<GeoJSONSource>(id)?.setData(data);
+    draw(map, id, data);
   }, [map, id, data]);
   useEffect(() => {
     for (const layer of layers) {
@@ -33,6 +38,11 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
   }, [presses, layers, onPress]);
   return onPress && <ShapeButtons live={live} layers={layers} onPress={onPress} />;
 }
+
+/** A closed map has no style, nor has one whose graphics the browser took away; those come back with "style.load". */
+const draw = (map: GlMap, source: string, data: GeoJSON.GeoJSON) => {
+  if (map.style) void map.getSource<GeoJSONSource>(source)?.setData(data);
+};
 
 /** A map that was closed has nothing to remove, and would throw. */
 const remove = (map: GlMap, source: string, layers: {id: string}[]) => {

@@ -9,7 +9,7 @@ export function createMap(
   container: HTMLElement,
   read: () => MapViewProps,
 ): GlMap {
-  const {initial, minZoom, maxZoom, still, label} = read();
+  const {initial, minZoom, maxZoom, still} = read();
   const map = new Map({
     container,
     style,
@@ -25,19 +25,31 @@ export function createMap(
     validateStyle: false,
     // What fades in looks late.
     fadeDuration: 0,
-    locale: label ? {'Map.Title': label} : undefined,
   });
   map.touchZoomRotate.disableRotation();
   map.keyboard.disableRotation();
   map.getCanvas().style.position = 'absolute';
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
+  hideUntilDrawn(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
   // For those who test and measure the app: pins are no elements that they could find.
   Object.assign(container, {map});
   return map;
 }
+
+/** In milliseconds. After it, slow tiles may come one by one. */
+const PATIENCE = 1000;
+
+/** Without its tiles a map is nothing but sea, a blue flash at every start. */
+const hideUntilDrawn = (map: GlMap) => {
+  const {style} = map.getCanvas();
+  const show = () => void (style.opacity = '1');
+  style.opacity = '0';
+  map.once('load', show);
+  setTimeout(show, PATIENCE);
+};
 
 const readRegion = (map: GlMap): Region => {
   const [[west, south], [east, north]] = map.getBounds().toArray();

@@ -94,7 +94,7 @@ export function MapView({
 
 const NO_IMAGES = {};
 /** Files don't say how large their pictures are meant. */
-const toImage = ([name, file]: [string, ImageRequireSource | string]) => [
+const toImage = ([name, file]: [string, unknown]) => [
   name,
   {source: {...Image.resolveAssetSource(file as ImageRequireSource), scale: 3}},
 ];

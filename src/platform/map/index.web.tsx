@@ -13,17 +13,13 @@ import {watchPresses} from './watchPresses';
 export {MapPin, MapShapes, MapTiles} from './MapParts';
 
 export const prepareMap: PrepareMap = ({style, images}) => {
-  const parts = [
-    loadLibrary().then((library) => library.prewarm()),
-    style.then(fetchStyle),
-    readImages(images),
-  ];
+  const parts = [loadLibrary(), style.then(fetchStyle), readImages(images)];
   // Whoever opens a map hears of a failure.
   for (const part of parts) part.catch(() => {});
 };
 
 export function MapView(props: MapViewProps) {
-  const {padding = NO_PADDING, still = false, children, ref} = props;
+  const {padding = NO_PADDING, still = false, label, children, ref} = props;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(props);
   useEffect(() => {
@@ -41,8 +37,11 @@ export function MapView(props: MapViewProps) {
         live?.map.fitBounds(bounds, {padding: own, duration: ms}),
     };
   }, [live, padding]);
+  useEffect(() => {
+    if (label) live?.map.getCanvas().setAttribute('aria-label', label);
+  }, [live, label]);
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={still ? 'none' : 'auto'}>
+    <View style={[StyleSheet.absoluteFill, {pointerEvents: still ? 'none' : 'auto'}]}>
       <div
         ref={box}
         data-testid="map"

@@ -1,23 +1,51 @@
 import type {GlMap} from './library';
-import type {MapViewProps} from './types';
+import type {Drawing, MapViewProps} from './types';
 
 type Images = NonNullable<MapViewProps['images']>;
-type Pictures = (readonly [name: string, picture: HTMLImageElement])[];
+type Pictures = [name: string, picture: ImageData][];
 
 const known = new Map<Images, Promise<Pictures>>();
 
 /** Once: every map of the app has the same ones. */
 export const readImages = (images: Images) => {
-  const reading = known.get(images) ?? Promise.all(Object.entries(images).map(read));
+  const reading = known.get(images) ?? draw(images as Record<string, Drawing>);
   known.set(images, reading);
   return reading;
 };
 
-const read = async ([name, address]: [string, unknown]) => {
+/** Sharp on this screen, and all at once: browsers make a whole document of each SVG picture, which takes longer than drawing it. */
+const draw = async (drawings: Record<string, Drawing>): Promise<Pictures> => {
+  const pixels = (points: number) => Math.ceil(points * window.devicePixelRatio);
+  let bottom = 0;
+  const pieces = Object.entries(drawings).map(([name, {svg, width, height}]) => {
+    const piece = {name, svg, top: bottom, width: pixels(width), height: pixels(height)};
+    bottom += piece.height;
+    return piece;
+  });
+  if (!bottom) return [];
+
+  const size = {width: Math.max(...pieces.map(({width}) => width)), height: bottom};
+  const context = Object.assign(document.createElement('canvas'), size).getContext('2d', {
+    willReadFrequently: true,
+  })!;
+  context.drawImage(await readSheet(pieces, size), 0, 0);
+  return pieces.map(({name, top, width, height}) => [
+    name,
+    context.getImageData(0, top, width, height),
+  ]);
+};
+
+type Size = {width: number; height: number};
+
+const readSheet = async (pieces: ({svg: string; top: number} & Size)[], size: Size) => {
+  const parts = pieces.map(({svg, top, width, height}) =>
+    svg.replace(/width="\S+" height="\S+"/, `y="${top}" width="${width}" height="${height}"`),
+  );
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}">${parts.join('')}</svg>`;
   const picture = new Image();
-  picture.src = String(address);
+  picture.src = `data:image/svg+xml,${encodeURIComponent(sheet)}`;
   await picture.decode();
-  return [name, picture] as const;
+  return picture;
 };
 
 export const addImages = (map: GlMap, pictures: Pictures) => {

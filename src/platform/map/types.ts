@@ -19,6 +19,9 @@ export type MapHandle = {
   fitBounds(bounds: Bounds, options?: {padding?: Padding; ms?: number}): void;
 };
 
+/** SVG text, with its size in points. */
+export type Drawing = {svg: string; width: number; height: number};
+
 export type MapViewProps = {
   /** The address of a style, or a style. A new one is taken only by a new map. */
   style: string | StyleSpecification;
@@ -28,8 +31,8 @@ export type MapViewProps = {
   maxZoom?: number;
   /** What controls cover. */
   padding?: Padding;
-  /** By the names that layers use. On phones files with three pixels a point, in browsers addresses of pictures in the screen's own pixels. */
-  images?: Record<string, ImageRequireSource | string>;
+  /** By the names that layers use. On phones files with three pixels a point, in browsers drawings. */
+  images?: Record<string, ImageRequireSource | Drawing>;
   /** A picture of a map: no gestures. */
   still?: boolean;
   /** What it is, for those who can't see it. */

@@ -6,6 +6,8 @@ import {Choice, type ChoiceProps} from './Choice';
 
 export type CheckboxProps = ChoiceProps & {
   onChange?: () => void;
+  /** Names a box whose label stands beside it, as one with a link must: inside, only a finger would find the link. */
+  'aria-label'?: string;
   /** Of the row with the label. */
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -17,9 +19,11 @@ export const Checkbox = ({
   style,
   containerStyle,
   children,
+  'aria-label': label,
 }: CheckboxProps) => (
   <Choice
     role="checkbox"
+    aria-label={label}
     isChecked={isChecked}
     isDisabled={isDisabled}
     style={containerStyle}

@@ -13,12 +13,27 @@ export type ChoiceProps = {
   children?: ReactNode;
 };
 
-type Props = ChoiceProps & {role: 'checkbox' | 'radio'; mark: ReactNode; onPress: () => void};
+type Props = ChoiceProps & {
+  role: 'checkbox' | 'radio';
+  mark: ReactNode;
+  'aria-label'?: string;
+  onPress: () => void;
+};
 
 /** A row with a mark to set and its label. */
-export const Choice = ({role, isChecked, isDisabled, style, children, mark, onPress}: Props) => (
+export const Choice = ({
+  role,
+  isChecked,
+  isDisabled,
+  style,
+  children,
+  mark,
+  onPress,
+  'aria-label': label,
+}: Props) => (
   <Pressable
     role={role}
+    aria-label={label}
     aria-checked={isChecked}
     disabled={isDisabled}
     hitSlop={12}

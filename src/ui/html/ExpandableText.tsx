@@ -35,7 +35,7 @@ export function ExpandableText({content = '', buttonStyle}: Props) {
         <HTMLText text={content} />
       </View>
       {isLong && (
-        <View pointerEvents="box-none" style={styles.toggle}>
+        <View style={styles.toggle}>
           {!isOpen && (
             <View className="w-full bg-linear-to-b from-white/0 to-white" style={styles.fade} />
           )}
@@ -66,7 +66,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   over: {position: 'absolute', top: 0, left: 0, right: 0},
-  toggle: {position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'flex-end'},
+  toggle: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   fade: {height: LINE},
   buttonRow: {width: '100%', alignItems: 'flex-end', backgroundColor: colors.white},
   button: {minHeight: LINE, paddingHorizontal: 0, paddingVertical: 0, paddingLeft: LINE},

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import {links} from '@/platform/links';
 import {presets} from '../text/presets';
+import {TextLink} from '../text/TextLink';
 import {colors} from '../theme/palette';
 import {moderateScale} from '../theme/scale';
 import {toast} from '../toast';
@@ -79,9 +80,9 @@ function RunText({text, look}: Run) {
     links.openUrl(link).catch(() => toast.show({type: 'TarvioToastType', text1: 'error.general'}));
   };
   return (
-    <Text role="link" style={[toStyle(look), styles.link]} onPress={open}>
+    <TextLink style={[toStyle(look), styles.link]} onPress={open}>
       {text}
-    </Text>
+    </TextLink>
   );
 }
 

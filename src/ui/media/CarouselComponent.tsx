@@ -64,7 +64,7 @@ export function CarouselComponent({images, selectedImageIndex}: Props) {
         isLocked={isZoomed}
       />
       {index < items.length && (
-        <Text pointerEvents="none" className="absolute inset-x-0 bottom-5 text-center">
+        <Text className="absolute inset-x-0 bottom-5 text-center" style={{pointerEvents: 'none'}}>
           {`${index + 1}/${items.length}`}
         </Text>
       )}

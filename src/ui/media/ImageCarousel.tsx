@@ -3,6 +3,7 @@ import {Pressable, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {cn} from '../cn';
 import {Icon} from '../Icon';
+import {letsTouchesThrough} from '../letsTouchesThrough';
 import {Body} from '../text/Body';
 import {colors} from '../theme/tokens';
 import {focusRing} from './focusRing';
@@ -107,12 +108,12 @@ export function ImageCarousel<Id>({
         onIndexChange={setPage}
       />
       {overlays && (
-        <View pointerEvents="box-none" className="absolute inset-0">
+        <View className="absolute inset-0" style={letsTouchesThrough}>
           {overlays}
         </View>
       )}
       {!hideDots && images.length > 1 && (
-        <View pointerEvents="none" className="absolute inset-x-0 bottom-2 items-center">
+        <View className="absolute inset-x-0 bottom-2 items-center" style={{pointerEvents: 'none'}}>
           <PageDots {...dots} count={images.length} index={addTile ? page - 1 : page} />
         </View>
       )}

@@ -53,7 +53,8 @@ export function AnimatedHeader({
   return (
     <Animated.View
       className="absolute inset-x-0 top-0 z-10 bg-white"
-      style={[panel, styles.letsTouchesThrough, containerStyle]}
+      pointerEvents="box-none"
+      style={[panel, containerStyle]}
     >
       <Animated.View style={content}>
         {!shouldNotHaveSafeArea && (
@@ -73,5 +74,3 @@ function SafeAreaStrip({color, panelStyle}: StripProps) {
   const padding = Number(StyleSheet.flatten(panelStyle)?.paddingTop ?? 0);
   return <View style={{height: Math.max(0, top - padding), backgroundColor: color}} />;
 }
-
-const styles = StyleSheet.create({letsTouchesThrough: {pointerEvents: 'box-none'}});

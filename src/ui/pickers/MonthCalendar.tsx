@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Pressable, Text, useWindowDimensions, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {FadeInLeft, FadeInRight} from 'react-native-reanimated';
 import {createDate, type CalendarDay} from '@/core/calendarDays';
@@ -23,6 +23,8 @@ export function MonthCalendar({start, end, today, onPress}: Props) {
   const {formatDate} = useIntl();
   const [month, setMonth] = useState(() => getMonth(createDate(start)));
   const [entrance, setEntrance] = useState<typeof fromLeft | typeof fromRight>();
+  // On the lowest phones the button under the month would be out of sight.
+  const weekHeight = useWindowDimensions().height < 600 ? 41 : 49;
   const turn = (by: number) => {
     setMonth(getMonth(month, by));
     setEntrance(by < 0 ? fromLeft : fromRight);
@@ -63,7 +65,7 @@ export function MonthCalendar({start, end, today, onPress}: Props) {
         </View>
         <Animated.View key={month.getTime()} entering={entrance}>
           {[0, 7, 14, 21, 28, 35].map((first) => (
-            <View key={first} className="flex-row">
+            <View key={first} className="flex-row" style={{height: weekHeight}}>
               {days.slice(first, first + 7).map((day) => (
                 <MonthDay
                   key={day}

@@ -25,7 +25,7 @@ export function MonthDay({day, period: {start, end}, today, isOutside, onPress}:
       aria-label={formatDate(createDate(day), {dateStyle: 'full'})}
       aria-selected={isEdge || isInside}
       disabled={isPast}
-      className="h-[49px] flex-1 items-center justify-center"
+      className="flex-1 items-center justify-center"
       onPress={() => onPress(day)}
     >
       {start <= day && day <= end && start < end && (

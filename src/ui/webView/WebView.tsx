@@ -1,15 +1,14 @@
 import {useEffect} from 'react';
-import {Pressable, View} from 'react-native';
+import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {isNonProductionBuild} from '@/core/configRegistry';
 import {withoutQuery} from '@/core/log';
-import {useIntl} from '@/i18n/IntlProvider';
 import {WebPage} from '@/platform/webPage';
 import type {PageRequest} from '@/platform/webPage/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {Icon} from '../Icon';
+import {CloseBar, CloseCross} from './CloseBar';
 import type {PageHeaders} from './pageRules';
 import {PageFailure, PageLoading} from './PageStates';
 import {usePageHeaders} from './usePageHeaders';
@@ -42,11 +41,7 @@ export function WebView({
   const hasBar = showClose && !fullscreen;
   return (
     <View className="flex-1 bg-white" style={{paddingTop: hasBar ? top : 0, paddingBottom: bottom}}>
-      {hasBar && (
-        <View className="items-end border-b border-brand-tr-steunkleur p-0.5">
-          <CloseButton />
-        </View>
-      )}
+      {hasBar && <CloseBar />}
       <WebPage
         url={url}
         headers={pageHeaders}
@@ -58,7 +53,7 @@ export function WebView({
       {showClose && fullscreen && (
         // Below the status bar, where a press would not arrive.
         <View className="absolute right-3.5" style={{top: Math.max(14, top)}}>
-          <CloseButton />
+          <CloseCross />
         </View>
       )}
     </View>
@@ -78,20 +73,5 @@ function useBeforeRemove(listener?: () => void) {
   useEffect(
     () => listener && navigation.addListener('beforeRemove', () => listener()),
     [navigation, listener],
-  );
-}
-
-function CloseButton() {
-  const {goBack} = useNavigation();
-  const {formatMessage} = useIntl();
-  return (
-    <Pressable
-      role="button"
-      aria-label={formatMessage('general.button.close')}
-      className="size-11 items-center justify-center"
-      onPress={goBack}
-    >
-      <Icon name="newClose" fill="#244e52" />
-    </Pressable>
   );
 }

@@ -3,6 +3,7 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import {get} from '@/core/configRegistry';
 import type {Locale} from '@/core/configs/configsSlice';
 import {NetworkMode} from '@/core/network/networkSlice';
+import {formatElasticSearchId} from '@/locations/formatElasticSearchId';
 import {storePackage} from '@/offline/storePackage';
 import {getSearchDriver} from '@/search/getSearchDriver';
 import type {FilterSet} from '@/search/filters';
@@ -55,8 +56,7 @@ const search = async (filters: FilterSet, locale: Locale) => {
   return (await driver.fetchSuggestions(filters, {}, {from: 0, size: 10_000})).items;
 };
 
-/** Of "poi-1000". */
-const toNumber = ({id}: SearchItem) => Number(id.split('-')[1]);
+const toNumber = ({id}: SearchItem) => Number(formatElasticSearchId(id));
 
 const toPlace = (item: SearchItem) => {
   const type = item.type as keyof typeof LEVELS;

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {Alert} from '../../cards/Alert';
 import {severities, type Severity} from '../../cards/severities';
 import {SmallInfoCard} from '../../cards/SmallInfoCard';
@@ -12,16 +11,8 @@ import {Section, Specimen} from './parts';
 export const Status = () => (
   <>
     <Section title="Loading">
-      <Specimen name="Skeleton, in the outline of a card">
-        <View className="w-full flex-row gap-3 rounded-[20px] bg-white p-2 tr-shadow">
-          <Skeleton className="size-[120px] rounded-xl" />
-          <View className="flex-1 gap-3 py-1">
-            <Skeleton className="h-4 w-3/4" />
-            <Skeleton className="h-4 w-1/2" />
-            <Skeleton className="h-4 w-1/3" />
-            <Skeleton className="h-4 w-2/5" />
-          </View>
-        </View>
+      <Specimen name="Skeleton h-4 w-3/4">
+        <Skeleton className="h-4 w-3/4" />
       </Specimen>
       <Specimen isSmall name="size-16 rounded-full">
         <Skeleton className="size-16 rounded-full" />

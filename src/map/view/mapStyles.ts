@@ -1,6 +1,6 @@
 import {get} from '@/core/configRegistry';
 import type {MapViewProps} from '@/platform/map/types';
-import {MapStyle} from './mapState';
+import {MAP_GROUND, MapStyle} from '../mapState';
 
 type Style = MapViewProps['style'];
 
@@ -9,7 +9,7 @@ const bare: Style = {
   version: 8,
   glyphs: get('MAP_GLYPHS_URL'),
   sources: {},
-  layers: [{id: 'ground', type: 'background', paint: {'background-color': '#f7f5ef'}}],
+  layers: [{id: 'ground', type: 'background', paint: {'background-color': MAP_GROUND}}],
 };
 
 /** `language` is for the names of countries. */

@@ -1,6 +1,5 @@
 import type {Camera, LngLat, Region} from '@/platform/map/types';
-import type {MapRegion} from '@/search/boundingBoxFilter';
-import type {Coordinate} from './mapState';
+import type {Coordinate, MapRegion} from '../mapState';
 
 /** Our zoom levels count the world as 256 points wide at 0, those of map styles as 512. */
 export const toStyleZoom = (zoomLevel: number) => zoomLevel - 1;

@@ -3,20 +3,21 @@ import {useWindowDimensions, View} from 'react-native';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {ZOOM_LEVEL} from '@/core/zoomLevels';
+import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
 import {MapTiles, MapView as PlatformMap} from '@/platform/map';
 import type {MapHandle, Region} from '@/platform/map/types';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {toCamera, toCoordinate, toMapRegion, toStyleZoom, toZoomLevel} from './camera';
-import {USER_ZOOM_LEVEL} from './geometry';
-import {useMapStore} from './MapContext';
-import {MapFailure} from './MapFailure';
-import {MapStyle, type Coordinate, type EdgePadding} from './mapState';
+import {USER_ZOOM_LEVEL} from '../geometry';
+import {useMapStore} from '../MapContext';
+import {MAP_GROUND, MapStyle, type Coordinate, type EdgePadding} from '../mapState';
 import {readMapStyle} from './mapStyles';
-import {images} from './markers/images';
-import {OfflineMarkers} from './markers/OfflineMarkers';
-import {OnlineMarkers} from './markers/OnlineMarkers';
-import type {MarkerHandlers} from './markers/types';
-import {useUserPosition} from './position';
+import {images} from '../markers/images';
+import {OfflineMarkers} from '../markers/OfflineMarkers';
+import {OnlineMarkers} from '../markers/OnlineMarkers';
+import type {MarkerHandlers} from '../markers/types';
+import {useUserPosition} from '../position';
 import {UserPosition} from './UserPosition';
 
 type Props = MarkerHandlers & {
@@ -62,6 +63,7 @@ export const MapView = memo(
     ref,
   }: Props) => {
     const {locale} = useLocale();
+    const {formatMessage} = useIntl();
     const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
     const formName = offlineTileUrls ? 'offline' : 'online';
     const form = forms[formName];
@@ -71,7 +73,7 @@ export const MapView = memo(
     const [attempt, setAttempt] = useState({number: 0, hasFailed: false});
     const handlers = {onPinPress, onClusterPress};
     return (
-      <View style={{width, height}} className="overflow-hidden bg-[#f7f5ef]">
+      <View style={{width, height, backgroundColor: MAP_GROUND}} className="overflow-hidden">
         <PlatformMap
           // A map keeps the style and the limits that it was made with.
           key={[mapStyle, formName, locale, attempt.number].join('-')}
@@ -83,6 +85,7 @@ export const MapView = memo(
           padding={edgePadding}
           images={images}
           still={touchDisabled}
+          label={formatMessage('app.search.viewmode.option.map')}
           // Phones drop what a map is asked for in its first moment.
           onReady={() => setTimeout(onReady, 100)}
           onFail={() => setAttempt(({number}) => ({number, hasFailed: true}))}
@@ -103,7 +106,7 @@ export const MapView = memo(
           {children}
         </PlatformMap>
         {attempt.hasFailed && (
-          <MapFailure
+          <RetryNotice
             padding={edgePadding}
             onRetry={() => setAttempt(({number}) => ({number: number + 1, hasFailed: false}))}
           />

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {MapPin} from '@/platform/map';
 import {toLngLat} from './camera';
-import {useUserPosition} from './position';
+import {useUserPosition} from '../position';
 
 /** The dot where the traveller is. */
 export function UserPosition() {

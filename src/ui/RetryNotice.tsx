@@ -2,14 +2,17 @@ import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
-import {TRButton} from '@/ui/buttons/TRButton';
-import {Paragraph} from '@/ui/text/Paragraph';
-import type {EdgePadding} from './mapState';
+import {TRButton} from './buttons/TRButton';
+import {Paragraph} from './text/Paragraph';
 
-type Props = {padding: EdgePadding; onRetry: () => void};
+type Props = {
+  /** What controls cover. */
+  padding?: {top: number; bottom: number};
+  onRetry: () => void;
+};
 
-/** Stands where the map would be, and leaves by itself when the phone is connected again. */
-export function MapFailure({padding, onRetry}: Props) {
+/** Fills the place of what could not be loaded, and tries again by itself when the phone is connected again. */
+export function RetryNotice({padding, onRetry}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
   const wasConnected = useRef(isConnected);
@@ -20,10 +23,7 @@ export function MapFailure({padding, onRetry}: Props) {
   return (
     <View
       className="absolute inset-0 items-center justify-center gap-4 px-8"
-      style={{
-        paddingTop: padding.top,
-        paddingBottom: padding.bottom,
-      }}
+      style={padding && {paddingTop: padding.top, paddingBottom: padding.bottom}}
     >
       <Paragraph style={{textAlign: 'center'}}>
         {isConnected === false ? 'error.connection' : 'error.general'}

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {useMapStyle} from './MapContext';
-import {MapStyle} from './mapState';
+import {useMapStyle} from '../MapContext';
+import {MapStyle} from '../mapState';
 
 /** Going online happens on one map, but all others would stay without their ground. */
 export function useBaseMapOnline() {

@@ -3,10 +3,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
 import type {Bounds, MapHandle} from '@/platform/map/types';
 import {toCamera} from './camera';
-import {USER_ZOOM_LEVEL} from './geometry';
-import {useFitToCoordinates, useZoomToCoordinate} from './MapContext';
-import {MapMode, type Coordinate, type EdgePadding} from './mapState';
-import {useUserPosition} from './position';
+import {USER_ZOOM_LEVEL} from '../geometry';
+import {useFitToCoordinates, useZoomToCoordinate} from '../MapContext';
+import {MapMode, type Coordinate, type EdgePadding} from '../mapState';
+import {useUserPosition} from '../position';
 
 type Map = RefObject<MapHandle | null>;
 

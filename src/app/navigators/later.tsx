@@ -1,0 +1,52 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {create} from 'zustand';
+import {log} from '@/core/log';
+import type {Routes} from '@/core/navigation/routes';
+import type {ScreenTable} from '@/core/navigation/screenTable';
+import {Waiting} from '@/core/navigation/Waiting';
+import {RetryNotice} from '@/ui/RetryNotice';
+
+/** In ms. Until then the first screen has phone and network to itself. */
+const HEAD_START = 1000;
+
+const useLoading = create<{screens?: ScreenTable; hasFailed?: boolean}>(() => ({}));
+
+/** Gives each route a place for its screen of `laterScreens.ts`. */
+export const later = (names: readonly (keyof Routes)[]): ScreenTable =>
+  Object.fromEntries(names.map((name) => [name, () => <LaterScreen name={name} />]));
+
+/** Fetches the later screens once the app has started: from then on they open at once, also without a network. */
+export function useLaterScreens(hasStarted: boolean) {
+  useEffect(() => {
+    if (!hasStarted) return undefined;
+    const timer = setTimeout(load, HEAD_START);
+    return () => clearTimeout(timer);
+  }, [hasStarted]);
+}
+
+function LaterScreen({name}: {name: keyof Routes}) {
+  const {screens, hasFailed} = useLoading();
+  useEffect(() => {
+    if (!screens) void load();
+  }, [screens]);
+  const Screen = screens?.[name];
+  if (Screen) return <Screen />;
+  if (!hasFailed) return <Waiting />;
+  return (
+    <View className="flex-1 bg-white">
+      <RetryNotice onRetry={load} />
+    </View>
+  );
+}
+
+async function load() {
+  useLoading.setState({hasFailed: false});
+  try {
+    const {laterScreens} = await import('./laterScreens');
+    useLoading.setState({screens: laterScreens});
+  } catch (error) {
+    log.warn('The later screens could not be loaded', error);
+    useLoading.setState({hasFailed: true});
+  }
+}
