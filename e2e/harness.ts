@@ -67,8 +67,13 @@ export const scenario = (
     }
   });
 
-/** The layout is drawn for this size and scales up from there. */
-const SMALL_PHONE: BrowserContextOptions = {viewport: {width: 375, height: 667}, hasTouch: true};
+const SMALL_PHONE: BrowserContextOptions = {
+  // The layout is drawn for this size and scales up from there.
+  viewport: {width: 375, height: 667},
+  hasTouch: true,
+  // While one screen slides over another, texts of both can be seen.
+  reducedMotion: 'reduce',
+};
 
 const phoneWith = (page: Page, announced: RegExp[]): Phone => {
   const visible = (text: string) =>

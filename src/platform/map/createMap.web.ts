@@ -31,7 +31,7 @@ export function createMap(
   map.getCanvas().style.position = 'absolute';
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
-  hideUntilDrawn(map);
+  fillSeaLast(map, style);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
   // For those who test and measure the app: pins are no elements that they could find.
@@ -39,16 +39,17 @@ export function createMap(
   return map;
 }
 
-/** In milliseconds. After it, slow tiles may come one by one. */
-const PATIENCE = 1000;
-
-/** Without its tiles a map is nothing but sea, a blue flash at every start. */
-const hideUntilDrawn = (map: GlMap) => {
-  const {style} = map.getCanvas();
-  const show = () => void (style.opacity = '1');
-  style.opacity = '0';
-  map.once('load', show);
-  setTimeout(show, PATIENCE);
+/**
+ * Styles draw land upon sea, so a map that waits for its tiles would be nothing but sea. Until the
+ * first ones are there, the page's own ground shows through, with the pins on it.
+ */
+const fillSeaLast = (map: GlMap, {layers}: StyleSpecification) => {
+  const sea = layers.find(({type}) => type === 'background');
+  if (!sea) return;
+  const paint = (colour: unknown) => map.setPaintProperty(sea.id, 'background-color', colour);
+  const colour = (sea.paint as {'background-color'?: unknown})['background-color'];
+  map.once('style.load', () => paint('transparent'));
+  map.once('load', () => paint(colour));
 };
 
 const readRegion = (map: GlMap): Region => {
