@@ -94,7 +94,9 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
       if (!map) return setTimeout(look, 1);
       map.on('idle', () => {
         const isThere = map.getSource('${source}') && map.querySourceFeatures('${source}', {sourceLayer: 'place'}).length;
-        if (isThere) window.mapAfter ??= performance.now();
+        // A drawn map reaches the screen with the next frame.
+        const note = () => (window.mapAfter ??= performance.now());
+        if (isThere) requestAnimationFrame(() => setTimeout(note));
       });
     };
     look();

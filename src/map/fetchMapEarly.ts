@@ -2,11 +2,7 @@ import type {Locale} from '@/core/configs/configsSlice';
 import {prepareMap} from '@/platform/map';
 import {MapStyle} from './mapState';
 import {readMapStyle} from './view/mapStyles';
-import {images} from './markers/images';
 
 /** Fetches what the first map needs while the app is still being put together. */
 export const fetchMapEarly = (locale: Promise<Locale>) =>
-  prepareMap({
-    style: locale.then((language) => readMapStyle(MapStyle.STANDARD, language)),
-    images,
-  });
+  prepareMap(locale.then((language) => readMapStyle(MapStyle.STANDARD, language)));

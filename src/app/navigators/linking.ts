@@ -71,6 +71,8 @@ export const linking: LinkingOptions<Routes> = {
     },
   },
   getStateFromPath: (path, config) => {
+    // What a start shows anyway needn't be looked for among all patterns.
+    if (path === '/') return undefined;
     const state = getStateFromPath(path, config);
     // The address bar would keep the link as it came, with the code or password in it.
     if (state?.routes.at(-1)?.name === NAVIGATORS.auth) delete findFocusedRoute(state)?.path;

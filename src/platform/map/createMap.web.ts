@@ -12,7 +12,8 @@ export function createMap(
   const {initial, minZoom, maxZoom, still} = read();
   const map = new Map({
     container,
-    style,
+    // Otherwise the map draws on for a third of a second after each change of its style.
+    style: {...style, transition: {duration: 0, delay: 0}},
     ...initial,
     minZoom,
     maxZoom,
@@ -31,7 +32,7 @@ export function createMap(
   map.getCanvas().style.position = 'absolute';
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
-  fillSeaLast(map, style);
+  showWhenComplete(map, style);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
   // For those who test and measure the app: pins are no elements that they could find.
@@ -39,17 +40,33 @@ export function createMap(
   return map;
 }
 
+/** In milliseconds. After it, slow tiles may come one by one. */
+const PATIENCE = 1000;
+
 /**
- * Styles draw land upon sea, so a map that waits for its tiles would be nothing but sea. Until the
- * first ones are there, the page's own ground shows through, with the pins on it.
+ * Shows the map when it is complete: a hidden one costs no drawing. Where that takes long it shows
+ * what there is, on the page's own ground: styles draw land upon sea, and would be nothing but blue.
  */
-const fillSeaLast = (map: GlMap, {layers}: StyleSpecification) => {
-  const sea = layers.find(({type}) => type === 'background');
-  if (!sea) return;
-  const paint = (colour: unknown) => map.setPaintProperty(sea.id, 'background-color', colour);
-  const colour = (sea.paint as {'background-color'?: unknown})['background-color'];
-  map.once('style.load', () => paint('transparent'));
-  map.once('load', () => paint(colour));
+const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
+  const {style} = map.getCanvas();
+  const show = () => void (style.visibility = '');
+  const sea = layers.find((layer) => layer.type === 'background');
+  const paintSea = (colour?: unknown) =>
+    sea && map.setPaintProperty(sea.id, 'background-color', colour);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  style.visibility = 'hidden';
+  map.once('style.load', () => {
+    timer = setTimeout(() => {
+      paintSea('transparent');
+      map.once('load', () => paintSea(sea?.paint?.['background-color']));
+      show();
+    }, PATIENCE);
+  });
+  map.once('idle', () => {
+    clearTimeout(timer);
+    show();
+  });
+  map.once('remove', () => clearTimeout(timer));
 };
 
 const readRegion = (map: GlMap): Region => {

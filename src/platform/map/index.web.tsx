@@ -12,8 +12,8 @@ import {watchPresses} from './watchPresses';
 
 export {MapPin, MapShapes, MapTiles} from './MapParts';
 
-export const prepareMap: PrepareMap = ({style, images}) => {
-  const parts = [loadLibrary(), style.then(fetchStyle), readImages(images)];
+export const prepareMap: PrepareMap = (style) => {
+  const parts = [loadLibrary(), style.then(fetchStyle)];
   // Whoever opens a map hears of a failure.
   for (const part of parts) part.catch(() => {});
 };
@@ -78,12 +78,9 @@ function useMap(
     let close: (() => void) | undefined;
     let isClosed = false;
     const open = async () => {
-      const [library, readyStyle, pictures] = await Promise.all([
-        loadLibrary(),
-        fetchStyle(style),
-        readImages(images),
-      ]);
+      const [library, readyStyle] = await Promise.all([loadLibrary(), fetchStyle(style)]);
       if (isClosed) return;
+      const pictures = readImages(images);
       const map = createMap(library, readyStyle, container, read);
       const created: LiveMap = {map, library, presses: new Map()};
       const sizes = followSize(map, container);
@@ -92,11 +89,11 @@ function useMap(
         map.remove();
       };
       watchPresses(created, read);
-      map.once('style.load', () => {
-        addImages(map, pictures);
-        setLive(created);
-        read().onReady?.();
-      });
+      const [drawn] = await Promise.all([pictures, map.once('style.load')]);
+      if (isClosed) return;
+      addImages(map, drawn);
+      setLive(created);
+      read().onReady?.();
     };
     open().catch((error) => {
       if (!isClosed) read().onFail?.(error);

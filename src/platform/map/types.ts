@@ -53,9 +53,7 @@ export type MapViewProps = {
 };
 
 /** Fetches what a map needs while nobody sees one yet. */
-export type PrepareMap = (
-  map: {style: Promise<MapViewProps['style']>} & Required<Pick<MapViewProps, 'images'>>,
-) => void;
+export type PrepareMap = (style: Promise<MapViewProps['style']>) => void;
 
 type Sourceless<Layer> = Layer extends {source: string} ? Omit<Layer, 'source'> : never;
 export type ShapeLayer = Sourceless<LayerSpecification>;
