@@ -84,6 +84,10 @@ const drawApp = async (browser: Browser) => {
   const phone = page.frameLocator('iframe');
   await phone.getByText('Trip planner').waitFor();
   await phone.locator('#splash').waitFor({state: 'detached'});
+  // The tiles of the map and its sites come one by one.
+  const isComplete = `document.querySelector('[data-testid=map]')?.map?.areTilesLoaded()`;
+  await page.frames()[1].waitForFunction(isComplete);
+  await page.waitForTimeout(1000);
   await page.screenshot({path: 'docs/app.png'});
   server.close();
 };
