@@ -16,11 +16,17 @@ config.cacheVersion = settings
   .sort()
   .join();
 
-// With live reload, app and backend share the address of Expo's own server.
+// With live reload, app and backend share the address of Expo's own server. Builds have such a
+// server too, but ask it nothing: the backend starts with the first question.
 config.server.enhanceMiddleware = (app) => {
-  const {withBackend} = require('tsx/cjs/api').require('./backend/withBackend.ts', __filename);
-  return withBackend(app);
+  let server;
+  return (...question) => {
+    server ??= withBackend(app);
+    server(...question);
+  };
 };
+const withBackend = (app) =>
+  require('tsx/cjs/api').require('./backend/withBackend.ts', __filename).withBackend(app);
 
 module.exports = withUniwindConfig(config, {
   cssEntryFile: './src/global.css',
