@@ -1,5 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react';
-import {View} from 'react-native';
+import {StatusBar, View} from 'react-native';
 import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {ErrorBoundary} from 'react-error-boundary';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
@@ -39,6 +39,8 @@ export function AppContainer() {
               <AuthRedirectContextProvider>
                 <BookingSettingsContextProvider>
                   <ScreenTableProvider value={screens}>
+                    {/* For screens without one of their own: Android would write white on white. */}
+                    <StatusBar barStyle="dark-content" />
                     <RootStackNavigator />
                   </ScreenTableProvider>
                 </BookingSettingsContextProvider>

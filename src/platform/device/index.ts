@@ -1,5 +1,5 @@
 import {applicationId, nativeApplicationVersion} from 'expo-application';
-import {Platform, Settings} from 'react-native';
+import {NativeModules, Platform, Settings} from 'react-native';
 import {bestLanguage, country} from './languages';
 import type {Device} from './types';
 
@@ -8,7 +8,7 @@ const os = Platform.OS === 'ios' ? 'ios' : 'android';
 export const device: Device = {
   os,
   knowsTestIds: os === 'ios',
-  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL,
+  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL ?? (__DEV__ ? readCodeOrigin() : undefined),
   country,
   bestLanguage,
   async setSystemLanguage(code) {
@@ -17,3 +17,9 @@ export const device: Device = {
   appVersion: () => nativeApplicationVersion ?? '',
   applicationId: () => applicationId ?? '',
 };
+
+/** While we develop, the backend is where the code comes from. */
+function readCodeOrigin(): string | undefined {
+  const {scriptURL} = NativeModules.SourceCode.getConstants();
+  return /^https?:\/\/[^/]+/.exec(scriptURL)?.[0];
+}

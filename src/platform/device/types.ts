@@ -3,7 +3,7 @@ export interface Device {
   os: 'ios' | 'android';
   /** Whether test tools find a view by its `testID`. Android's know labels only. */
   knowsTestIds: boolean;
-  /** Where our own backend is: in a browser it served the page, on phones the build names it. */
+  /** Where our own backend is: it served the page, or the phone's code while we develop. Other builds name it. */
   backendUrl: string | undefined;
   /** The phone's region setting, such as "NL". */
   country: () => string | undefined;

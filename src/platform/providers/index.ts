@@ -7,11 +7,15 @@ import {
   signInAsync,
 } from 'expo-apple-authentication';
 import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
+import {Platform} from 'react-native';
 import {random} from '../random';
 import type {Providers} from './types';
 
 export const providers: Providers = {
-  configureGoogle: (webClientId) => GoogleSignin.configure({webClientId}),
+  configureGoogle(webClientId) {
+    // iPhones sign in with Apple. Without a file of Google's in the app the kit would fail there.
+    if (Platform.OS === 'android') GoogleSignin.configure({webClientId});
+  },
   google: async () => {
     await GoogleSignin.hasPlayServices();
     // Otherwise the account of the last time is taken again, without a question.
