@@ -6,6 +6,7 @@ import {readDocument} from './contract/document';
 import type {AnyHandler, Handlers} from './contract/handlers';
 import {createReader} from './contract/question';
 import {refuse} from './contract/refusal';
+import {operations as knownToFaults} from './faults';
 
 export type {Handlers, Question, User} from './contract/handlers';
 export {refuse};
@@ -26,6 +27,7 @@ export const serve = <Operations>(file: string, handlers: Handlers<Operations>) 
   const app = new Hono<Environment>();
   for (const operation of operations) {
     const {id, method, path} = operation;
+    knownToFaults.add(id);
     const read = createReader(operation, checkText, checkBody);
     const write = createWriter(operation, checkAnswer);
     const handle = (handlers as Record<string, AnyHandler | undefined>)[id] ?? notBuilt(id);

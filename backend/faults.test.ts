@@ -19,8 +19,8 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-const control = (method: string, fault?: Fault) =>
-  fetch(`${server.address}/test/operations/getV1JourneysTags`, {
+const control = (method: string, fault?: Fault, operation = 'getV1JourneysTags') =>
+  fetch(`${server.address}/test/operations/${operation}`, {
     method,
     body: JSON.stringify(fault),
   });
@@ -65,9 +65,17 @@ it('pictures fail together', async () => {
   expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(200);
 });
 
-it('a misspelt fault is refused', async () => {
-  const response = await control('PUT', {delay: 50} as Fault);
-  expect([response.status, await response.text()]).toEqual([400, 'delay is not listed\n']);
+it.each([
+  ['fault', {delay: 50}, 'getV1JourneysTags', [400, 'delay is not listed\n']],
+  [
+    'operation',
+    {delayMs: 50},
+    'getV1JourneyTags',
+    [404, 'There is no operation getV1JourneyTags\n'],
+  ],
+])('a misspelt %s is refused', async (_, fault, operation, refusal) => {
+  const response = await control('PUT', fault as Fault, operation);
+  expect([response.status, await response.text()]).toEqual(refusal);
 });
 
 it('tells what the app sent', async () => {

@@ -24,6 +24,9 @@ export interface Sent {
   body?: unknown;
 }
 
+/** What a fault can be for. The calls of `outside`, which have a slash in their names, aren't listed. */
+export const operations = new Set(['pictures']);
+
 export type Traffic = ReturnType<typeof createTraffic>;
 
 /** Remembers what came for each operation, and disturbs it on demand. */
@@ -66,10 +69,13 @@ export const createTraffic = () => {
 export const trafficControl = (traffic: Traffic) => {
   const app = new Hono();
   app.put('/test/operations/:operation{.+}', async (c) => {
+    const operation = c.req.param('operation');
+    const isKnown = operations.has(operation) || operation.includes('/');
+    if (!isKnown) return c.text(`There is no operation ${operation}\n`, 404);
     const fault = await c.req.json<Fault>().catch(() => undefined);
     const problems = checkFault(fault);
     if (!fault || problems.length) return c.text(`${problems.join('\n')}\n`, 400);
-    traffic.disturb(c.req.param('operation'), fault);
+    traffic.disturb(operation, fault);
     return c.body(null, 204);
   });
   app.delete('/test/operations/:operation{.+}', (c) => {

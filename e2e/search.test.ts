@@ -11,7 +11,9 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   await open();
   await pressButton(page, 'Search');
   await page.getByPlaceholder('Search by location').fill('annecy');
-  await press('Annecy');
+  // Whoever presses twice hits the map with the second press, and wants to get to the place all the same.
+  const place = page.getByText('Annecy', {exact: true}).filter({visible: true}).first();
+  await place.click({clickCount: 2, delay: 60});
   await press('List');
   await press('Filters');
   await press('Campsite');
@@ -29,6 +31,17 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
     await page.getByTestId('locationCard').waitFor({state: 'detached'});
   }
   assert.deepEqual(found, new Set(CAMPSITES));
+});
+
+scenario('A map with holes fills them by itself', {}, async ({page, open}) => {
+  await page.route(/\/map\/tiles\//, (route) => route.abort('connectionreset'), {times: 2});
+  await open();
+  await page.waitForFunction(() => {
+    const box = document.querySelector('[data-testid=map]') as {map?: GlMap} | null;
+    const ground = box?.map?.style?.tileManagers.base;
+    const states = ground?.getIds().map((id) => ground.getTileByID(id)?.state);
+    return states?.length && states.every((state) => state === 'loaded');
+  });
 });
 
 /** Where they stand on the screen, once there are so many. */

@@ -1,7 +1,7 @@
 import {set} from '@/core/configRegistry';
 import {WebPage} from '@/platform/webPage';
 import {AccountScreen} from './AccountScreen';
-import {openAsAnna} from './menu/openAsAnna';
+import {openAsAnna} from './menu/testPage';
 
 jest.mock('@/api/apiV2', () => ({getV1Me: () => new Promise(() => {})}));
 

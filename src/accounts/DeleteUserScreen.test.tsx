@@ -5,7 +5,7 @@ import {updateNetworkState} from '@/core/network/networkSlice';
 import {alert} from '@/platform/dialogs';
 import {providers} from '@/platform/providers';
 import {DeleteUserScreen} from './DeleteUserScreen';
-import {openAsAnna} from './menu/openAsAnna';
+import {openAsAnna} from './menu/testPage';
 
 jest.mock('@/api/apiV2', () => ({deleteV1Me: jest.fn(async () => ({data: {}}))}));
 

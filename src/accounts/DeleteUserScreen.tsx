@@ -4,7 +4,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Button} from '@/ui/buttons/Button';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Checkbox} from '@/ui/form/Checkbox';
 import {useDeleteAccount} from './leaving/useDeleteAccount';
 

@@ -3,7 +3,7 @@ import {patchV1Me} from '@/api/apiV2';
 import {updateUser} from '@/core/auth';
 import {setLocale} from '@/i18n/i18nActions';
 import {LanguagePage} from './LanguagePage';
-import {openAsAnna} from './menu/openAsAnna';
+import {openAsAnna} from './menu/testPage';
 
 jest.mock('@/api/apiV2', () => ({
   getV1Me: jest.fn(async () => ({data: {}})),

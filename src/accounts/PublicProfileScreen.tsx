@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import failed from '@/assets/images/illustrations/failed.png';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import {StatusCard} from '@/ui/StatusCard';
 import {ProfileIntro} from './publicProfile/ProfileIntro';

@@ -30,7 +30,7 @@ import {reducer as reviewMetadata} from '@/locations/reviewMetadata';
 import {reviewMetadataWorkflow} from '@/locations/reviewMetadataWorkflow';
 import {reducer as reviews} from '@/locations/reviews';
 import {reviewsWorkflow} from '@/locations/reviewsWorkflow';
-import {reducer as map} from '@/map/mapSlice';
+import {reducer as map} from '@/map/routeMapSlice';
 import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {reducer as filters} from '@/search/filtersSlice';

@@ -1,7 +1,7 @@
 import {useRef, type ReactNode, type RefObject} from 'react';
 import {Pressable, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import type {BookingSettings} from './BookingSettingsContext';

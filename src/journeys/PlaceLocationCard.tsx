@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Countries} from '@/locations/countries';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 
 /** A town, region or country, as searches and maps give it. */
 export type PlaceInfo = {name?: string; subtitle?: string; countryCode?: string; type?: string};

@@ -17,7 +17,7 @@ import {BookableBadge} from '@/ui/cards/BookableBadge';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Rating} from '@/ui/cards/Rating';
 import {thumbnail} from '@/ui/cards/thumbnail';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {Picture} from '@/ui/media/Picture';

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {Skeleton} from '@/ui/designSystem';
+import {Skeleton} from '@/ui/designSystem/Skeleton';
 
 /** Keeps the place of a card that is still loading. */
 export const LocationCardSkeleton = () => (

@@ -13,7 +13,7 @@ import {useReadPackages} from '@/offline/usePackages';
 import {alert} from '@/platform/dialogs';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {Picture} from '@/ui/media/Picture';
 import {Heading} from '@/ui/text/Heading';

@@ -22,7 +22,8 @@ type Options = Omit<SearchOptions, 'fields'>;
 
 /**
  * One page of a search as [items, total, isLoading, error, fetchedOnce]. Items and total are absent
- * until it was answered. A new list of the same filters is the same search.
+ * until it was answered. A new list of the same filters is the same search. What a typed text may
+ * mean is asked by the hook of the same name in `searchScreen/`.
  */
 export function useSearchSuggestions(
   filters: FilterSet,

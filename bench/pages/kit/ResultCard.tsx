@@ -2,7 +2,8 @@ import {View} from 'react-native';
 import {BookableBadge} from '@/ui/cards/BookableBadge';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Rating} from '@/ui/cards/Rating';
-import {Heading, Text} from '@/ui/designSystem';
+import {Heading} from '@/ui/designSystem/Heading';
+import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import {Icon} from '@/ui/Icon';
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {FormCheckbox} from '@/ui/form/formFields';
 import {TextLink} from '@/ui/text/TextLink';
 import type {CreateAccountValues} from '../forms/accountForms';

@@ -3,7 +3,8 @@ import {ScrollView, StatusBar, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {Heading, Text} from '@/ui/designSystem';
+import {Heading} from '@/ui/designSystem/Heading';
+import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import type {PictureSource} from '@/ui/media/Picture';
 

@@ -2,7 +2,7 @@ import {useNavigate} from '@/core/navigation/useNavigate';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Touchable} from '@/ui/buttons/Touchable';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 
 export function AccountDelete() {
   const {formatMessage} = useIntl();

@@ -10,7 +10,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useCheckVersion} from '@/services/useCheckVersion';
 import {Button} from '@/ui/buttons/Button';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 
 /** The app's version, and the way to a newer one when the store has it. */
 export function AppVersion() {

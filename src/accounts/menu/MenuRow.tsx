@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Touchable} from '@/ui/buttons/Touchable';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
 
 type Props = {icon: IconName; label: string; end: ReactNode; onPress: () => void};

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {Avatar} from '@/ui/cards/Avatar';
 import {Touchable} from '@/ui/buttons/Touchable';
-import {Skeleton} from '@/ui/designSystem';
+import {Skeleton} from '@/ui/designSystem/Skeleton';
 import {testProperties} from '@/ui/testProperties';
 import {useProfile} from '../useProfile';
 import {Chevron} from './Chevron';

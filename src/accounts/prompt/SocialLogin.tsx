@@ -4,7 +4,7 @@ import googleLogo from '@/assets/images/onboarding/google_logo.png';
 import {IS_IOS} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Button} from '@/ui/buttons/Button';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import {useSocialLogin, type SocialProvider} from './useSocialLogin';
 

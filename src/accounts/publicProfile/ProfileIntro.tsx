@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {Avatar} from '@/ui/cards/Avatar';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
 import {getAvatarAddress} from '../data/getAvatarAddress';
 import {usePublicProfile} from './usePublicProfile';

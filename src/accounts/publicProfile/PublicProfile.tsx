@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import type {MotorhomeResponse, PublicPersonalData} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
 import {usePublicProfile} from './usePublicProfile';
 

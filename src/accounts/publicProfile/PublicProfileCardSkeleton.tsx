@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {Skeleton} from '@/ui/designSystem';
+import {Skeleton} from '@/ui/designSystem/Skeleton';
 
 export const PublicProfileCardSkeleton = () => (
   <View className="gap-6 rounded-[20px] bg-white px-4 py-6">

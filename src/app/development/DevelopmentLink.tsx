@@ -1,7 +1,7 @@
 import {Pressable} from 'react-native';
 import {useNavigate} from '@/core/navigation/useNavigate';
 import {useScreenTable} from '@/core/navigation/screenTable';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 
 export function DevelopmentLink() {
   const open = useNavigate('developmentNavigator');

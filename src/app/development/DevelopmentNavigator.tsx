@@ -3,7 +3,7 @@ import {withGuards, onlineGuard} from '@/core/navigation/guards';
 import type {NestedRoute} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/screenTable';
 import {defaultOptions} from '@/ui/headers';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Gallery} from '@/ui/development/Gallery';
 import {DevelopmentScreen} from './DevelopmentScreen';
 import {MapScreen} from './MapScreen';

@@ -4,7 +4,7 @@ import {LOCALES} from '@/core/configs/configsSlice';
 import {useAppOpenCounter} from '@/core/configs/useConfigs';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {toast} from '@/ui/toast';
 import {Chip, Section} from './parts';
 import {SignInSection} from './SignInSection';

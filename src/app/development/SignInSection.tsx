@@ -5,7 +5,7 @@ import {useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {errorOf} from '@/core/store/actions';
 import {useAuth, useIsLoggedInOrLoading} from '@/core/useAuth';
 import {providers} from '@/platform/providers';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from './parts';
 
 /** Signs in the invented travellers of our own backend. */

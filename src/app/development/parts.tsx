@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, View} from 'react-native';
-import {Heading, Text} from '@/ui/designSystem';
+import {Heading} from '@/ui/designSystem/Heading';
+import {Text} from '@/ui/designSystem/Text';
 
 export const Section = ({title, children}: {title: string; children: ReactNode}) => (
   <View className="gap-3">

@@ -12,7 +12,7 @@ import {NewPasswordScreen} from '@/accounts/NewPasswordScreen';
 import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
-import {E2ELoginScreen, E2ELogoutScreen} from '@/accounts/testLinkScreens';
+import {E2ELoginScreen, E2ELogoutScreen} from '@/accounts/e2eScreens';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {filterScreens} from '@/search/filterScreens';
 import {SearchScreen} from '@/search/SearchScreen';

@@ -2,7 +2,7 @@ import {useState, type Ref} from 'react';
 import {createDate, daysBetween, formatDatetoString} from '@/core/calendarDays';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {MonthCalendar} from '@/ui/pickers/MonthCalendar';
 import {pickDay, type Stay} from './pickDay';

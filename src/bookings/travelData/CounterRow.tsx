@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
 type Props = {

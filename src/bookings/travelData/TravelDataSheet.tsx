@@ -1,7 +1,7 @@
 import type {ReactNode, Ref} from 'react';
 import {View} from 'react-native';
 import {CloseButton} from '@/ui/buttons/CloseButton';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {BottomSheet, type BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 
 type Props = {

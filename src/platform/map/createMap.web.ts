@@ -1,5 +1,6 @@
 import type {StyleSpecification} from 'maplibre-gl';
 import type {GlMap, Library} from './library';
+import {repeatTiles} from './repeatTiles';
 import type {LngLat, MapViewProps, Region} from './types';
 
 /** A map of the library in a box, which tells the newest properties what happens. */
@@ -33,6 +34,8 @@ export function createMap(
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
   showWhenComplete(map, style);
+  zoomByWholeDoublePresses(map);
+  repeatTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
   // For those who test and measure the app: pins are no elements that they could find.
@@ -67,6 +70,23 @@ const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
     show();
   });
   map.once('remove', () => clearTimeout(timer));
+};
+
+/** In milliseconds. No system takes two presses further apart for a double one. */
+const DOUBLE_PRESS = 1000;
+
+/**
+ * Whoever presses a place of a list twice hits the map behind it with the second press. For the browser
+ * that is a double press of the map, which would zoom where it stands instead of going to the place.
+ */
+const zoomByWholeDoublePresses = (map: GlMap) => {
+  let startedAt = -DOUBLE_PRESS;
+  map.on('click', ({originalEvent: {detail, timeStamp}}) => {
+    if (detail === 1) startedAt = timeStamp;
+  });
+  map.on('dblclick', (event) => {
+    if (event.originalEvent.timeStamp - startedAt > DOUBLE_PRESS) event.preventDefault();
+  });
 };
 
 const readRegion = (map: GlMap): Region => {

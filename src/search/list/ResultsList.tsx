@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {testProperties} from '@/ui/testProperties';
 import type {ResultItem} from '../results/useSearchResultsList';
 import {ResultCard} from './ResultCard';

@@ -6,7 +6,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Switch} from '@/ui/form/Switch';
 import {Icon} from '@/ui/Icon';
 import type {TravelDraft} from './travelDataRules';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import type {TravelDraft} from './travelDataRules';
 

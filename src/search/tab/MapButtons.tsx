@@ -16,7 +16,7 @@ import {toast} from '@/ui/toast';
 import {RoundButton} from './RoundButton';
 
 /** Float over the lower left of the map: to the traveller, add a site, choose the map's look. */
-export function MapButtons({userInteracted}: {userInteracted: () => void}) {
+export function MapButtons({markUserInteraction}: {markUserInteraction: () => void}) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const navigation = useNavigation();
@@ -41,7 +41,7 @@ export function MapButtons({userInteracted}: {userInteracted: () => void}) {
           onPress={() => {
             logEvent(ANALYTICS_EVENT.SEARCH_MAP_ZOOM_TO_USER_LOCATION);
             if (!position) return askForPosition();
-            userInteracted();
+            markUserInteraction();
             map.getState().setZoomToCoordinate({
               coordinate: position,
               zoomLevel: USER_ZOOM_LEVEL,

@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
 /** Stands under the filter bar as long as there is nothing on the map. */

@@ -42,13 +42,13 @@ export function RootSearchMapPage({
   showSearchVisualType,
   handleMapSwitch,
   handleSearchNavigation,
-  userInteracted,
+  userInteracted: markUserInteraction,
 }: Props) {
   const {top} = useSafeAreaInsets();
   const isMap = showSearchVisualType === SearchVisualType.Map;
   useLivePosition();
   useSelectionFromRoute(params);
-  useStartAtUser(params, userInteracted);
+  useStartAtUser(params, markUserInteraction);
   return (
     <View className="absolute inset-0" {...testProperties('searchMapPage')}>
       <ResultMap />
@@ -70,7 +70,7 @@ export function RootSearchMapPage({
               selectedLocation={placeAhead}
             />
           </View>
-          <MapButtons userInteracted={userInteracted} />
+          <MapButtons markUserInteraction={markUserInteraction} />
           <SelectedLocation />
         </>
       )}
@@ -124,7 +124,7 @@ function useSelectionFromRoute(params: SearchPageParams) {
 }
 
 /** Unless the route says where, a search begins around the traveller, and anew with the network mode. */
-function useStartAtUser(params: SearchPageParams, userInteracted: () => void) {
+function useStartAtUser(params: SearchPageParams, markUserInteraction: () => void) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();
@@ -138,7 +138,7 @@ function useStartAtUser(params: SearchPageParams, userInteracted: () => void) {
 
     const {boundingBox, lat, lon, zoom} = params;
     if (!position || boundingBox || lat || lon || zoom) return;
-    userInteracted();
+    markUserInteraction();
     setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
     // oxlint-disable-next-line react/exhaustive-deps -- a later position or search must not move the map
   }, [mode]);

@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Button as DesignSystemButton, Text} from '../designSystem';
+import {Button as DesignSystemButton} from '../designSystem/Button';
+import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';
 import {Button} from './Button';
 import {FilterItem} from './FilterItem';

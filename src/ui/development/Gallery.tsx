@@ -6,7 +6,7 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
 import {keyboard} from '@/platform/keyboard';
-import {Text} from '../designSystem';
+import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';
 import {Buttons} from './gallery/Buttons';
 import {Cards} from './gallery/Cards';

@@ -1,5 +1,6 @@
 import {render} from '@testing-library/react-native';
-import {Heading as SystemHeading, Text} from '../designSystem';
+import {Heading as SystemHeading} from '../designSystem/Heading';
+import {Text} from '../designSystem/Text';
 import {Body} from './Body';
 import {Heading} from './Heading';
 

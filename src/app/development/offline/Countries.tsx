@@ -3,7 +3,7 @@ import {useLocale} from '@/i18n/useLocale';
 import {deletePackageById} from '@/offline/packages';
 import type {PackageRow} from '@/offline/tables';
 import type {SearchItem} from '@/search/searchDriver';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from '../parts';
 import {fetchCountries, takeAlong} from './takeAlong';
 

@@ -4,7 +4,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {getAllPackages} from '@/offline/packages';
 import type {PackageRow} from '@/offline/tables';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from '../parts';
 import {Countries} from './Countries';
 import {DriverComparison} from './DriverComparison';

@@ -6,7 +6,8 @@ import {Button as StyledButton} from '../../buttons/Button';
 import {CloseButton} from '../../buttons/CloseButton';
 import {FilterItem} from '../../buttons/FilterItem';
 import {classesMap, TRButton} from '../../buttons/TRButton';
-import {Button, Text} from '../../designSystem';
+import {Button} from '../../designSystem/Button';
+import {Text} from '../../designSystem/Text';
 import {Icon} from '../../Icon';
 import {Section, Specimen} from './parts';
 

@@ -6,7 +6,7 @@ import {BookableBadge} from '../../cards/BookableBadge';
 import {DotSeparator} from '../../cards/DotSeparator';
 import {Rating, StarRating} from '../../cards/Rating';
 import {Teaser} from '../../cards/Teaser';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 import {Image} from '../../media/Image';
 import {Paragraph} from '../../text/Paragraph';
 import {Section, Specimen} from './parts';

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 import {colors as palette} from '../../theme/palette';
 import {colors as tokens} from '../../theme/tokens';
 import {Section} from './parts';

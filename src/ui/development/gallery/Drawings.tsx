@@ -1,6 +1,7 @@
 import type {ComponentType, ReactNode} from 'react';
 import {View} from 'react-native';
-import {Flag, Text} from '../../designSystem';
+import {Flag} from '../../Flag';
+import {Text} from '../../designSystem/Text';
 import {flagData} from '../../flagData';
 import {AppIcons, Icon, type IconName} from '../../Icon';
 import {IconSet} from '../../IconSet';

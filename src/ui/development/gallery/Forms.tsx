@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 import {Checkbox} from '../../form/Checkbox';
 import {ImageUpload} from '../../form/ImageUpload';
 import {PasswordInput} from '../../form/PasswordInput';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {IconSet} from '../../IconSet';
 import {ListItem} from '../../rows/ListItem';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 import {colors} from '../../theme/palette';
 import {Section, Specimen} from './parts';
 

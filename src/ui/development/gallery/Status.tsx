@@ -1,7 +1,8 @@
 import {Alert} from '../../cards/Alert';
 import {severities, type Severity} from '../../cards/severities';
 import {SmallInfoCard} from '../../cards/SmallInfoCard';
-import {Skeleton, Text} from '../../designSystem';
+import {Skeleton} from '../../designSystem/Skeleton';
+import {Text} from '../../designSystem/Text';
 import {StatusCard} from '../../StatusCard';
 import {PlainToast, Toast} from '../../ToastCard';
 import {useIntl} from '@/i18n/IntlProvider';

@@ -1,4 +1,5 @@
-import {Heading, Text} from '../../designSystem';
+import {Heading} from '../../designSystem/Heading';
+import {Text} from '../../designSystem/Text';
 import {Body} from '../../text/Body';
 import {H1} from '../../text/H1';
 import {H3} from '../../text/H3';

@@ -2,7 +2,7 @@ import {Pressable, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {get} from '@/core/configRegistry';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 import {PageFailure, PageLoading} from '../../webView/PageStates';
 import {Section, Specimen} from './parts';
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {Text} from '../../designSystem';
+import {Text} from '../../designSystem/Text';
 
 type SectionProps = {title: string; children: ReactNode};
 

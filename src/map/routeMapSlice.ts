@@ -19,10 +19,7 @@ type MapSlice = {
   selectedMarkerId?: MarkerId;
 };
 
-/**
- * What the screens of routes tell each other. Maps don't read it: theirs is the state of their
- * `MapProvider`. Route days listen to `setSelectedMarkerId`.
- */
+/** What the screens of routes tell each other. Maps have their state in `MapContext` and don't read this. */
 export const Actions = createActions('map', {
   setCurrentPolylines: (polylines: readonly Polyline[]) => ({polylines}),
   /** A site's own kind wins over that of its marker. */

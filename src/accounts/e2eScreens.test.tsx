@@ -1,7 +1,7 @@
 import {act, render} from '@testing-library/react-native';
 import {set} from '@/core/configRegistry';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {E2ELoginScreen, E2ELogoutScreen} from './testLinkScreens';
+import {E2ELoginScreen, E2ELogoutScreen} from './e2eScreens';
 
 const mockGoBack = jest.fn();
 const mockSignIn = jest.fn(async () => {});

@@ -1,5 +1,5 @@
 import {createRootReducer, createStore} from '@/core/store/createStore';
-import {Actions, reducer} from './mapSlice';
+import {Actions, reducer} from './routeMapSlice';
 
 it('keeps of a marker what routes need, with the kind of its site', () => {
   const {store} = createStore({reducer: createRootReducer({map: reducer})});

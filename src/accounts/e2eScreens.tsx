@@ -10,7 +10,7 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
 import {useAuth, useIsLoggedInOrLoading} from '@/core/useAuth';
-import {Text} from '@/ui/designSystem';
+import {Text} from '@/ui/designSystem/Text';
 
 declare module '@/core/screens' {
   interface RouteParams {
