@@ -36,4 +36,12 @@ describe('a sign-in', () => {
     expect(await Promise.resolve(logIn(app)).catch(errorOf)).toEqual(error);
     expect([app.uid(), app.token()]).toEqual(before);
   });
+
+  it('says plainly that the token could not be read, and logs none', async () => {
+    const app = await start();
+    readToken(app).mockRejectedValue(refusal);
+    const failure = await Promise.resolve(app.dispatch(asBen())).catch(errorOf);
+    expect(failure).toBe(refusal);
+    expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('tokenResult');
+  });
 });

@@ -2,6 +2,7 @@ import {call, put, putResolve, race, take} from 'typed-redux-saga';
 import {initializeAuthDependents} from '@/core/appActions';
 import {LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
 import {log} from '@/core/log';
+import {errorOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {logEvent} from '@/services/analytics/analyticsActions';
@@ -23,7 +24,8 @@ export function* onLogin(request: ReturnType<typeof login>) {
     const success = request.resolve();
     // Others take it for a sign-in with an account.
     if (request.method !== LOGIN_METHOD.ANONYMOUS) yield* put(success);
-  } catch (error) {
+  } catch (failure) {
+    const error = errorOf(failure);
     log.error('Found an error in the login flow', error);
     yield* put(request.reject(error));
   }
