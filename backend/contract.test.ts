@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import * as apiV2 from '../src/api/apiV2';
 import * as search from '../src/api/search';
-import {refuse, serve} from './contract';
+import {serve} from './contract';
+import {refuse} from './contract/refusal';
 import {createTestBackend, type TestBackend} from './testBackend';
 
 const coast = {id: 'l1', name: 'Coast', description: '', siteCodes: [], count: 0, type: 'custom'};

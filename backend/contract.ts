@@ -8,9 +8,6 @@ import {createReader} from './contract/question';
 import {refuse} from './contract/refusal';
 import {operations as knownToFaults} from './faults';
 
-export type {Handlers, Question, User} from './contract/handlers';
-export {refuse};
-
 /**
  * Serves what an OpenAPI document promises. Questions are checked, and so are the answers of the
  * `handlers`, in which no field may stand that the document doesn't list. An operation without a

@@ -10,7 +10,7 @@ export const remember = <Question extends (string | number)[], Answer>(
     // A Map keeps the order of insertion, so the first key is the one that was asked for the longest ago.
     made.delete(key);
     made.set(key, answer);
-    if (made.size > limit) made.delete([...made.keys()][0]);
+    if (made.size > limit) made.delete(made.keys().next().value!);
     return answer;
   };
 };

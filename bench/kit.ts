@@ -1,7 +1,5 @@
 import type {Browser, Page} from 'playwright-core';
-import {createBackend} from '../backend/app';
-import {builtApp} from '../backend/builtApp';
-import {listen} from '../backend/listen';
+import {serveApp} from '../backend/serveApp';
 import {median, percentile, type Figure} from './figure';
 import {recordFrames} from './frames';
 import {PHONE} from './start';
@@ -11,7 +9,7 @@ const FLINGS = 5;
 
 /** Long lists and texts, as the parts of the kit make them. */
 export const measureKit = async (browser: Browser, folder: string): Promise<Figure[]> => {
-  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const server = await serveApp(folder);
   const open = async (path: string) => {
     const page = await browser.newPage({...PHONE, hasTouch: true});
     await page.goto(server.address + path);

@@ -1,11 +1,9 @@
 import type {Browser, Page} from 'playwright-core';
-import {createBackend} from '../backend/app';
-import {builtApp} from '../backend/builtApp';
-import {listen} from '../backend/listen';
+import {serveApp} from '../backend/serveApp';
 import {median, percentile, type Figure} from './figure';
 import {recordFrames} from './frames';
 import {consentGiven} from '../script/consent';
-import {PHONE, readWhenSet} from './start';
+import {compareVisits, PHONE, readWhenSet} from './start';
 
 const SITES = 10_000;
 const PANS = 8;
@@ -13,7 +11,7 @@ const ANSWERS = 20;
 
 /** The map in the hand: while it is panned with many sites, and when their answer comes. */
 export const measureMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
-  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const server = await serveApp(folder);
   const open = async (count: number, mode = 'OFFLINE') => {
     const page = await browser.newPage(PHONE);
     await page.goto(server.address);
@@ -64,27 +62,16 @@ const VISITS = 9;
 /** From opening the address to a map that stands complete with its sites. */
 export const measureMapStart = async (
   browser: Browser,
-  folders: {app: string; bareMap: string},
-): Promise<Figure> => {
-  const serve = (folder: string) =>
-    listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
-  const [app, bare] = await Promise.all([serve(folders.app), serve(folders.bareMap)]);
-  const times = {app: [] as number[], bare: [] as number[]};
-  for (let visit = 0; visit < VISITS; visit++) {
-    times.app.push(await timeToMap(browser, app.address, 'sites'));
-    times.bare.push(await timeToMap(browser, bare.address, 'base'));
-  }
-  app.close();
-  bare.close();
-  return {
-    name: 'Start, from address to a map with sites',
-    measured: median(times.app),
-    limit: median(times.bare),
-    limitIs: 'the bare map in an empty page',
-    unit: 'ms',
-    most: 1.5,
-  };
-};
+  {app, bareMap}: {app: string; bareMap: string},
+): Promise<Figure> => ({
+  name: 'Start, from address to a map with sites',
+  ...(await compareVisits({app, bare: bareMap}, VISITS, (address, kind) =>
+    timeToMap(browser, address, kind === 'app' ? 'sites' : 'base'),
+  )),
+  limitIs: 'the bare map in an empty page',
+  unit: 'ms',
+  most: 1.5,
+});
 
 const timeToMap = async (browser: Browser, address: string, source: string) => {
   const page = await browser.newPage({...PHONE, ...consentGiven(address)});

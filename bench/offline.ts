@@ -1,8 +1,6 @@
 import {chromium} from 'playwright-core';
-import {createBackend} from '../backend/app';
-import {builtApp} from '../backend/builtApp';
-import {listen} from '../backend/listen';
-import {chromium as executablePath} from '../script/chromium';
+import {serveApp} from '../backend/serveApp';
+import {chromiumPath} from '../script/chromium';
 import {median, type Figure} from './figure';
 import {PHONE} from './start';
 
@@ -13,11 +11,11 @@ type Pair<Value> = {app: Value; bare: Value};
 
 /** Countries on the phone: writing one, and finding sites in it. */
 export const measureOffline = async (folder: string): Promise<Figure[]> => {
-  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
+  const server = await serveApp(folder);
   // Private windows, which tests usually get, write ten times slower.
   const browser = await chromium.launchPersistentContext('', {
     ...PHONE,
-    executablePath: executablePath(),
+    executablePath: chromiumPath(),
   });
   const page = await browser.newPage();
   await page.goto(server.address);

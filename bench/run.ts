@@ -1,5 +1,5 @@
 import {chromium} from 'playwright-core';
-import {chromium as executablePath} from '../script/chromium';
+import {chromiumPath} from '../script/chromium';
 import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
@@ -30,7 +30,7 @@ const run = async () => {
   buildPage('map', ['web'], folders.map);
   buildPage('offline', ['web'], folders.offline);
 
-  const browser = await chromium.launch({executablePath: executablePath()});
+  const browser = await chromium.launch({executablePath: chromiumPath()});
   const figures = [
     await measureStart(browser, folders),
     await measureDispatch(browser, folders.dispatch),

@@ -1,7 +1,5 @@
 import type {Browser, Page} from 'playwright-core';
-import {createBackend} from '../backend/app';
-import {builtApp} from '../backend/builtApp';
-import {listen} from '../backend/listen';
+import {serveApp} from '../backend/serveApp';
 import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
 
@@ -12,26 +10,29 @@ export const PHONE = {viewport: {width: 390, height: 844}};
 export const measureStart = async (
   browser: Browser,
   folders: {app: string; bare: string},
-): Promise<Figure> => {
-  const serve = (folder: string) =>
-    listen(createBackend({os: 'android'}).route('/', builtApp(folder)).fetch);
-  const [app, bare] = await Promise.all([serve(folders.app), serve(folders.bare)]);
+): Promise<Figure> => ({
+  name: 'Start, from address to usable tabs',
+  ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
+  limitIs: 'navigation, gestures, sheets and one text',
+  unit: 'ms',
+  most: 1.3,
+});
+
+/** Visits the app and a bare page in turns, so that whatever else the machine does slows both. */
+export const compareVisits = async (
+  folders: {app: string; bare: string},
+  visits: number,
+  visit: (address: string, kind: 'app' | 'bare') => Promise<number>,
+) => {
+  const [app, bare] = await Promise.all([serveApp(folders.app), serveApp(folders.bare)]);
   const times = {app: [] as number[], bare: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
-  for (let visit = 0; visit < VISITS; visit++) {
-    times.app.push(await timeToTabs(browser, app.address));
-    times.bare.push(await timeToTabs(browser, bare.address));
+  for (let round = 0; round < visits; round++) {
+    times.app.push(await visit(app.address, 'app'));
+    times.bare.push(await visit(bare.address, 'bare'));
   }
   app.close();
   bare.close();
-  return {
-    name: 'Start, from address to usable tabs',
-    measured: median(times.app),
-    limit: median(times.bare),
-    limitIs: 'navigation, gestures, sheets and one text',
-    unit: 'ms',
-    most: 1.3,
-  };
+  return {measured: median(times.app), limit: median(times.bare)};
 };
 
 const timeToTabs = async (browser: Browser, address: string) => {

@@ -6,7 +6,7 @@ import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
 import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
-import {chromium as executablePath} from '../script/chromium';
+import {chromiumPath} from '../script/chromium';
 import {consentGiven} from '../script/consent';
 
 export interface Phone {
@@ -30,7 +30,7 @@ interface Conditions extends Partial<StartSettings> {
 
 let browser: Browser;
 before(async () => {
-  browser = await chromium.launch({executablePath: executablePath()});
+  browser = await chromium.launch({executablePath: chromiumPath()});
 });
 after(() => browser?.close());
 
@@ -75,18 +75,20 @@ const SMALL_PHONE: BrowserContextOptions = {
   reducedMotion: 'reduce',
 };
 
+/** The first of these texts that can be seen. */
+export const visibleText = (page: Page, text: string) =>
+  page.getByText(text, {exact: true}).filter({visible: true}).first();
+
 const phoneWith = (page: Page, announced: RegExp[]): Phone => {
-  const visible = (text: string) =>
-    page.getByText(text, {exact: true}).filter({visible: true}).first();
   return {
     page,
     open: async () => {
       await page.goto('/');
     },
     see: async (...texts) => {
-      for (const text of texts) await visible(text).waitFor();
+      for (const text of texts) await visibleText(page, text).waitFor();
     },
-    press: (text) => visible(text).click(),
+    press: (text) => visibleText(page, text).click(),
     expectErrors: (...errors) => void announced.push(...errors),
   };
 };

@@ -1,4 +1,4 @@
-import {scenario} from './harness';
+import {scenario, visibleText} from './harness';
 import {openDevelopmentPage} from './steps';
 
 scenario('A country on the phone can be searched from every tab', {}, async (phone) => {
@@ -13,7 +13,7 @@ scenario('A country on the phone can be searched from every tab', {}, async (pho
   const tab = await page.context().newPage();
   await tab.goto('/');
   for (const text of ['Maybe later', 'Account', 'Development', 'Offline']) {
-    await tab.getByText(text, {exact: true}).filter({visible: true}).first().click();
+    await visibleText(tab, text).click();
   }
   await tab.getByRole('button', {name: 'Luxembourg', pressed: true}).waitFor();
   await page.close();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
 import type {Page} from 'playwright-core';
-import {scenario} from './harness';
+import {scenario, visibleText} from './harness';
 import {pressButton} from './steps';
 
 const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
@@ -12,7 +12,7 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   await pressButton(page, 'Search');
   await page.getByPlaceholder('Search by location').fill('annecy');
   // Whoever presses twice hits the map with the second press, and wants to get to the place all the same.
-  const place = page.getByText('Annecy', {exact: true}).filter({visible: true}).first();
+  const place = visibleText(page, 'Annecy');
   await place.click({clickCount: 2, delay: 60});
   await press('List');
   await press('Filters');

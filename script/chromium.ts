@@ -3,7 +3,7 @@ import {existsSync} from 'node:fs';
 import {delimiter, join} from 'node:path';
 
 /** The browser for tests, measurements and pictures. */
-export const chromium = () => {
+export const chromiumPath = () => {
   const found = process.env.CHROMIUM || findOnPath();
   if (!found) {
     throw new Error('This needs Chromium: install it, or name its file in the setting CHROMIUM.');

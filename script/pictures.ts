@@ -1,11 +1,9 @@
 import {mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {chromium, type Browser} from 'playwright-core';
-import {createBackend} from '../backend/app';
-import {builtApp} from '../backend/builtApp';
-import {listen} from '../backend/listen';
+import {serveApp} from '../backend/serveApp';
 import {drawings} from '../src/map/markers/imageNames';
 import {buildWebApp, WEB_APP} from './build';
-import {chromium as executablePath} from './chromium';
+import {chromiumPath} from './chromium';
 import {consentGiven} from './consent';
 import {drawOnboarding} from './onboarding/draw';
 
@@ -31,7 +29,7 @@ const icons = {
 
 /** Draws what comes from a source: the phones' icons from the browser's, illustrations from their SVG, the README's picture from the app. */
 const draw = async () => {
-  const browser = await chromium.launch({executablePath: executablePath()});
+  const browser = await chromium.launch({executablePath: chromiumPath()});
   await drawIcons(browser);
   await drawIllustrations(browser);
   await drawOnboarding(browser);
@@ -75,7 +73,7 @@ const drawPins = async (browser: Browser) => {
 
 const drawApp = async (browser: Browser) => {
   await buildWebApp();
-  const server = await listen(createBackend({os: 'android'}).route('/', builtApp(WEB_APP)).fetch);
+  const server = await serveApp(WEB_APP);
   const page = await browser.newPage({
     viewport: {width: 900, height: 900},
     ...consentGiven(server.address),

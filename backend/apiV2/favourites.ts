@@ -13,7 +13,7 @@ import {
   type FavouriteList,
 } from '../people/lists';
 import {demandAccount, profileOf} from '../people/profiles';
-import {fold} from '../search/names';
+import {fold} from '../world/fold';
 import {world} from '../world/world';
 import {absolute} from './media';
 

@@ -86,7 +86,7 @@ const parse = (place: string, text: string): unknown => {
   }
 };
 
-const readUser = (c: Asked): User | undefined => {
+export const readUser = (c: Asked): User | undefined => {
   const token = c.req.header('Authorization')?.replace(/^Bearer /, '');
   const claims = c.var.backend.signIn.verify(token);
   return (

@@ -1,5 +1,5 @@
 import type {Scalar} from '@/api/elastic/types.gen';
-import {fold} from '../search/names';
+import {fold} from '../world/fold';
 
 /** Tells how well a field holds the words of a text, 0 without any. Codes match as a whole or not at all. */
 export const readWords = (text: string) => {

@@ -6,8 +6,8 @@ import {createStyle} from './style';
 import {readStyle} from './styleReader';
 import {EXTENT, layersOf, ZOOMS, type Layers} from './vectorTile';
 
-/** A tile as a picture, drawn by the same style as on the screen. `density` 2 makes it sharp on phones. */
-export const rasterTile = async (z: number, x: number, y: number, density = 1) => {
+/** A tile as a picture, drawn by the same style as on the screen. */
+export const rasterTile = async (z: number, x: number, y: number) => {
   const zoom = z - 1;
   const source = Math.min(ZOOMS.most, Math.max(0, zoom));
   const depth = z - source;
@@ -15,9 +15,8 @@ export const rasterTile = async (z: number, x: number, y: number, density = 1) =
   const row = y >> depth;
   const found = content(source, column, row);
 
-  const canvas = createCanvas(TILE_WIDTH * density, TILE_WIDTH * density);
+  const canvas = createCanvas(TILE_WIDTH, TILE_WIDTH);
   const context = canvas.getContext('2d');
-  context.scale(density, density);
   context.save();
   context.translate(((column << depth) - x) * TILE_WIDTH, ((row << depth) - y) * TILE_WIDTH);
   for (const layer of style.layers) drawLayer(context, layer, found, zoom, 2 ** depth);

@@ -1,6 +1,7 @@
 import type {Place, Site} from '../world/model';
 import {world} from '../world/world';
-import {allNames, fold} from './names';
+import {allNames} from './names';
+import {fold} from '../world/fold';
 
 /** Folded and between line ends, so that one look finds where a name begins and stops. */
 export const joinNames = (names: string[]) => `\n${[...new Set(names)].map(fold).join('\n')}\n`;

@@ -1,3 +1,4 @@
+import {fold} from '../world/fold';
 import {locales, type Locale, type Place, type Site} from '../world/model';
 import {world} from '../world/world';
 
@@ -33,25 +34,3 @@ export const pathOf = (place: Place, locale: Locale) =>
     .join('');
 
 export const slug = (name: string) => fold(name).replaceAll(' ', '-');
-
-/** As people type it in a hurry: small letters without accents, words with one blank between them. */
-export const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/\p{M}/gu, '')
-    .replace(/[ßæœøłđðþı]/g, (letter) => plainLetters[letter])
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim();
-
-const plainLetters: Record<string, string> = {
-  ß: 'ss',
-  æ: 'ae',
-  œ: 'oe',
-  ø: 'o',
-  ł: 'l',
-  đ: 'd',
-  ð: 'd',
-  þ: 'th',
-  ı: 'i',
-};

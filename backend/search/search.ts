@@ -1,4 +1,5 @@
 import type * as operations from '@/api/search';
+import {siteById, siteBySitecode} from '../apiV1/lookUp';
 import {serve} from '../contract';
 import type {Handlers} from '../contract/handlers';
 import {refuse} from '../contract/refusal';
@@ -29,9 +30,8 @@ const handlers: Handlers<typeof operations> = {
     const point = readPoint(query.lat, query.lon);
     if (point) return [200, namePlacesAt(point, locale) ?? refuse(404, 404, 'Nothing but sea')];
     const site = query.sitecode
-      ? world.siteBySitecode(query.sitecode)
-      : world.siteById(Number(query.poi_id?.replace('poi-', '')));
-    if (!site) return refuse(404, 404, 'There is no such site');
+      ? siteBySitecode(query.sitecode)
+      : siteById(query.poi_id?.replace('poi-', '') ?? '');
     return [200, toPreview(site, {locale, origin, day: today()})];
   },
 

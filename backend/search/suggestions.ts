@@ -1,7 +1,7 @@
 import type {PlaceSuggestion, PoiSuggestion} from '@/api/search/types.gen';
 import type {Locale, Place, Point, Site} from '../world/model';
 import {distanceBetween} from './geo';
-import {fold} from './names';
+import {fold} from '../world/fold';
 import {findPlaces, joinNames, namesOfSite} from './nameSearch';
 import {toFeature, toPlace, toSite} from './suggestionRecords';
 

@@ -1,6 +1,7 @@
 import {Hono, type Context} from 'hono';
 import {html} from 'hono/html';
 import type {Environment} from '../contract/backend';
+import {readUser} from '../contract/question';
 import {authorOf} from '../people/profiles';
 import {locales, type Locale} from '../world/model';
 import {drawPage} from './page';
@@ -45,9 +46,8 @@ website.get('/:locale/:page{users/.+|routes/.+|.+/[0-9]+/.+}', (c) => {
 
 const show = (c: Context<Environment>, page: Page, language?: string) => {
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
-  const {signIn, state} = c.var.backend;
-  const visitor = signIn.verify(c.req.header('Authorization')?.replace(/^Bearer /, ''));
-  const name = visitor && (authorOf(state, visitor.sub).name || visitor.sub);
+  const visitor = readUser(c);
+  const name = visitor && (authorOf(c.var.backend.state, visitor.id).name || visitor.id);
   return c.html(
     drawPage(
       titles[page][locale],

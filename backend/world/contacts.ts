@@ -1,3 +1,4 @@
+import {fold} from './fold';
 import type {Site} from './model';
 import {chance} from './random';
 import type {Setting} from './spot';
@@ -45,18 +46,7 @@ export const contactOf = (
 
 /** Below ".example", which belongs to nobody. */
 const toHostName = (name: string) => {
-  const words = name
-    .replaceAll('ß', 'ss')
-    .replace(/[łŁ]/g, 'l')
-    .replace(/[øØ]/g, 'o')
-    .replace(/[đĐðÐ]/g, 'd')
-    .replace(/[æÆ]/g, 'ae')
-    .replace(/[þÞ]/g, 'th')
-    .replace(/[œŒ]/g, 'oe')
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/[\u0300-\u036f'’]/g, '')
-    .match(/[a-z0-9]+/g)!;
+  const words = fold(name.replace(/['’]/g, '')).split(' ');
   let host = words[0]!;
   for (const word of words.slice(1)) if (host.length + word.length < 32) host += `-${word}`;
   return `${host}.example`;

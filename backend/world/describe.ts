@@ -3,7 +3,7 @@ import {highestPrice, seasonOf, toAmount, toDay, toDistance, toNumber} from './f
 import type {Locale, Texts} from './model';
 import {chance, pick, shuffled} from './random';
 import type {Spot} from './spot';
-import {eachLocale, fill, readSentences} from './texts';
+import {eachLocale, fill, readSentences, when} from './texts';
 
 /**
  * What a site says of itself: an opening for its kind, then a few sentences about what is really
@@ -53,9 +53,6 @@ const valuesFor = (spot: Spot, locale: Locale): Record<string, string> => {
     }),
   };
 };
-
-const when = (conditions: Record<string, boolean | undefined>) =>
-  Object.keys(conditions).filter((key) => conditions[key]);
 
 const aroundOf = ({site, setting, water, landscape, distance}: Spot): string[] => {
   const near = (code: SurroundingsCode) => site.surroundings.includes(code);

@@ -127,7 +127,6 @@ export interface Site extends Point {
     | 'ultimate';
   /** Has a host who claimed it. */
   hostId?: number;
-  companyId?: number;
   hasGreenKey: boolean;
   createdAt: string;
   modifiedAt: string;

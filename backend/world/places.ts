@@ -1,3 +1,4 @@
+import {centreOf} from '../search/geo';
 import {countries} from './countries';
 import {readRows} from './data';
 import {locales, type Box, type Place, type Texts} from './model';
@@ -28,7 +29,7 @@ export const buildPlaces = (): Places => {
     if (!faraway.has(row[0]!)) widen(parent.box, place.box);
     return place;
   });
-  for (const place of countryPlaces) Object.assign(place, middle(place.box));
+  for (const place of countryPlaces) Object.assign(place, centreOf(place.box));
   const translations = new Map(
     readRows('cityNames.tsv').map(([code, name, ...names]) => [`${code} ${name}`, toTexts(names)]),
   );
@@ -77,7 +78,7 @@ const region = (id: number, row: string[], parent: Place): Place => {
     names: toTexts(names),
     countryCode: parent.countryCode,
     parentIds: [parent.id],
-    ...middle(box),
+    ...centreOf(box),
     box,
   };
 };
@@ -130,11 +131,6 @@ const boxAround = (lat: number, lon: number, kilometres: number): Box => {
   const wide = high / Math.cos((lat * Math.PI) / 180);
   return {north: lat + high, west: lon - wide, south: lat - high, east: lon + wide};
 };
-
-const middle = (box: Box) => ({
-  lat: (box.north + box.south) / 2,
-  lon: (box.west + box.east) / 2,
-});
 
 const widen = (box: Box, by: Box) => {
   box.north = Math.max(box.north, by.north);

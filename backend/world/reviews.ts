@@ -4,7 +4,7 @@ import {travellerFor} from './people';
 import {between, chance, pick, shuffled, weighted} from './random';
 import {starsOf} from './ratings';
 import {day, type Spot} from './spot';
-import {eachLocale, fill, readSentences} from './texts';
+import {eachLocale, fill, readSentences, when} from './texts';
 
 /** The newest first. Each is written in one language and translated into the others. */
 export const writeReviews = (spot: Spot, now: number): Review[] =>
@@ -87,9 +87,6 @@ const sentencesFor = (spot: Spot, key: number, rating: Review['rating']): Texts[
   const tip = rating > 2 && chance(key, 'tip') < 0.12 ? [pick(tips, key, 'which tip')] : [];
   return [openings[rating], ...reasons, ...tip].map(say);
 };
-
-const when = (conditions: Record<string, unknown>) =>
-  Object.keys(conditions).filter((heading) => conditions[heading]);
 
 /** Nobody praises showers that aren't there. */
 const praiseOf = ({site, setting, water, landscape}: Spot) =>

@@ -28,6 +28,10 @@ export const readSentences = (file: string): Sentences => {
 
 const files = new Map<string, Sentences>();
 
+/** The headings whose condition holds. */
+export const when = (conditions: Record<string, unknown>) =>
+  Object.keys(conditions).filter((heading) => conditions[heading]);
+
 export const eachLocale = (write: (locale: Locale) => string): Texts => ({
   nl: write('nl'),
   en: write('en'),

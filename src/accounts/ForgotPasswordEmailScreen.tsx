@@ -40,12 +40,7 @@ export const ForgotPasswordEmailScreen = ResetPasswordForm(() => {
         inputMode="email"
         autoComplete="email"
       />
-      <MainButton
-        errorFields={['email']}
-        isDisabled={status === 'sending'}
-        isLoading={status === 'sending'}
-        onPress={request}
-      >
+      <MainButton errorFields={['email']} isLoading={status === 'sending'} onPress={request}>
         auth.newPassword.resetPasswordButton
       </MainButton>
     </FormPage>

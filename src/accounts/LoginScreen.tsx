@@ -53,7 +53,7 @@ export const LoginScreen = LoginForm(() => {
       </View>
       <View className="flex-row flex-wrap items-center gap-x-6 gap-y-3">
         <MainButton
-          isDisabled={!email || !password || isLoading}
+          isDisabled={!email || !password}
           isLoading={isLoading}
           testProps={{id: 'loginButton'}}
           onPress={logIn}

@@ -40,7 +40,6 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
       </View>
       <MainButton
         errorFields={['password', 'confirmPassword']}
-        isDisabled={status === 'sending'}
         isLoading={status === 'sending'}
         onPress={() => send(() => doSetNewPasswordRequest(code, getValues('password')))}
       >

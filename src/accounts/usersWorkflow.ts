@@ -115,20 +115,14 @@ function* onUpdateProfile({profile}: ActionOf<typeof users.updateProfile>) {
   yield* api.updateProfile(profile);
 }
 
-function* onFetchProfilePage() {
-  try {
-    return (yield* fetchOwn(api.fetchProfilePage)).url;
-  } catch (error) {
-    log.error('error fetch profile page', error);
-    throw error;
-  }
-}
+const onFetchProfilePage = () => fetchPage(api.fetchProfilePage, 'error fetch profile page');
+const onFetchAddPOIPage = () => fetchPage(api.fetchAddPOIPage, 'error fetch add poi page');
 
-function* onFetchAddPOIPage() {
+function* fetchPage(fetch: typeof api.fetchProfilePage, complaint: string) {
   try {
-    return (yield* fetchOwn(api.fetchAddPOIPage)).url;
+    return (yield* fetchOwn(fetch)).url;
   } catch (error) {
-    log.error('error fetch add poi page', error);
+    log.error(complaint, error);
     throw error;
   }
 }

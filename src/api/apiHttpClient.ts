@@ -1,9 +1,9 @@
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 import {withoutQuery} from '@/core/log';
-import {loadAuth} from '@/platform/auth';
 import {outside} from '@/platform/outside';
 import type {HttpMetric} from '@/platform/outside/types';
 import {createHttpClient} from './httpClient';
+import {renewToken} from './renewToken';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -16,7 +16,7 @@ declare module 'axios' {
 export const apiHttpClient = createHttpClient();
 
 apiHttpClient.interceptors.request.use(async (config) => {
-  if (config.headers.get('Authorization')) await refreshToken(config);
+  await renewToken(config.headers);
   config.metadata = {httpMetric: startMetric(config)};
   return config;
 });
@@ -31,12 +31,6 @@ apiHttpClient.interceptors.response.use(
     return Promise.reject(error);
   },
 );
-
-const refreshToken = async ({headers}: InternalAxiosRequestConfig) => {
-  const token = await (await loadAuth()).getIdToken();
-  if (token === null) headers.delete('Authorization');
-  else if (token) headers.set('Authorization', `Bearer ${token}`);
-};
 
 // Nobody waits for the measuring or hears of its failures: no request may suffer from it.
 

@@ -1,5 +1,5 @@
 import {get} from '@/core/configRegistry';
-import {loadAuth} from '@/platform/auth';
+import {renewToken} from './renewToken';
 import type {Client, ResolvedRequestOptions} from './runtime/client';
 import {client as apiV2Client} from './apiV2/client.gen';
 import {client as journeysSearchClient} from './journeysSearch/client.gen';
@@ -23,12 +23,8 @@ const setUp = (client: Client, baseUrl: string | undefined) => {
   client.interceptors.error.use(rejectUnanswered);
 };
 
-/** Callers send the token they last saw; in its place goes the valid one, or none once that user has left. */
 export async function refreshAuthToken(request: Request) {
-  if (!request.headers.get('Authorization')) return request;
-  const token = await (await loadAuth()).getIdToken();
-  if (token === null) request.headers.delete('Authorization');
-  else if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  await renewToken(request.headers);
   return request;
 }
 

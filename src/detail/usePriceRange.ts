@@ -1,6 +1,5 @@
 import type {PriceRange} from '@/api/search/types.gen';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {PriceRecord} from '@/search/prices';
 import {useLocationPrice} from '@/search/useLocationPrice';
@@ -19,7 +18,7 @@ type Props = {
 /** What a night costs, in a few words. */
 export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Props) {
   const {formatMessage, formatCurrency} = useIntl();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const {price: seasonPrice, isFree} = useLocationPrice(prices);
 
   if (typeof price === 'number') {

@@ -1,3 +1,4 @@
+import {addDays} from '@/core/calendarDays';
 import type {Locale} from '@/core/configs/configsSlice';
 
 export type Moment = Date | number | string;
@@ -28,8 +29,7 @@ export const formatRelativeTime = (
   if (Intl.RelativeTimeFormat) {
     return relativeFormat(locale, {numeric: 'auto', ...options}).format(Number(days), 'day');
   }
-  const date = new Date();
-  return formatDate(locale, date.setDate(date.getDate() + Number(days)));
+  return formatDate(locale, addDays(new Date(), Number(days)));
 };
 
 export const formatNumber = (

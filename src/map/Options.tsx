@@ -6,7 +6,7 @@ import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
 import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
+import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useReadPackages} from '@/offline/usePackages';
@@ -90,7 +90,7 @@ function useChoice(onClose: () => void) {
   const {formatMessage} = useIntl();
   const navigation = useNavigation();
   const {mapStyle, setMapStyle} = useMapStyle();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
   const readPackages = useReadPackages();
   const isReading = useRef(false);

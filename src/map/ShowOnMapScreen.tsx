@@ -2,8 +2,7 @@ import {useEffect, useLayoutEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {usePoiById} from '@/locations/pois';
 import {useOfflineTileUrls} from '@/offline/useOfflineTileUrls';
 import {MapContainer} from './MapContainer';
@@ -52,7 +51,7 @@ const CLOSE_UP = 18;
 
 function useGroundOfMode() {
   const map = useMapStore();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   useEffect(() => {
     map.setState({mapStyle: isOffline ? MapStyle.STANDARD : MapStyle.SATELLITE});
   }, [map, isOffline]);

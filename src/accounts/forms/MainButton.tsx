@@ -1,7 +1,15 @@
 import type {ComponentProps} from 'react';
 import {FormSubmitButton} from '@/ui/form/formFields';
 
-/** The one main action of a form. */
-export const MainButton = (props: ComponentProps<typeof FormSubmitButton>) => (
-  <FormSubmitButton kind="ctaPrimary" shape="squircle" {...props} />
+type Props = ComponentProps<typeof FormSubmitButton>;
+
+/** The one main action of a form. It can't be pressed again while it is under way. */
+export const MainButton = ({isDisabled, isLoading, ...rest}: Props) => (
+  <FormSubmitButton
+    kind="ctaPrimary"
+    shape="squircle"
+    isDisabled={isDisabled || isLoading}
+    isLoading={isLoading}
+    {...rest}
+  />
 );

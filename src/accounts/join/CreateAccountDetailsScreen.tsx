@@ -59,7 +59,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
         <NewPasswordFields />
       </View>
       <MainButton
-        isDisabled={!screenName || !confirmPassword || confirmPassword !== password || isLoading}
+        isDisabled={!screenName || !confirmPassword || confirmPassword !== password}
         isLoading={isLoading}
         onPress={submit}
       >

@@ -56,7 +56,7 @@ export const CreateAccountScreen = CreateAccountForm(() => {
       <PrivacyStatement />
       <MainButton
         errorFields={['emailAddress']}
-        isDisabled={!emailAddress || !privacyStatement || isLoading}
+        isDisabled={!emailAddress || !privacyStatement}
         isLoading={isLoading}
         onPress={checkEmail}
       >

@@ -31,12 +31,7 @@ export const CreateAccountUsernameScreen = CreateAccountForm(() => {
         label="create-account.details.screenname.label"
         placeholder="create-account.details.screenname.placeholder"
       />
-      <MainButton
-        errorFields={['screenName']}
-        isDisabled={isLoading}
-        isLoading={isLoading}
-        onPress={join}
-      >
+      <MainButton errorFields={['screenName']} isLoading={isLoading} onPress={join}>
         create-account.button.next-step
       </MainButton>
     </FormPage>

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
+import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import {MapStyle} from '@/map/mapState';
@@ -30,7 +30,7 @@ const edgePadding = {top: 120, right: 16, bottom: 20, left: 16};
 
 function Choices() {
   const map = useMapStore();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const updateMode = useUpdateNetworkMode();
   return (
     <View className="absolute inset-x-2 top-2 flex-row flex-wrap gap-2" style={letsTouchesThrough}>

@@ -3,8 +3,7 @@ import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
-import {NetworkMode} from '../network/networkSlice';
-import {useNetworkInfo} from '../network/useNetworkInfo';
+import {useIsOffline} from '../network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '../screens';
 import {getRedirectTarget, useAuthRedirect} from './AuthRedirectContext';
 import {giveWayTo, type NavigationHandle} from './levels';
@@ -50,7 +49,7 @@ export const authGuard =
 /** Shows the offline notice instead of the screen while the app lives from the countries on the phone. */
 export const onlineGuard = (): Guard => (Screen) =>
   function OnlineGuard(props) {
-    const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+    const isOffline = useIsOffline();
 
     useRedirect(isOffline, (navigation) => {
       log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');

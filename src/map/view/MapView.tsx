@@ -1,7 +1,6 @@
 import {memo, useMemo, useState, type ReactNode, type Ref} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {ZOOM_LEVEL} from '@/core/zoomLevels';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
@@ -64,7 +63,7 @@ export const MapView = memo(
   }: Props) => {
     const {locale} = useLocale();
     const {formatMessage} = useIntl();
-    const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+    const isOffline = useIsOffline();
     const formName = offlineTileUrls ? 'offline' : 'online';
     const form = forms[formName];
     const radius = useWindowDimensions().width / 5;
@@ -76,7 +75,7 @@ export const MapView = memo(
       <View style={{width, height, backgroundColor: MAP_GROUND}} className="overflow-hidden">
         <PlatformMap
           // A map keeps the style and the limits that it was made with.
-          key={[mapStyle, formName, locale, attempt.number].join('-')}
+          key={[base, formName, locale, attempt.number].join('-')}
           ref={ref}
           style={style}
           initial={useInitialCamera(form)}

@@ -1,3 +1,4 @@
+import {openTab} from '../links/openTab';
 import type {InAppBrowser} from './types';
 
 export const inAppBrowser: InAppBrowser = {
@@ -5,11 +6,7 @@ export const inAppBrowser: InAppBrowser = {
   async openInAppBrowser(url) {
     // A script would run with the rights of the app.
     if (!/^https?:/i.test(url)) throw new Error('This address cannot be opened');
-    const tab = window.open(url);
-    if (!tab) throw new Error('The browser blocked a new tab');
-    // The other page must not be able to steer this one.
-    tab.opener = null;
-    await closing(tab);
+    await closing(openTab(url));
   },
 };
 

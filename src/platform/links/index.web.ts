@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import {openTab} from './openTab';
 import type {Links} from './types';
 
 const ownScheme = `${String(Constants.expoConfig?.scheme)}:`;
@@ -36,13 +37,6 @@ export const links: Links = {
 };
 
 const openerOf = (url: string) => (URL.canParse(url) ? openers[new URL(url).protocol] : undefined);
-
-function openTab(url: string) {
-  const tab = window.open(url);
-  if (!tab) throw new Error('The browser blocked a new tab');
-  // The other page must not be able to steer this one.
-  tab.opener = null;
-}
 
 function handOver(url: string) {
   location.assign(url);

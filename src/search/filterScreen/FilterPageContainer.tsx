@@ -1,8 +1,7 @@
 import {useDeferredValue} from 'react';
 import {ScrollView, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {CloseButton} from '@/ui/buttons/CloseButton';
@@ -28,7 +27,7 @@ export function FilterPageContainer({params, dismiss, handleSavedFiltersNav}: Pr
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
   const showMicroCampings = useShowMicroCampings();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const screen = useFilterScreen(params, dismiss);
   const shownFilters = useShownFilters(screen.filters);
   // The screen opens without waiting for what lies below its edge.

@@ -1,7 +1,6 @@
 import {ActivityIndicator, View} from 'react-native';
 import type {ListTotal} from '@/api/search/types.gen';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -55,7 +54,7 @@ type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};
 
 function SortPicker({value, onChange}: SortPickerProps) {
   const {logEvent} = useAnalytics();
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const items = isOffline ? offlineOptions : sortOptions;
   const chosen = items.find((item) => item.value.sortBy === value.sortBy);
   return (

@@ -3,6 +3,7 @@ import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-nativ
 import {useIntl} from '@/i18n/IntlProvider';
 import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem/Text';
+import {cardList} from '@/ui/rows/cardList';
 import {testProperties} from '@/ui/testProperties';
 import type {ResultItem} from '../results/useSearchResultsList';
 import {ResultCard} from './ResultCard';
@@ -25,6 +26,7 @@ export function ResultsList({search, top, onScroll}: Props) {
   const isByRelevance = sortValue.sortBy === 'relevance';
   return (
     <FlatList
+      {...cardList}
       ref={list}
       {...testProperties('searchListFlatList')}
       data={loadedItems}

@@ -1,6 +1,5 @@
 import {useMemo, useState} from 'react';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {getSearchParamsFromLocation, type SearchedPlace} from '@/map/geometry';
 import type {Coordinate, MapRegion} from '@/map/mapState';
 import type {FilterSet} from '../filters';
@@ -36,7 +35,7 @@ export function useSearchList({
   position,
   userInteracted,
 }: Props) {
-  const isOffline = useNetworkInfo().mode === NetworkMode.OFFLINE;
+  const isOffline = useIsOffline();
   const [sortValue, setSortValue] = useState(() => valueOf(initialSortType));
   const locationSearchParams = useMemo(
     () => getSearchParamsFromLocation(selectedLocation, region, isOffline),

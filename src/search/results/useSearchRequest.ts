@@ -9,7 +9,6 @@ import {mapFilters} from './mapFilters';
  * the travel data. Everything that changes the answer is in it, so it can be the key of the answer.
  */
 export function useSearchRequest<Base extends object>(base?: Base, filters?: FilterSet) {
-  const {locale} = useIntl();
   const showsMicroCampings = useShowMicroCampings();
   const {appliedTravelData, query} = useBookingSettings();
   const travelData = {
@@ -21,14 +20,21 @@ export function useSearchRequest<Base extends object>(base?: Base, filters?: Fil
     date: undefined,
   };
   return {
-    headers: {
-      'accept-language': locale,
-      ...(showsMicroCampings && {'x-feature-flags': 'microcamping'}),
-    },
+    headers: useSearchHeaders(),
     query: {
       ...mapFilters(filters, base),
       refresh: showsMicroCampings,
       ...(appliedTravelData && travelData),
     },
+  };
+}
+
+/** What every question to the search service says about the app that asks. */
+export function useSearchHeaders() {
+  const {locale} = useIntl();
+  const showsMicroCampings = useShowMicroCampings();
+  return {
+    'accept-language': locale,
+    ...(showsMicroCampings && {'x-feature-flags': 'microcamping'}),
   };
 }

@@ -5,9 +5,8 @@ import type {GetSearchSuggestionsData} from '@/api/search/types.gen';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {useShowMicroCampings} from '@/core/remoteFlags';
-import {useIntl} from '@/i18n/IntlProvider';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
+import {useSearchHeaders} from '../results/useSearchRequest';
 import type {SearchedItem} from './items';
 
 type Question = GetSearchSuggestionsData['query'];
@@ -34,13 +33,12 @@ export function useSearchSuggestions({
 }
 
 function useSearchSuggestionsOnline(question: Question, isEnabled: boolean): Suggestions {
-  const {locale} = useIntl();
-  const showsMicroCampings = useShowMicroCampings();
+  const headers = useSearchHeaders();
   const running = useRef<AbortController>(undefined);
   const isAsked = isEnabled && question.query !== '';
 
   const {data, error, isLoading} = useSWR(
-    isAsked ? (['/search/suggestions', locale, showsMicroCampings, question] as const) : null,
+    isAsked ? (['/search/suggestions', headers, question] as const) : null,
     ([, ...asked]) => {
       running.current?.abort();
       running.current = new AbortController();
@@ -71,20 +69,12 @@ const lastAnswerStays = {
 
 /** Nothing when it was cancelled, so that the same text is asked again next time. */
 const fetchSuggestions = async (
-  locale: string,
-  showsMicroCampings: boolean,
+  headers: GetSearchSuggestionsData['headers'],
   query: Question,
   signal: AbortSignal,
 ): Promise<readonly SearchedItem[] | undefined> => {
   try {
-    const {data} = await getSearchSuggestions({
-      query,
-      headers: {
-        'accept-language': locale,
-        ...(showsMicroCampings && {'x-feature-flags': 'microcamping'}),
-      },
-      signal,
-    });
+    const {data} = await getSearchSuggestions({query, headers, signal});
     if (Array.isArray(data)) return data;
   } catch (error) {
     if (!signal.aborted) throw error;

@@ -1,8 +1,8 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {IconSet} from '../IconSet';
 import {colors} from '../theme/palette';
-import {horizontalScale, moderateScale} from '../theme/scale';
-import {Choice, type ChoiceProps} from './Choice';
+import {moderateScale} from '../theme/scale';
+import {Choice, markStyle, type ChoiceProps} from './Choice';
 
 export type CheckboxProps = ChoiceProps & {
   onChange?: () => void;
@@ -39,16 +39,6 @@ export const Checkbox = ({
 );
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: moderateScale(20),
-    height: moderateScale(20),
-    marginRight: horizontalScale(16),
-    backgroundColor: colors.white,
-    borderWidth: horizontalScale(1),
-    borderColor: colors.pineGreen3,
-    borderRadius: moderateScale(5),
-  },
+  box: {...markStyle, borderRadius: moderateScale(5)},
   checked: {backgroundColor: colors.green, borderColor: colors.green},
 });

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {I18nText} from '../text/I18nText';
 import {colors, typography} from '../theme/palette';
+import {horizontalScale, moderateScale} from '../theme/scale';
 import {pressWithSpace} from './pressWithSpace';
 
 export type ChoiceProps = {
@@ -45,6 +46,18 @@ export const Choice = ({
     {typeof children === 'string' ? <I18nText style={styles.label}>{children}</I18nText> : children}
   </Pressable>
 );
+
+/** What a box and a circle have in common. */
+export const markStyle: ViewStyle = {
+  alignItems: 'center',
+  justifyContent: 'center',
+  width: moderateScale(20),
+  height: moderateScale(20),
+  marginRight: horizontalScale(16),
+  backgroundColor: colors.white,
+  borderWidth: horizontalScale(1),
+  borderColor: colors.pineGreen3,
+};
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},

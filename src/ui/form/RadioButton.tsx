@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {colors} from '../theme/palette';
-import {horizontalScale, moderateScale} from '../theme/scale';
-import {Choice, type ChoiceProps} from './Choice';
+import {moderateScale} from '../theme/scale';
+import {Choice, markStyle, type ChoiceProps} from './Choice';
 
 export type RadioButtonProps<Value = unknown> = ChoiceProps & {
   value: Value;
@@ -34,17 +34,7 @@ export const RadioButton = <Value,>({
 
 const styles = StyleSheet.create({
   row: {alignItems: 'center'},
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: moderateScale(20),
-    height: moderateScale(20),
-    marginRight: horizontalScale(16),
-    backgroundColor: colors.white,
-    borderWidth: horizontalScale(1),
-    borderColor: colors.pineGreen3,
-    borderRadius: moderateScale(50),
-  },
+  circle: {...markStyle, borderRadius: moderateScale(50)},
   checked: {borderColor: colors.pineGreen2},
   bullet: {
     width: moderateScale(14),

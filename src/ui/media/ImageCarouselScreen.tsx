@@ -1,5 +1,5 @@
-import {useEffect, useMemo} from 'react';
-import {StatusBar, useWindowDimensions, View} from 'react-native';
+import {useEffect} from 'react';
+import {StatusBar, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -7,7 +7,6 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {CloseButton} from '../buttons/CloseButton';
 import {CarouselComponent} from './CarouselComponent';
-import {getResizeImage} from './getResizeImage';
 
 type Photo = {url?: string | null};
 
@@ -28,13 +27,8 @@ export function ImageCarouselScreen() {
   const initialIndex = Number(useNavigationParam('initialIndex', 0));
   const leave = useStableCallback(useNavigation().goBack);
   const {top} = useSafeAreaInsets();
-  const {width} = useWindowDimensions();
-  const photos = useMemo(
-    // A link from outside can open this screen too, and say nothing but texts.
-    () =>
-      typeof images === 'object' ? images.map(({url}) => ({url: getResizeImage(url, width)})) : [],
-    [images, width],
-  );
+  // A link from outside can open this screen too, and say nothing but texts.
+  const photos = typeof images === 'object' ? images.map(({url}) => ({url})) : [];
   const isEmpty = !photos.length;
   useEffect(() => {
     if (isEmpty) leave();

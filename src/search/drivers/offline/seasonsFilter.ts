@@ -1,6 +1,6 @@
 import {toYearlessSpans, type YearlessSpan} from '@/core/calendarDays';
 import {readPeriod} from '../../data/travelPeriod';
-import {PRICE_RANGE, type FilterSet, type FilterValue} from '../../filters';
+import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 
 /** What a filter set says about seasons: a site must have one, in the price range, for each night. */
@@ -18,8 +18,9 @@ export const seasonsFilter = (filters: FilterSet) => {
 const toPriceRange = ({field, value}: FilterValue) => {
   if (field !== 'filters.price' || !value) return [];
   const [least, most] = toBounds(value);
-  const isWholeRange = Number(least) <= PRICE_RANGE.min && Number(most) >= PRICE_RANGE.max;
-  return isWholeRange ? [] : anyOf([isBetween('price', least, most), INCOMPARABLE]);
+  return isWholePriceRange(least, most)
+    ? []
+    : anyOf([isBetween('price', least, most), INCOMPARABLE]);
 };
 
 /** Filters are in euros, and the phone knows no rates: better too many sites than none in a whole country. */

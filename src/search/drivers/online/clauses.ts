@@ -3,7 +3,7 @@ import {toYearlessSpans} from '@/core/calendarDays';
 import {TYPES} from '@/core/constants';
 import {readPeriod} from '../../data/travelPeriod';
 import {
-  PRICE_RANGE,
+  isWholePriceRange,
   PROPERTIES_FILTER_VALUES,
   type CompassBoundingBox,
   type FilterSet,
@@ -41,7 +41,7 @@ const handlePropertiesFilter: Handler = ({filter}, {field, value, property}) => 
 
 const handlePriceFilter: Handler = ({filter}, {value}) => {
   const [gte, lte] = `${value as string}`.split('-');
-  if (Number(lte) >= PRICE_RANGE.max && Number(gte) <= PRICE_RANGE.min) return;
+  if (isWholePriceRange(gte, lte)) return;
   filter.must.push(inOnePrice({range: {'filters.prices.price': {gte, lte}}}));
 };
 

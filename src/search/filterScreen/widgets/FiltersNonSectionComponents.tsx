@@ -5,7 +5,6 @@ import {getPoiTypeIconName} from '@/locations/poiTypes';
 import {isAbout} from '../../data/filterSets';
 import {
   FiltersFieldTypes,
-  PRICE_RANGE,
   type FilterContent,
   type FilterDefinition,
   type FilterSet,
@@ -65,7 +64,6 @@ export function FiltersNonSectionComponents({
         <RangeSliderComponent
           key={filter.field}
           title={filter.label}
-          {...PRICE_RANGE}
           {...filter.options}
           activeFilter={valueOf(filter)}
           changeFilters={setTo(filter)}
