@@ -51,8 +51,8 @@ export const scenario = (
     // The compiler wraps functions in a helper, which those sent to the page would miss.
     await context.addInitScript('globalThis.__name = (value) => value');
     const page = await context.newPage();
-    // While all checks run at once, a page may take many seconds to open.
-    page.setDefaultTimeout(30_000);
+    // While all checks run at once, a page may take half a minute to open.
+    page.setDefaultTimeout(90_000);
     const announced: RegExp[] = [];
     const errors = collectErrors(page);
     try {

@@ -34,7 +34,7 @@ export function createMap(
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
   showWhenComplete(map, style);
-  zoomByWholeDoublePresses(map);
+  ignoreStrayPresses(container);
   repeatTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
@@ -76,17 +76,19 @@ const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
 const DOUBLE_PRESS = 1000;
 
 /**
- * Whoever presses a place of a list twice hits the map behind it with the second press. For the browser
- * that is a double press of the map, which would zoom where it stands instead of going to the place.
+ * Whoever presses a place of a list twice hits the map behind it with the second press. It would
+ * open what lies there, or zoom, instead of going to the place: a series of presses has to begin here.
  */
-const zoomByWholeDoublePresses = (map: GlMap) => {
-  let startedAt = -DOUBLE_PRESS;
-  map.on('click', ({originalEvent: {detail, timeStamp}}) => {
-    if (detail === 1) startedAt = timeStamp;
-  });
-  map.on('dblclick', (event) => {
-    if (event.originalEvent.timeStamp - startedAt > DOUBLE_PRESS) event.preventDefault();
-  });
+const ignoreStrayPresses = (container: HTMLElement) => {
+  let lastAt = -DOUBLE_PRESS;
+  const check = (event: MouseEvent) => {
+    const {detail, timeStamp} = event;
+    if (detail > 1 && timeStamp - lastAt > DOUBLE_PRESS) event.stopPropagation();
+    else lastAt = timeStamp;
+  };
+  for (const press of ['mousedown', 'click', 'dblclick'] as const) {
+    container.addEventListener(press, check, {capture: true});
+  }
 };
 
 const readRegion = (map: GlMap): Region => {
