@@ -1,18 +1,9 @@
 import {useEffect, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {
-  Easing,
-  FadeIn,
-  FadeInDown,
-  FadeInUp,
-  FadeOut,
-  ReduceMotion,
-  useReducedMotion,
-} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import type {DynamicId, MessageId} from '@/i18n/messageIds';
+import {FlyingToast} from './FlyingToast';
 import {OverWindow} from './OverWindow';
 import {PlainToast, Toast, type ToastProps} from './ToastCard';
 
@@ -46,18 +37,13 @@ export function ToastHost() {
   const insets = useSafeAreaInsets();
   const isAtBottom = shown?.position === 'bottom';
   const place = isAtBottom ? {bottom: insets.bottom + 20} : {top: insets.top + (IS_IOS ? 0 : 20)};
-  const isCalm = useReducedMotion();
-  const entering = isCalm ? fadeIn : isAtBottom ? fromBelow : fromAbove;
-  const swipe = Gesture.Pan().runOnJS(true).activeOffsetY([-10, 10]).onStart(toast.hide);
   return (
     <OverWindow>
       <View role="alert" aria-live="polite" style={[styles.host, place]}>
         {shown && (
-          <GestureDetector gesture={swipe}>
-            <Animated.View key={shown.id} entering={entering} exiting={fadeOut}>
-              <Card {...shown} />
-            </Animated.View>
-          </GestureDetector>
+          <FlyingToast key={shown.id} isAtBottom={isAtBottom} onSwipe={toast.hide}>
+            <Card {...shown} />
+          </FlyingToast>
         )}
       </View>
     </OverWindow>
@@ -76,13 +62,6 @@ function Card({type, text1, text2, props}: ToastOptions) {
 }
 
 const SHOWN_FOR = 4000;
-
-const easeOut = Easing.bezier(0, 0, 0.58, 1);
-const calmly = ReduceMotion.Never; // fading is no motion
-const fadeIn = FadeIn.duration(200).reduceMotion(calmly);
-const fadeOut = FadeOut.duration(200).reduceMotion(calmly);
-const fromAbove = FadeInUp.duration(200).easing(easeOut);
-const fromBelow = FadeInDown.duration(200).easing(easeOut);
 
 const styles = StyleSheet.create({
   host: {position: 'absolute', left: 0, right: 0, zIndex: 10_000, pointerEvents: 'box-none'},

@@ -5,7 +5,7 @@ import type {ActionCreator, Dispatch} from './actions';
 import type {RootState} from './draftReducer';
 import {arrayContentEquals} from './selectors';
 
-export const useDispatch = useReduxDispatch as () => Dispatch;
+export const useDispatch = () => useReduxDispatch() as Dispatch;
 
 /** The creator as a function that also dispatches, and gives what the dispatch gives. */
 export function useBoundDispatch<Args extends unknown[], Fields>(

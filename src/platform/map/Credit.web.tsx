@@ -13,7 +13,7 @@ export function Credit({padding: {bottom}}: {padding: Padding}) {
   if (!credit) return null;
   return (
     <Text
-      className="absolute self-center px-2 text-center font-radioCanada text-[10px] leading-4 text-neutral40 [text-shadow:0_0_2px_white,0_0_2px_white,0_0_3px_white]"
+      className="absolute self-center rounded-full bg-white/80 px-2 text-center font-radioCanada text-[10px] leading-4 text-neutral40"
       style={{bottom: bottom > LINE ? bottom : 2, pointerEvents: 'none'}}
     >
       {credit}

@@ -52,12 +52,17 @@ const PATIENCE = 1000;
  */
 const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
   const {style} = map.getCanvas();
-  const show = () => void (style.visibility = '');
+  const drawAhead = () => flush(map.getCanvas().getContext('webgl2'));
+  const show = () => {
+    map.off('render', drawAhead);
+    style.visibility = '';
+  };
   const sea = layers.find((layer) => layer.type === 'background');
   const paintSea = (colour?: unknown) =>
     sea && map.setPaintProperty(sea.id, 'background-color', colour);
   let timer: ReturnType<typeof setTimeout> | undefined;
   style.visibility = 'hidden';
+  map.on('render', drawAhead);
   map.once('style.load', () => {
     timer = setTimeout(() => {
       paintSea('transparent');
@@ -70,6 +75,16 @@ const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
     show();
   });
   map.once('remove', () => clearTimeout(timer));
+};
+
+/**
+ * Has the graphics system begin with what it was told. For a canvas that doesn't show it would wait,
+ * and keep the page waiting when it does; only fences can't be put off.
+ */
+const flush = (context: WebGL2RenderingContext | null) => {
+  if (!context) return;
+  context.deleteSync(context.fenceSync(context.SYNC_GPU_COMMANDS_COMPLETE, 0));
+  context.flush();
 };
 
 /** In milliseconds. No system takes two presses further apart for a double one. */

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {View, type ViewStyle} from 'react-native';
-import Animated from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import {useMapRegion} from '@/map/MapContext';
 import {useUserPosition} from '@/map/position';
 import {cn} from '@/ui/cn';
+import {GlidingView} from '@/ui/GlidingView';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {testProperties} from '@/ui/testProperties';
 import {GLOBAL_FILTER} from '../filtersSlice';
@@ -65,9 +65,9 @@ export function RootSearchListPage({
         style={[letsTouchesThrough, {paddingTop: top}]}
         onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
       >
-        <Animated.View
+        <GlidingView
           className={cn('absolute inset-0 bg-neutral96', areFiltersHidden && 'tr-shadow')}
-          style={[sliding, slideUp(hiddenHeight)]}
+          style={slideUp(hiddenHeight)}
         />
         <View className="z-10" style={letsTouchesThrough}>
           <SearchFilterBar
@@ -77,7 +77,7 @@ export function RootSearchListPage({
             hideFilters={areFiltersHidden}
           />
         </View>
-        <Animated.View className="pt-5 pb-[21px]" style={[sliding, isCountHidden && countHidden]}>
+        <GlidingView className="pt-5 pb-[21px]" style={isCountHidden && countHidden}>
           <CountRow
             total={search.results?.total}
             isLoading={search.isLoading}
@@ -85,7 +85,7 @@ export function RootSearchListPage({
             sortValue={search.sortValue}
             onSortChange={search.setSortValue}
           />
-        </Animated.View>
+        </GlidingView>
       </View>
       <ResultFilters>
         <ResultsList search={search} top={headerHeight} onScroll={onScroll} />
@@ -101,8 +101,3 @@ const STRIP_HEIGHT = 60;
 
 const slideUp = (height: number): ViewStyle => ({transform: [{translateY: -height}]});
 const countHidden: ViewStyle = {...slideUp(115), opacity: 0, pointerEvents: 'none'};
-const sliding = {
-  transitionProperty: ['transform', 'opacity'],
-  transitionDuration: 200,
-  transitionTimingFunction: 'ease-out',
-} as ViewStyle;

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
-import Animated from 'react-native-reanimated';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -12,6 +11,7 @@ import {Options} from '@/map/Options';
 import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {GlidingView} from '@/ui/GlidingView';
 import {toast} from '@/ui/toast';
 import {RoundButton} from './RoundButton';
 
@@ -27,10 +27,10 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
   const {selectedMarkerId} = useSelectedMarker();
   const layers = useLayers();
   return (
-    <Animated.View
+    <GlidingView
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
       pointerEvents="box-none"
-      style={[moving, Boolean(selectedMarkerId) && aboveCard]}
+      style={Boolean(selectedMarkerId) && aboveCard}
     >
       {layers.isOpen && <Options onClose={layers.toggle} />}
       <View className="flex-row gap-3">
@@ -66,11 +66,10 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
           onPress={layers.toggle}
         />
       </View>
-    </Animated.View>
+    </GlidingView>
   );
 }
 
-const moving = {transitionProperty: 'transform', transitionDuration: 200} as ViewStyle;
 /** In line with the button that closes the card. */
 const aboveCard: ViewStyle = {transform: [{translateY: -138}]};
 

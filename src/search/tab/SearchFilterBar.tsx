@@ -1,13 +1,13 @@
 import {useState, type ReactNode} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import Animated from 'react-native-reanimated';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {GlidingView} from '@/ui/GlidingView';
 import {FilterHorizontalScroll} from '../FilterHorizontalScroll';
 import type {FilterSet, FilterValue} from '../filters';
 import {GLOBAL_FILTER} from '../filtersSlice';
@@ -71,10 +71,10 @@ export function SearchFilterBar({
           onPress={handleMapSwitch}
         />
       </View>
-      <Animated.View className="pt-3" style={[sliding, hideFilters && hidden]}>
+      <GlidingView className="pt-3" style={hideFilters && hidden}>
         <FilterHorizontalScroll {...strip} addShadow />
         {children}
-      </Animated.View>
+      </GlidingView>
     </View>
   );
 }
@@ -127,9 +127,5 @@ function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, .
   };
 }
 
-const sliding = {
-  transitionProperty: ['transform', 'opacity'],
-  transitionDuration: 200,
-} as ViewStyle;
 /** Invisible too: it would show between the search field and its neighbour. */
 const hidden: ViewStyle = {transform: [{translateY: -65}], opacity: 0, pointerEvents: 'none'};

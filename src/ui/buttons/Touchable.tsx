@@ -1,6 +1,6 @@
 import {Pressable, type PressableProps} from 'react-native';
 import {clsx} from 'clsx';
-import Animated, {LinearTransition} from 'react-native-reanimated';
+import {AnimatedPressable} from './AnimatedPressable';
 
 export type TouchableProps = PressableProps & {
   /** Changes of place and size are seen to happen. */
@@ -23,11 +23,7 @@ export const Touchable = ({animated = false, className, ...rest}: TouchableProps
         'web:before:absolute web:before:-inset-1',
         className,
       )}
-      {...(animated && {layout: transition})}
       {...rest}
     />
   );
 };
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-const transition = LinearTransition.duration(200);
