@@ -1,22 +1,14 @@
 import {Text} from 'react-native';
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  NavigationContainer,
-  useRoute,
-} from '@react-navigation/native';
-import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {CommonActions, useRoute} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities as postActivity} from '@/api/apiV2';
 import {getSearchSuggestions} from '@/api/search';
 import {initialize} from '@/core/appActions';
 import {reducer as auth} from '@/core/auth';
-import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
 import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
-import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {usePendingActivityStore} from '@/journeys/pendingActivity';
 import {reducer as geolocation} from '@/map/positionSlice';
@@ -24,6 +16,7 @@ import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {alert} from '@/platform/dialogs';
 import {position as phone} from '@/platform/position';
 import type {Fix} from '@/platform/position/types';
+import {openStack} from '@/ui/testStack';
 import {SearchScreen} from './SearchScreen';
 import type {SearchScreenParams} from './searchScreenParams';
 
@@ -59,21 +52,13 @@ const start = async (params: SearchScreenParams) => {
   });
   store.dispatch(updateNetworkMode('ONLINE'));
   void store.dispatch(initialize());
-  const navigation = createNavigationContainerRef<Routes>();
-  render(
-    <Provider store={store}>
-      <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
-        <IntlProvider locale="en" messages={messages}>
-          <NavigationContainer ref={navigation}>
-            <Stack.Navigator>
-              <Stack.Screen name="tabbarNavigator" component={Asker} />
-              <Stack.Screen name="searchScreen" component={SearchScreen} />
-              <Stack.Screen name="chooseOnMapScreen" component={ChooseOnMap} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </IntlProvider>
-      </SWRConfig>
-    </Provider>,
+  const navigation = openStack(
+    {tabbarNavigator: Asker, searchScreen: SearchScreen, chooseOnMapScreen: ChooseOnMap},
+    (stack) => (
+      <Provider store={store}>
+        <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>{stack}</SWRConfig>
+      </Provider>
+    ),
   );
   const open = () =>
     act(async () => navigation.dispatch(CommonActions.navigate('searchScreen', params)));

@@ -34,7 +34,6 @@ export function createMap(
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
   showWhenComplete(map, style);
-  ignoreStrayPresses(container);
   repeatTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
@@ -85,25 +84,6 @@ const flush = (context: WebGL2RenderingContext | null) => {
   if (!context) return;
   context.deleteSync(context.fenceSync(context.SYNC_GPU_COMMANDS_COMPLETE, 0));
   context.flush();
-};
-
-/** In milliseconds. No system takes two presses further apart for a double one. */
-const DOUBLE_PRESS = 1000;
-
-/**
- * Whoever presses a place of a list twice hits the map behind it with the second press. It would
- * open what lies there, or zoom, instead of going to the place: a series of presses has to begin here.
- */
-const ignoreStrayPresses = (container: HTMLElement) => {
-  let lastAt = -DOUBLE_PRESS;
-  const check = (event: MouseEvent) => {
-    const {detail, timeStamp} = event;
-    if (detail > 1 && timeStamp - lastAt > DOUBLE_PRESS) event.stopPropagation();
-    else lastAt = timeStamp;
-  };
-  for (const press of ['mousedown', 'click', 'dblclick'] as const) {
-    container.addEventListener(press, check, {capture: true});
-  }
 };
 
 const readRegion = (map: GlMap): Region => {

@@ -12,6 +12,7 @@ import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {GlidingView} from '@/ui/GlidingView';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {toast} from '@/ui/toast';
 import {RoundButton} from './RoundButton';
 
@@ -29,8 +30,7 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
   return (
     <GlidingView
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
-      pointerEvents="box-none"
-      style={Boolean(selectedMarkerId) && aboveCard}
+      style={[letsTouchesThrough, Boolean(selectedMarkerId) && aboveCard]}
     >
       {layers.isOpen && <Options onClose={layers.toggle} />}
       <View className="flex-row gap-3">

@@ -1,26 +1,16 @@
 import {Text} from 'react-native';
-import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Stack} from '@/core/navigation/screenTable';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {Routes} from '@/core/navigation/routes';
-import {IntlProvider} from '@/i18n/IntlProvider';
-import messages from '@/i18n/messages/en';
+import {openStack} from '../testStack';
 import {ImageCarouselScreen} from './ImageCarouselScreen';
 
 const photos = ['a', 'b', 'c'].map((name) => ({url: `https://photos.example/${name}`, width: 50}));
 
 const open = (params: Routes['imageCarousel']) => {
-  const navigation = createNavigationContainerRef<Routes>();
-  render(
-    <IntlProvider locale="en" messages={messages}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="routesScreen">{() => <Text>A route</Text>}</Stack.Screen>
-          <Stack.Screen name="imageCarousel" component={ImageCarouselScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </IntlProvider>,
-  );
+  const navigation = openStack({
+    routesScreen: () => <Text>A route</Text>,
+    imageCarousel: ImageCarouselScreen,
+  });
   act(() => navigation.navigate('imageCarousel', params));
 };
 

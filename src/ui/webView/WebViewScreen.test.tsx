@@ -1,17 +1,14 @@
-import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {reducer as auth, refreshTokenSuccess} from '@/core/auth';
 import {set} from '@/core/configRegistry';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
 import {reducer as network} from '@/core/network/networkSlice';
 import type {Action} from '@/core/store/actions';
 import {createRootReducer, createStore} from '@/core/store/createStore';
-import {IntlProvider} from '@/i18n/IntlProvider';
-import english from '@/i18n/messages/en';
 import {links} from '@/platform/links';
 import {WebPage} from '@/platform/webPage';
+import {openStack} from '../testStack';
 import {WebView} from './WebView';
 import {WebViewScreen} from './WebViewScreen';
 
@@ -87,19 +84,9 @@ function open(params: Routes['webViewScreen'], Screen = WebViewScreen) {
       },
     ],
   });
-  const navigation = createNavigationContainerRef<Routes>();
-  render(
-    <Provider store={store}>
-      <IntlProvider locale="en" messages={english}>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator>
-            <Stack.Screen name="helpScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="accountScreen">{() => null}</Stack.Screen>
-            <Stack.Screen name="webViewScreen" component={Screen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </IntlProvider>
-    </Provider>,
+  const navigation = openStack(
+    {helpScreen: () => null, accountScreen: () => null, webViewScreen: Screen},
+    (stack) => <Provider store={store}>{stack}</Provider>,
   );
   act(() => navigation.navigate('accountScreen'));
   act(() => navigation.navigate('webViewScreen', params));

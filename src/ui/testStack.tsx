@@ -1,0 +1,31 @@
+import type {ReactElement} from 'react';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {render} from '@testing-library/react-native';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack, type ScreenTable} from '@/core/navigation/screenTable';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+
+/**
+ * For tests: shows the first of these screens, in English, and gives the navigation that leads to the
+ * others. What else they need goes `around` them.
+ */
+export function openStack(screens: ScreenTable, around = (stack: ReactElement) => stack) {
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    around(
+      <IntlProvider locale="en" messages={english}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            {Object.entries(screens).map(([name, Screen]) => (
+              <Stack.Screen key={name} name={name as keyof Routes}>
+                {() => <Screen />}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </IntlProvider>,
+    ),
+  );
+  return navigation;
+}
