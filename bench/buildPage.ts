@@ -20,6 +20,7 @@ export const buildPage = (name: string, platforms: Platform[], output: string) =
   const files = {
     'package.json': JSON.stringify({name, main: `../../../../bench/pages/${name}.tsx`}),
     'app.json': JSON.stringify({expo: {name, slug: name, web: {bundler: 'metro'}}}),
+    'babel.config.js': `module.exports = require(${JSON.stringify(resolve('babel.config.js'))});`,
     'tsconfig.json': JSON.stringify({compilerOptions: {paths: {'@/*': ['../../../../src/*']}}}),
     'metro.config.js': `
       const {resolver, transformer} = require(${JSON.stringify(resolve('metro.config.js'))});

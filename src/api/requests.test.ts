@@ -133,7 +133,9 @@ test.each([
   await signIn('secret');
   service.answer = answer;
   for (const api of ['v1', 'v2'] as const) {
-    const options = {withAuthentication, data: {password: 'secret'}, timeout: 100};
+    // All others answer, however long the first request of a fresh machine takes to get going.
+    const timeout = answer === 'silent' ? 100 : 0;
+    const options = {withAuthentication, data: {password: 'secret'}, timeout};
     const error = (await ask(api, '/users?key=secret', options).catch((e) => e)) as AxiosError;
     expect(error.message).toMatch(message);
     expect(error.response && {status: error.response.status, data: error.response.data}).toEqual(

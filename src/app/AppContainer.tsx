@@ -1,6 +1,5 @@
 import {useEffect, useState, type ReactNode} from 'react';
 import {StatusBar, View} from 'react-native';
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {ErrorBoundary} from 'react-error-boundary';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -34,20 +33,18 @@ export function AppContainer() {
     <GestureHandlerRootView>
       <ErrorBoundaryProvider>
         <keyboard.Provider>
-          <BottomSheetModalProvider>
-            <AppContextProvider>
-              <AuthRedirectContextProvider>
-                <BookingSettingsContextProvider>
-                  <ScreenTableProvider value={screens}>
-                    {/* For screens without one of their own: Android would write white on white. */}
-                    <StatusBar barStyle="dark-content" />
-                    <RootStackNavigator />
-                  </ScreenTableProvider>
-                </BookingSettingsContextProvider>
-              </AuthRedirectContextProvider>
-              <Messages />
-            </AppContextProvider>
-          </BottomSheetModalProvider>
+          <AppContextProvider>
+            <AuthRedirectContextProvider>
+              <BookingSettingsContextProvider>
+                <ScreenTableProvider value={screens}>
+                  {/* For screens without one of their own: Android would write white on white. */}
+                  <StatusBar barStyle="dark-content" />
+                  <RootStackNavigator />
+                </ScreenTableProvider>
+              </BookingSettingsContextProvider>
+            </AuthRedirectContextProvider>
+            <Messages />
+          </AppContextProvider>
         </keyboard.Provider>
       </ErrorBoundaryProvider>
     </GestureHandlerRootView>

@@ -12,7 +12,9 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
   const drawn = useRef<GeoJSON.GeoJSON>(undefined);
   useEffect(() => {
     drawn.current = data;
-    map.addSource(id, {type: 'geojson', data});
+    // Symbols belong to the tile of their point; all else would be cut at its edge.
+    const buffer = layers.every(({type}) => type === 'symbol') ? 0 : undefined;
+    map.addSource(id, {type: 'geojson', data, buffer});
     for (const layer of layers) {
       const whole = {...layer, source: id} as Parameters<GlMap['addLayer']>[0];
       map.addLayer(whole, below && map.getLayer(below) ? below : undefined);
