@@ -1,6 +1,5 @@
 import {apiV2Client, setUpClients} from '@/api/clients';
 import {set} from '@/core/configRegistry';
-import {loadAuth} from '@/platform/auth';
 import {listen} from './listen';
 import {createTestBackend} from './testBackend';
 
@@ -13,8 +12,6 @@ export const startService = async () => {
   setUpClients();
   // Node would keep the connection, and the test, for a while.
   apiV2Client.setConfig({fetch});
-  // Requests keep the token of the store.
-  jest.mocked(loadAuth).mockResolvedValue({getIdToken: async () => undefined} as never);
   return {
     traffic,
     close,

@@ -39,7 +39,7 @@ const generateClient = async (document: string) => {
     plugins: [
       '@hey-api/typescript',
       '@hey-api/schemas',
-      {name: '@hey-api/sdk', auth: false},
+      '@hey-api/sdk',
       {name: '@hey-api/client-fetch', includeInEntry: true},
     ],
   }).catch((failure) => {

@@ -1,23 +1,20 @@
-import type {ReactNode} from 'react';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import {SWRConfig} from 'swr';
+import {act, waitFor} from '@testing-library/react-native';
 import {getV1Me, patchV1Me} from '@/api/apiV2';
-import {reducer as auth, refreshTokenSuccess, updateUser} from '@/core/auth';
-import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
-import {createRootReducer, createStore} from '@/core/store/createStore';
+import {openScreen} from '@/core/store/testScreen';
+import {loadAuth} from '@/platform/auth';
 import {plain} from '@/platform/settings';
 import {useProfile} from './useProfile';
 
 jest.mock('@/api/apiV2', () => ({getV1Me: jest.fn(), patchV1Me: jest.fn()}));
 
 const profileOf = (uid: string, email = `${uid}@tarvio.example`) => ({firebaseUid: uid, email});
-const bearer = ({headers}: {headers?: unknown} = {}) =>
-  (headers as {Authorization: string}).Authorization.replace('Bearer ', '').split(' ')[0];
 
 /** Whoever has a token, such as "anna 1", gets the profile of its first word. */
 const service = () => {
-  const answer = async (options: object) => ({data: profileOf(bearer(options))});
+  const answer = async () => {
+    const token = await (await loadAuth()).getIdToken();
+    return {data: profileOf(String(token).split(' ')[0])};
+  };
   jest
     .mocked(getV1Me)
     .mockReset()
@@ -37,33 +34,17 @@ const hold = (call: typeof getV1Me | typeof patchV1Me) => {
 };
 
 const open = () => {
-  const {store} = createStore({reducer: createRootReducer({auth, network})});
-  const signIn = (uid: string, token = `${uid} 1`) =>
-    act(() => {
-      store.dispatch(updateUser({uid, isAnonymous: false, email: null, displayName: null}));
-      const tokenResult = {token, expirationTime: '', signInProvider: 'custom', claims: {}};
-      store.dispatch(refreshTokenSuccess(tokenResult, true, false));
-    });
-  const cache = new Map();
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Provider store={store}>
-      <SWRConfig value={{provider: () => cache, loadingTimeout: 0, dedupingInterval: 0}}>
-        {children}
-      </SWRConfig>
-    </Provider>
-  );
-  signIn('anna');
+  /** All that the traveller ever saw. */
   const shown: (string | undefined)[] = [];
-  const {result} = renderHook(
-    () => {
-      const own = useProfile();
-      shown.push(own.profile?.email);
-      return own;
-    },
-    {wrapper},
-  );
+  const {signIn, switchTo, show} = openScreen([], {}, () => {
+    const own = useProfile();
+    shown.push(own.profile?.email);
+    return own;
+  });
+  signIn('anna', 'anna 1');
+  const result = show();
   const see = (email?: string) => waitFor(() => expect(result.current.profile?.email).toBe(email));
-  return {store, signIn, result, shown, see};
+  return {switchTo, signIn, result, shown, see};
 };
 
 const stored = () => plain.get('cached_user_profile');
@@ -76,7 +57,7 @@ beforeEach(async () => {
 it('is fetched once for each token', async () => {
   const {signIn, see} = open();
   await see('anna@tarvio.example');
-  signIn('anna');
+  signIn('anna', 'anna 1');
   signIn('anna', 'anna 2');
   await waitFor(() => expect(jest.mocked(getV1Me).mock.calls).toHaveLength(2));
   await see('anna@tarvio.example');
@@ -115,8 +96,8 @@ it.each([
   ['nothing of somebody else', 'ben', undefined],
 ])('without a network shows %s', async (_, uid, email) => {
   await plain.set('cached_user_profile', profileOf(uid));
-  const {store, signIn, result} = open();
-  act(() => void store.dispatch(updateNetworkMode('OFFLINE')));
+  const {switchTo, signIn, result} = open();
+  switchTo('OFFLINE');
   signIn('anna', 'anna 2');
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.profile?.email).toBe(email);

@@ -14,7 +14,7 @@ export function useProfile() {
   const {locale} = useIntl();
   const token = useAccessToken();
   const isLoggedIn = useIsLoggedIn();
-  const headers = {Authorization: `Bearer ${token}`, 'Accept-Language': locale};
+  const headers = {'Accept-Language': locale};
 
   const {
     data: profile,

@@ -1,9 +1,9 @@
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 import {withoutQuery} from '@/core/log';
+import {loadAuth} from '@/platform/auth';
 import {outside} from '@/platform/outside';
 import type {HttpMetric} from '@/platform/outside/types';
 import {createHttpClient} from './httpClient';
-import {renewToken} from './renewToken';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -31,6 +31,14 @@ apiHttpClient.interceptors.response.use(
     return Promise.reject(error);
   },
 );
+
+/** Callers send the token they last saw; in its place goes the valid one, or none once that user has left. */
+const renewToken = async (headers: InternalAxiosRequestConfig['headers']) => {
+  if (!headers.get('Authorization')) return;
+  const token = await (await loadAuth()).getIdToken();
+  if (token === null) headers.delete('Authorization');
+  else if (token) headers.set('Authorization', `Bearer ${token}`);
+};
 
 // Nobody waits for the measuring or hears of its failures: no request may suffer from it.
 

@@ -40,13 +40,12 @@ test.each<[string, () => Promise<{data?: unknown}>]>([
 });
 
 test.each([
-  ['a renewed token in place of the old one', 'Bearer old', 'fresh', 'Bearer fresh'],
-  ['a token although the caller had none yet', 'Bearer undefined', 'fresh', 'Bearer fresh'],
-  ['none, while nobody is signed in', 'Bearer old', null, undefined],
-  ['none where the caller sends none', undefined, 'fresh', undefined],
-])('sends %s', async (_, Authorization, token, sent) => {
+  ['a token where the service must know who asks', 'fresh', getV1Me, 'Bearer fresh'],
+  ['none while nobody is signed in', null, getV1Me, undefined],
+  ['none where anybody may ask', 'fresh', getOfflineCountries, undefined],
+])('sends %s', async (_, token, ask, sent) => {
   await signIn(token);
-  await getV1Me({headers: {Authorization, 'Accept-Language': 'fr'}});
+  await ask({headers: {'Accept-Language': 'fr'}});
   expect(service.last.headers).toMatchObject({'accept-language': 'fr'});
   expect(service.last.headers.authorization).toBe(sent);
 });
@@ -71,7 +70,7 @@ test.each([
 test('rejects when the token cannot be had', async () => {
   const failure = new Error('No network');
   jest.mocked((await loadAuth()).getIdToken).mockRejectedValueOnce(failure);
-  await expect(getV1Me({headers: {Authorization: 'Bearer old'}})).rejects.toBe(failure);
+  await expect(getV1Me()).rejects.toBe(failure);
 });
 
 test('a cancelled call rejects by that name', async () => {

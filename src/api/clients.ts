@@ -1,5 +1,5 @@
 import {get} from '@/core/configRegistry';
-import {renewToken} from './renewToken';
+import {loadAuth} from '@/platform/auth';
 import type {Client, ResolvedRequestOptions} from './runtime/client';
 import {client as apiV2Client} from './apiV2/client.gen';
 import {client as journeysSearchClient} from './journeysSearch/client.gen';
@@ -8,7 +8,10 @@ import {client as searchClient} from './search/client.gen';
 
 export {apiV2Client, journeysSearchClient, offlineClient, searchClient};
 
-/** Tells the generated clients, once, where their services are. Before that they cannot send. */
+/**
+ * Tells the generated clients, once, where their services are. Before that they cannot send. All
+ * services here are our own: no other may get a token.
+ */
 export function setUpClients() {
   setUp(searchClient, get('SEARCH_PROXY_BASE_URL'));
   setUp(offlineClient, get('OFFLINE_BASE_URL'));
@@ -18,15 +21,12 @@ export function setUpClients() {
 
 const setUp = (client: Client, baseUrl: string | undefined) => {
   // Without it a web page in place of an answer, as hotel networks send it, would count as data.
-  client.setConfig({baseUrl, parseAs: 'json'});
-  client.interceptors.request.use(refreshAuthToken);
+  client.setConfig({baseUrl, parseAs: 'json', auth: readToken});
   client.interceptors.error.use(rejectUnanswered);
 };
 
-export async function refreshAuthToken(request: Request) {
-  await renewToken(request.headers);
-  return request;
-}
+/** Goes with the operations for which the contract asks for it; anonymous users have one too. */
+const readToken = async () => (await (await loadAuth()).getIdToken()) ?? undefined;
 
 /** Left to itself the client reports what never reached the service like an answer of the service. */
 const rejectUnanswered = (

@@ -6,6 +6,7 @@ import {
 } from '@/api/apiV2';
 import {updateUser} from '@/core/auth';
 import {openScreen} from '@/core/store/testScreen';
+import {loadAuth} from '@/platform/auth';
 import {toast} from '@/ui/toast';
 import {useFavorites} from './useFavorites';
 
@@ -26,8 +27,7 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
 
 /** What the lists of each user hold; a list of nothing is refused. */
 let contents: Record<string, Record<string, string[] | undefined>>;
-const userOf = ({headers}: {headers?: unknown} = {}) =>
-  (headers as {Authorization: string}).Authorization.replace('Bearer ', '');
+const listsOfUser = async () => contents[String(await (await loadAuth()).getIdToken())];
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -37,16 +37,13 @@ beforeEach(() => {
   };
   const answer = (call: unknown, given: (options: never) => Promise<object>) =>
     jest.mocked(call as jest.Mock).mockImplementation(given as never);
-  answer(getV1MeFavoritesLocationsLists, async (options) => ({
-    data: Object.keys(contents[userOf(options)]).map((id) => ({id, siteCodes: ['9']})),
+  answer(getV1MeFavoritesLocationsLists, async () => ({
+    data: Object.keys(await listsOfUser()).map((id) => ({id, siteCodes: ['9']})),
   }));
-  answer(
-    getV1MeFavoritesLocationsListsByListId,
-    async (options: {path: {listId: string}; headers: object}) => {
-      const siteCodes = contents[userOf(options)][options.path.listId];
-      return siteCodes ? {data: siteCodes.map((siteCode) => ({siteCode}))} : {error: {}};
-    },
-  );
+  answer(getV1MeFavoritesLocationsListsByListId, async ({path}: {path: {listId: string}}) => {
+    const siteCodes = (await listsOfUser())[path.listId];
+    return siteCodes ? {data: siteCodes.map((siteCode) => ({siteCode}))} : {error: {}};
+  });
   answer(postV1MeFavoritesLocationsLocationBySiteCode, async () => ({}));
   jest.spyOn(toast, 'show').mockImplementation();
 });

@@ -5,7 +5,7 @@ import type {
   FavoriteLocationListResponse,
   ModifyFavoriteLocationsRequest,
 } from '@/api/apiV2/types.gen';
-import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useIsLoggedIn} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
@@ -33,8 +33,7 @@ declare module '@/core/screens' {
 export function useFavorites() {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const token = useAccessToken();
-  const headers = {Authorization: `Bearer ${token}`, 'Accept-Language': locale};
+  const headers = {'Accept-Language': locale};
 
   const {data, error, isLoading} = useLists(() => fetchFavorites(headers));
   const favorites = data ?? undefined;

@@ -1,6 +1,5 @@
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
 import type {ActivityResponse, CreateActivityRequest, ErrorResponse} from '@/api/apiV2/types.gen';
-import {useAccessToken} from '@/core/auth';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -12,7 +11,6 @@ const FAILED = 'Failed to create journey activity';
 
 /** Adds an activity to a destination of a journey. When that fails a toast says so, and there is none. */
 export function useCreateJourneyActivity() {
-  const token = useAccessToken();
   const {locale} = useIntl();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
@@ -25,7 +23,7 @@ export function useCreateJourneyActivity() {
       const answer = await postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
         path,
         body,
-        headers: {Authorization: `Bearer ${token}`, 'Accept-Language': locale},
+        headers: {'Accept-Language': locale},
       });
       if (answer.error) throw answer.error;
       doSetLoading(false);

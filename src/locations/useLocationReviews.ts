@@ -2,7 +2,7 @@ import useSWR, {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
 import {getV1LocationsReviews, postV1Review} from '@/api/apiV2';
 import type {PostReview} from '@/api/apiV2/types.gen';
-import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useIsLoggedIn} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
@@ -25,8 +25,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const {mode} = useNetworkInfo();
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  const token = useAccessToken();
-  const headers = {'Accept-Language': locale, ...(token && {Authorization: `Bearer ${token}`})};
+  const headers = {'Accept-Language': locale};
   const {mutate} = useSWRConfig();
 
   const online = useSWRImmutable(

@@ -9,7 +9,7 @@ import type {RootState} from '@/core/store/draftReducer';
 /** The plain item with the last profile that the backend gave, for the time without a network. */
 export const PROFILE_STORAGE_KEY = 'cached_user_profile';
 
-type Headers = {Authorization: string; 'Accept-Language': string};
+type Headers = {'Accept-Language': string};
 type GetState = () => RootState;
 
 export async function fetchProfile(getState: GetState, headers: Headers) {

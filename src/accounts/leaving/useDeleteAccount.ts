@@ -1,7 +1,7 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useStore} from 'react-redux';
 import {deleteV1Me} from '@/api/apiV2';
-import {getId, getIdToken} from '@/core/auth';
+import {getId} from '@/core/auth';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {log} from '@/core/log';
 import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
@@ -28,8 +28,7 @@ export function useDeleteAccount() {
     const userId = getId(store.getState());
     try {
       if (IS_IOS && userId) await revokeAppleSignIn(userId);
-      const headers = {Authorization: `Bearer ${getIdToken(store.getState())}`};
-      const {error} = await deleteV1Me({headers});
+      const {error} = await deleteV1Me();
       if (error) throw new Error('The account was not deleted');
       toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
       // Whoever has signed in meanwhile stays.

@@ -2,6 +2,8 @@ import type {ReactNode} from 'react';
 import {act, renderHook} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
+import {loadAuth} from '@/platform/auth';
+import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {reducer as auth, refreshTokenSuccess, updateUser} from '../auth';
 import {reducer as configs, updateConfigsSuccess, type Locale} from '../configs/configsSlice';
 import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
@@ -48,7 +50,8 @@ export const openScreen = <Shown,>(
       Promise.resolve(act(async () => store.dispatch(action))),
     speak: (locale: Locale) => dispatch(updateConfigsSuccess({locale})),
     switchTo: (mode: NetworkMode) => dispatch(updateNetworkMode(mode)),
-    signIn: (uid: string, token = uid) =>
+    signIn: (uid: string, token = uid) => {
+      jest.mocked(loadAuth).mockResolvedValue({...createFakeAuth(), getIdToken: async () => token});
       dispatch(
         updateUser({uid, isAnonymous: false, email: null, displayName: null}),
         refreshTokenSuccess(
@@ -56,7 +59,8 @@ export const openScreen = <Shown,>(
           true,
           false,
         ),
-      ),
+      );
+    },
     show: () => renderHook(useShown, {wrapper}).result,
   };
 };

@@ -9,7 +9,7 @@ import type {
 } from '@/api/apiV2/types.gen';
 import {log} from '@/core/log';
 
-export type Headers = {Authorization: string; 'Accept-Language': string};
+type Headers = {'Accept-Language': string};
 
 /** All lists, each with the sitecodes that its own contents give. */
 export async function fetchFavorites(headers: Headers): Promise<FavoriteLocationListResponse[]> {
