@@ -39,8 +39,8 @@ it('asks the service for what the map shows, and again only after a real move', 
   await waitFor(() => expect(shown.current.results).toEqual({markers: [], clusters: []}));
   panTo(9.0001);
   expect(shown.current.results).toBeDefined();
-  expect(jest.mocked(getSearchResultsMap).mock.calls).toMatchObject([
-    [{query: {topleft_lat: 47.62, topleft_lon: 8.5, bottomright_lat: 46.62, bottomright_lon: 9.5}}],
+  expect(jest.mocked(getSearchResultsMap).mock.calls.map(([options]) => options!.query)).toEqual([
+    {topleft_lat: 47.62, topleft_lon: 8.5, bottomright_lat: 46.62, bottomright_lon: 9.5},
   ]);
 });
 

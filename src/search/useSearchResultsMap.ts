@@ -12,6 +12,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {reducePrecisionOfBoundingBox, regionToBoundingBoxObj} from '@/map/geometry';
 import type {MapRegion} from '@/map/mapState';
 import {getBoundingBoxFilter} from './data/boundingBoxFilter';
+import {useShownFilters} from './data/useShownFilters';
 import {getOfflineSearchDriver} from './drivers/offline/offlineSearchDriver';
 import type {FilterSet} from './filters';
 import {useSearchRequest} from './results/useSearchRequest';
@@ -25,12 +26,15 @@ export type MapSearchResults = {
 type Answer = {results?: MapSearchResults; isLoading: boolean; error?: Error};
 
 /** The sites in a part of the map, from the search service or from the phone. Without a region nothing is asked. */
-export function useSearchResultsMap(region: MapRegion | undefined, filters?: FilterSet): Answer {
+export function useSearchResultsMap(region?: MapRegion, filters = noFilters): Answer {
   const {mode} = useNetworkInfo();
+  const shownFilters = useShownFilters(filters);
   const online = useOnlineResults(region, filters, mode === NetworkMode.ONLINE);
-  const offline = useOfflineResults(region, filters, mode === NetworkMode.OFFLINE);
+  const offline = useOfflineResults(region, shownFilters, mode === NetworkMode.OFFLINE);
   return mode === NetworkMode.OFFLINE ? offline : online;
 }
+
+const noFilters: FilterSet = [];
 
 function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: boolean): Answer {
   // Rounded, so that a small pan finds the answer that is there.

@@ -9,7 +9,6 @@ import {mapFilters} from './mapFilters';
  * the travel data. Everything that changes the answer is in it, so it can be the key of the answer.
  */
 export function useSearchRequest<Base extends object>(base?: Base, filters?: FilterSet) {
-  const showsMicroCampings = useShowMicroCampings();
   const {appliedTravelData, query} = useBookingSettings();
   const travelData = {
     persons: query.adults + query.children,
@@ -23,7 +22,6 @@ export function useSearchRequest<Base extends object>(base?: Base, filters?: Fil
     headers: useSearchHeaders(),
     query: {
       ...mapFilters(filters, base),
-      refresh: showsMicroCampings,
       ...(appliedTravelData && travelData),
     },
   };

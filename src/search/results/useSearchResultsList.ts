@@ -2,7 +2,9 @@ import useSWR from 'swr';
 import type {LatLng} from '@/api/search/types.gen';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useShowMicroCampings} from '@/core/remoteFlags';
 import type {LocationSearchParams} from '@/map/geometry';
+import {useShownFilters} from '../data/useShownFilters';
 import type {FilterSet} from '../filters';
 import type {SortOption} from '../sortOptions';
 import {readResults} from './resultsFromPhone';
@@ -43,9 +45,12 @@ export function useSearchResultsList({
       offset,
       sortBy,
       sortOrder,
+      // The map's search doesn't know it.
+      refresh: useShowMicroCampings(),
     },
     filters,
   );
+  const shownFilters = useShownFilters(filters);
   const canAsk = (wanted: NetworkMode) => mode === wanted && isArea(area);
   const online = useSWR(
     canAsk('ONLINE') ? (['search-results-list', request] as const) : null,
@@ -57,7 +62,7 @@ export function useSearchResultsList({
       ? ([
           'offline-search-results',
           area,
-          filters,
+          shownFilters,
           {sortBy, sortOrder, sortLocation, limit},
         ] as const)
       : null,

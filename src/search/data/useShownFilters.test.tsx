@@ -1,0 +1,47 @@
+import {waitFor} from '@testing-library/react-native';
+import type {Poi} from '@/api/apiV1/types.gen';
+import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {openScreen} from '@/core/store/testScreen';
+import {storeOnPhone} from '@/offline/testCountry';
+import {useSearchResultsList} from '../results/useSearchResultsList';
+import {useSearchResultsMap} from '../useSearchResultsMap';
+
+jest.mock('@/bookings/BookingSettingsContext', () => ({useBookingSettings: jest.fn()}));
+jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
+
+const site = (id: number, startDate: string, endDate: string, properties: string[]): Poi => ({
+  id,
+  sitecode: id,
+  location: {lat: 49.8, lon: 6},
+  filters: {poiType: 'camping', properties},
+  prices: [
+    {
+      startDate: `1970-${startDate}`,
+      endDate: `1970-${endDate}`,
+      perNightPrice: 20,
+      currency: 'EUR',
+    },
+  ],
+});
+const region = {latitude: 49.8, longitude: 6, latitudeDelta: 1, longitudeDelta: 1};
+const area = {latitude: 49.8, longitude: 6, distance: '50km'};
+
+it('leaves out what the phone knows to be closed on the applied dates, or without dogs', async () => {
+  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.mocked(useBookingSettings).mockReturnValue({
+    appliedTravelData: true,
+    query: {startDate: '2027-12-27', endDate: '2027-12-29', adults: 2, children: 0, pets: 1},
+  } as ReturnType<typeof useBookingSettings>);
+  await storeOnPhone([
+    site(1, '01-01', '12-31', ['amenity.dogsAllowed']),
+    site(2, '04-01', '09-30', ['amenity.dogsAllowed']),
+    site(3, '01-01', '12-31', []),
+  ]);
+  const {switchTo, show} = openScreen([], {}, () => ({
+    pins: useSearchResultsMap(region).results?.markers?.map(({id}) => id),
+    count: useSearchResultsList({locationSearchParams: area, limit: 0}).results?.total?.value,
+  }));
+  switchTo('OFFLINE');
+  const found = show();
+  await waitFor(() => expect(found.current).toEqual({pins: ['poi-1'], count: 1}));
+});

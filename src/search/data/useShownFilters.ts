@@ -1,0 +1,30 @@
+import {useMemo} from 'react';
+import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {
+  PROPERTIES_FILTER_VALUES,
+  PropertiesTypes,
+  type FilterSet,
+  type FilterValue,
+} from '../filters';
+import {useFiltersWithTravelDates} from './useFiltersWithTravelDates';
+
+/**
+ * The filters with what applied travel data adds to every search: its dates, and room for dogs. The
+ * search service gets the travel data beside the filters; the phone searches with these.
+ */
+export function useShownFilters(filters: FilterSet): FilterSet {
+  const {appliedTravelData, query} = useBookingSettings();
+  const withDates = useFiltersWithTravelDates(filters);
+  const hasDogs = appliedTravelData && query.pets > 0;
+  return useMemo(
+    () =>
+      hasDogs ? [...withDates.filter(({property}) => property !== dogs.property), dogs] : withDates,
+    [withDates, hasDogs],
+  );
+}
+
+const dogs: FilterValue = {
+  field: 'filters.properties',
+  property: PropertiesTypes.DOGS,
+  value: PROPERTIES_FILTER_VALUES.INCLUDE,
+};
