@@ -11,7 +11,7 @@ import {toCamera, toCoordinate, toMapRegion, toStyleZoom, toZoomLevel} from './c
 import {USER_ZOOM_LEVEL} from '../geometry';
 import {useMapStore} from '../MapContext';
 import {MAP_GROUND, MapStyle, type Coordinate, type EdgePadding} from '../mapState';
-import {readMapStyle} from './mapStyles';
+import {GROUND, readMapStyle} from './mapStyles';
 import {images} from '../markers/images';
 import {OfflineMarkers} from '../markers/OfflineMarkers';
 import {OnlineMarkers} from '../markers/OnlineMarkers';
@@ -94,7 +94,7 @@ export const MapView = memo(
           onLongPress={(at) => onLongPress(toCoordinate(at))}
         >
           {offlineTileUrls?.map((url) => (
-            <MapTiles key={url} id={url} url={url} />
+            <MapTiles key={url} id={url} url={url} above={GROUND} />
           ))}
           {isOffline ? (
             <OfflineMarkers {...form} {...{width, height, radius}} {...handlers} />

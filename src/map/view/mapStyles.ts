@@ -4,12 +4,15 @@ import {MAP_GROUND, MapStyle} from '../mapState';
 
 type Style = MapViewProps['style'];
 
+/** The layer of the style below that the phone's own tiles cover. */
+export const GROUND = 'ground';
+
 /** Nothing but the ground under the phone's own tiles. Letters are needed for the counts of clusters. */
 const bare: Style = {
   version: 8,
   glyphs: get('MAP_GLYPHS_URL'),
   sources: {},
-  layers: [{id: 'ground', type: 'background', paint: {'background-color': MAP_GROUND}}],
+  layers: [{id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}}],
 };
 
 /** `language` is for the names of countries. */

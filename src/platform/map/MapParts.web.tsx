@@ -53,7 +53,7 @@ const remove = (map: GlMap, source: string, layers: {id: string}[]) => {
   map.removeSource(source);
 };
 
-export function MapTiles({id, url, minZoom = 0, maxZoom = 22}: MapTilesProps) {
+export function MapTiles({id, url, above, minZoom = 0, maxZoom = 22}: MapTilesProps) {
   const {map} = useLiveMap();
   useEffect(() => {
     map.addSource(id, {
@@ -63,12 +63,10 @@ export function MapTiles({id, url, minZoom = 0, maxZoom = 22}: MapTilesProps) {
       minzoom: minZoom,
       maxzoom: maxZoom,
     });
-    const shapes = map
-      .getStyle()
-      .layers.find(({type}) => type !== 'raster' && type !== 'background');
-    map.addLayer({id, type: 'raster', source: id}, shapes?.id);
+    const order = map.getLayersOrder();
+    map.addLayer({id, type: 'raster', source: id}, order[order.indexOf(above) + 1]);
     return () => remove(map, id, [{id}]);
-  }, [map, id, url, minZoom, maxZoom]);
+  }, [map, id, url, above, minZoom, maxZoom]);
   return null;
 }
 

@@ -119,9 +119,9 @@ export const MapShapes = ({id, data, layers, below, onPress}: MapShapesProps) =>
   </GeoJSONSource>
 );
 
-export const MapTiles = ({id, url, minZoom, maxZoom}: MapTilesProps) => (
+export const MapTiles = ({id, url, above, minZoom, maxZoom}: MapTilesProps) => (
   <RasterSource id={id} tiles={[url]} tileSize={256} minzoom={minZoom} maxzoom={maxZoom}>
-    <Layer id={id} type="raster" layerIndex={0} />
+    <Layer id={id} type="raster" afterId={above} />
   </RasterSource>
 );
 

@@ -71,8 +71,15 @@ export type MapShapesProps = {
   onPress?: (feature: GeoJSON.Feature) => void;
 };
 
-/** Pictures of 256 points, from the first layer upwards. */
-export type MapTilesProps = {id: string; url: string; minZoom?: number; maxZoom?: number};
+/** Pictures of 256 points. */
+export type MapTilesProps = {
+  id: string;
+  url: string;
+  /** The layer of the style that they lie on, under all else. */
+  above: string;
+  minZoom?: number;
+  maxZoom?: number;
+};
 
 /** A drawn marker that stands on its place. For a few at a time. */
 export type MapPinProps = {
