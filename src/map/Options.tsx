@@ -29,11 +29,13 @@ const options = [
 const WIDTH = 336;
 const MARGIN = 16;
 
+type Props = {onClose: () => void; onChoose?: (style: MapStyle) => void};
+
 /** Chooses what lies under the pins. Here alone travellers go offline, and come back. */
-export function Options({onClose}: {onClose: () => void}) {
+export function Options({onClose, onChoose}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
-  const {current, choose} = useChoice(onClose);
+  const {current, choose} = useChoice(onClose, onChoose);
   return (
     <Animated.View
       entering={fromBelow}
@@ -86,7 +88,7 @@ export function Options({onClose}: {onClose: () => void}) {
 
 const fromBelow = FadeInDown.duration(200);
 
-function useChoice(onClose: () => void) {
+function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {formatMessage} = useIntl();
   const navigation = useNavigation();
   const {mapStyle, setMapStyle} = useMapStyle();
@@ -102,6 +104,7 @@ function useChoice(onClose: () => void) {
 
   const show = (style: MapStyle) => {
     setMapStyle(style);
+    onChoose?.(style);
     onClose();
   };
   const askToSwitchMode = (style: MapStyle) => {

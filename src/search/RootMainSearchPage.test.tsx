@@ -12,7 +12,12 @@ import {reducer as auth} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/screenTable';
-import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {
+  reducer as network,
+  updateNetworkMode,
+  updateNetworkState,
+  type NetworkMode,
+} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
@@ -51,6 +56,7 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
   });
   store.dispatch(updateNetworkMode(mode));
   store.dispatch(updateGeolocation(52, 5));
+  const dispatch = jest.spyOn(store, 'dispatch');
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <Provider store={store}>
@@ -73,7 +79,11 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
   await screen.findByTestId('map');
   return {
     navigation,
+    events: () =>
+      dispatch.mock.calls.flatMap(([action]) => ('eventName' in action ? [action] : [])),
     switchTo: (next: NetworkMode) => act(async () => void store.dispatch(updateNetworkMode(next))),
+    connect: () =>
+      act(async () => void store.dispatch(updateNetworkState({type: 'wifi', isConnected: true}))),
     panTo: (longitude: number) =>
       act(async () =>
         fireEvent(
@@ -126,6 +136,24 @@ it('keeps both of two quick filters, pressed before the bar is drawn again', asy
   await waitFor(() =>
     expect(answer.mock.lastCall[0].query).toMatchObject({price: '0-15', rating: 3.5}),
   );
+});
+
+it('tells analytics which ground was chosen', async () => {
+  const {events} = await open();
+  await act(async () => fireEvent.press(screen.getByLabelText('Map view')));
+  await act(async () => fireEvent.press(screen.getByText('Satellite')));
+  expect(events().slice(-3)).toMatchObject([
+    {eventName: 'search_map_options', params: {isOpen: true}},
+    {eventName: 'search_map_change_style', params: {mapStyle: 'hybrid'}},
+    {eventName: 'search_map_options', params: {isOpen: false}},
+  ]);
+});
+
+it('names the way back online once the phone is connected', async () => {
+  const {connect} = await open({}, 'OFFLINE');
+  await screen.findByText(NOTHING);
+  await connect();
+  expect(screen.getByText(english['error.offlineMode'])).toBeVisible();
 });
 
 it('stays where a link has sent it when the start learns the network mode late', async () => {

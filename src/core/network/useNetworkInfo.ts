@@ -7,4 +7,11 @@ export const useNetworkInfo = () => useSelector(getNetworkInfo);
 export const useIsOffline = () =>
   useSelector((state) => getNetworkMode(state) === NetworkMode.OFFLINE);
 
+/** Whether only the traveller keeps the app offline: a start without a connection leaves it so, too. */
+export const useCanGoOnline = () =>
+  useSelector((state) => {
+    const {mode, isConnected} = getNetworkInfo(state);
+    return mode === NetworkMode.OFFLINE && Boolean(isConnected);
+  });
+
 export const useUpdateNetworkMode = () => useBoundDispatch(updateNetworkMode);

@@ -193,6 +193,8 @@ const messages: Messages = {
   'error.connection': 'Das geht nur mit Internet. Verbinde dich und versuch es noch einmal.',
   'error.general': 'Da ist etwas schiefgegangen. Versuch es bitte später noch einmal.',
   'error.notAvailable': 'Diese Seite gibt es leider nicht mehr.',
+  'error.offlineMode':
+    'Die App ist auf offline gestellt: Du siehst nur, was auf deinem Handy ist. Um wieder online zu gehen, tippe auf der Karte auf das durchgestrichene WLAN-Zeichen und wähle „Karte“.',
   'error.permission.location':
     'Wir sehen nicht, wo du bist. Gib Tarvio in den Einstellungen deines Handys deinen Standort frei.',
   'favorites.alert.delete.message': 'Die Liste wird mit allen Plätzen darin gelöscht.',

@@ -191,6 +191,8 @@ const messages = {
     'This is not available offline. Please connect to the internet and try again.',
   'error.general': 'Something went wrong. Please try again later.',
   'error.notAvailable': 'This page is not available (anymore).',
+  'error.offlineMode':
+    'The app is set to offline: you only see what’s on your phone. To go back online, tap the crossed-out wifi sign on the map and choose “Map”.',
   'error.permission.location':
     'We can’t see where you are. Allow Tarvio to use your location in your phone’s settings.',
   'favorites.alert.delete.message':

@@ -189,6 +189,8 @@ const messages: Messages = {
   'error.connection': 'Para esto necesitas conexión. Conéctate a internet e inténtalo de nuevo.',
   'error.general': 'Algo ha salido mal. Inténtalo de nuevo más tarde.',
   'error.notAvailable': 'Esta página no está disponible.',
+  'error.offlineMode':
+    'La app está en modo sin conexión: solo ves lo que hay en tu móvil. Para volver a conectarte, toca el símbolo de wifi tachado en el mapa y elige «Mapa».',
   'error.permission.location':
     'No podemos ver dónde estás. Permite que Tarvio use tu ubicación en los ajustes del móvil.',
   'favorites.alert.delete.message':

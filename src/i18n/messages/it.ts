@@ -190,6 +190,8 @@ const messages: Messages = {
   'error.connection': 'Non è disponibile offline. Connettiti a internet e riprova.',
   'error.general': 'Qualcosa è andato storto. Riprova più tardi.',
   'error.notAvailable': 'Questa pagina non è disponibile.',
+  'error.offlineMode':
+    'L’app è in modalità offline: vedi solo quello che hai sul telefono. Per tornare online, tocca sulla mappa il simbolo del Wi-Fi barrato e scegli “Mappa”.',
   'error.permission.location':
     'Non vediamo dove sei. Consenti a Tarvio di usare la tua posizione nelle impostazioni del telefono.',
   'favorites.alert.delete.message': 'Con la lista perdi anche i luoghi che ci hai salvato.',

@@ -193,6 +193,8 @@ const messages: Messages = {
     'Dit is offline niet beschikbaar. Maak verbinding met internet en probeer het opnieuw.',
   'error.general': 'Er ging iets mis. Probeer het later nog eens.',
   'error.notAvailable': 'Deze pagina is er niet (meer).',
+  'error.offlineMode':
+    'De app staat op offline: je ziet alleen wat op je telefoon staat. Weer online? Tik op de kaart op het doorgestreepte wifi-teken en kies “Kaart”.',
   'error.permission.location':
     'We kunnen niet zien waar je bent. Geef Tarvio toegang tot je locatie in de instellingen van je telefoon.',
   'favorites.alert.delete.message': 'Je verwijdert de lijst met alles wat erin staat.',

@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
 import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
-import {useIntl} from '@/i18n/IntlProvider';
 import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem/Text';
 import {cardList} from '@/ui/rows/cardList';
 import {testProperties} from '@/ui/testProperties';
 import type {ResultItem} from '../results/useSearchResultsList';
+import {useNoResultsText} from '../results/useNoResultsText';
 import {ResultCard} from './ResultCard';
 import type {useSearchList} from './useSearchList';
 
@@ -57,7 +57,7 @@ const Skeletons = () => (
 
 const NoResults = () => (
   <Text size="sm" color="secondary" className="px-4 py-6 text-center">
-    {useIntl().formatMessage('app.search.map.noresults')}
+    {useNoResultsText()}
   </Text>
 );
 

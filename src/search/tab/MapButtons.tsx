@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {NetworkMode} from '@/core/network/networkSlice';
@@ -6,7 +6,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
-import {useMapStore, useMapStyle, useSelectedMarker} from '@/map/MapContext';
+import {useMapStore, useSelectedMarker} from '@/map/MapContext';
 import {Options} from '@/map/Options';
 import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -32,7 +32,12 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
       style={[letsTouchesThrough, Boolean(selectedMarkerId) && aboveCard]}
     >
-      {layers.isOpen && <Options onClose={layers.toggle} />}
+      {layers.isOpen && (
+        <Options
+          onClose={layers.toggle}
+          onChoose={(mapStyle) => logEvent(ANALYTICS_EVENT.SEARCH_MAP_CHANGE_MAP_STYLE, {mapStyle})}
+        />
+      )}
       <View className="flex-row gap-3">
         <RoundButton
           icon="locationArrow"
@@ -86,12 +91,7 @@ function useAskForPosition() {
 
 function useLayers() {
   const {logEvent} = useAnalytics();
-  const {mapStyle} = useMapStyle();
   const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    if (isOpen) logEvent(ANALYTICS_EVENT.SEARCH_MAP_CHANGE_MAP_STYLE, {mapStyle});
-    // oxlint-disable-next-line react/exhaustive-deps -- opening the sheet is no change of style
-  }, [mapStyle]);
   return {
     isOpen,
     toggle: () => {

@@ -3,16 +3,16 @@ import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import {useFavorites} from '@/favourites/useFavorites';
-import {useIntl} from '@/i18n/IntlProvider';
 import {useMapRegion, useMapStore} from '@/map/MapContext';
 import {GLOBAL_FILTER} from '../filtersSlice';
+import {useNoResultsText} from '../results/useNoResultsText';
 import {useFilters} from '../useFilters';
 import {useSearchResultsMap, type MapSearchResults} from '../useSearchResultsMap';
 import {NoResults} from './NoResults';
 
 /** Puts what the search finds onto the map, and says so when that is nothing. */
 export function ResultPins({isMap}: {isMap: boolean}) {
-  const {formatMessage} = useIntl();
+  const message = useNoResultsText();
   const {top} = useSafeAreaInsets();
   const {region} = useMapRegion();
   const {filters} = useFilters(GLOBAL_FILTER);
@@ -23,7 +23,7 @@ export function ResultPins({isMap}: {isMap: boolean}) {
     isMap &&
     isEmpty && (
       <View className="absolute inset-x-0" style={{top: top + (IS_IOS ? 126 : 136)}}>
-        <NoResults message={formatMessage('app.search.map.noresults')} />
+        <NoResults message={message} />
       </View>
     )
   );
