@@ -19,7 +19,7 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await see('There’s already an account with this e-mail address. You can log in with it.');
   await type(page, 'E-mail address', 'marit@gmial.com');
   await press('Continue');
-  await see('Did you perhaps mean: marit@gmail.com? If so, please update your e-mail address.');
+  await see('Did you mean marit@gmail.com? If so, please correct your address.');
   await type(page, 'E-mail address', 'marit@gmail.com');
   await press('Continue');
 
@@ -36,7 +36,7 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await type(page, 'Password', 'Camper-2031');
   await type(page, 'Repeat password', 'Camper-2031');
   await pressButton(page, 'Create account');
-  await see('Your account is ready, with the password you chose first. Log in and off you go.');
+  await see('Your account is ready, with the first password you chose. Log in and off you go.');
   await page.goBack();
   await press('Continue');
   await see('Welcome to Tarvio');

@@ -17,7 +17,7 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   await press('List');
   await press('Filters');
   await press('Campsite');
-  await press(`Show ${CAMPSITES.length} locations`);
+  await press(`Show locations (${CAMPSITES.length})`);
   await see(...CAMPSITES);
   await page.getByTestId('locationCard').nth(CAMPSITES.length).waitFor({state: 'detached'});
 

@@ -37,7 +37,7 @@ test('tells whom somebody travels with, and in what', async () => {
   expect(texts().join(' · ')).toBe(
     '@anna · About @anna · Travel group: · - · Pets on board? · No · On the road since: · 2012' +
       ' · Motorhome · Motorhome: · Pössl 2Win · Year built: · - · Length: · 7.5m' +
-      ' · Chassis: · Fiat · Type: · - · Own or rent? · Own + rent out',
+      ' · Chassis: · Fiat · Type: · - · Owned or hired? · Owned, also for hire',
   );
   expect(getV1UsersByUsername).toHaveBeenCalledTimes(1);
 });

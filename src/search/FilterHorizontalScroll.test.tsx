@@ -84,7 +84,7 @@ const pickDates = (...days: number[]) => {
 
 it('searches anew once, when the travel data are applied', () => {
   open([bookable, period('2027-07-01', '2027-07-02')]);
-  press('Travel data');
+  press('Dates and travellers');
   pickDates(18, 21);
   expect(searches).toHaveLength(1);
   events = [];
@@ -98,7 +98,7 @@ it('searches anew once, when the travel data are applied', () => {
 
 it('stays at least a night', () => {
   open();
-  press('Travel data');
+  press('Dates and travellers');
   pickDates(18, 18);
   press('Apply');
   expect(isApplied()).toBe('2027-06-18 2027-06-19');
@@ -106,11 +106,11 @@ it('stays at least a night', () => {
 
 it('forgets what was not applied', () => {
   open();
-  press('Travel data');
+  press('Dates and travellers');
   pickDates(18, 21);
   fireEvent(screen.UNSAFE_getAllByType(Modal)[0], 'requestClose');
   expect(events.at(-1)).toEqual(['booking_qf_widget_close', 'tap_outside']);
-  press('Travel data');
+  press('Dates and travellers');
   screen.getByText('Jun 8, 2027');
   expect(searches).toHaveLength(1);
 });
@@ -118,24 +118,24 @@ it('forgets what was not applied', () => {
 it('clears dates and bookable sites alone', () => {
   const camping = {field: 'filters.poiType', value: 'camping'};
   open([bookable, camping, period('2027-07-01', '2027-07-02')]);
-  press('Travel data');
+  press('Dates and travellers');
   press('Apply');
   press(/^jun 8/);
   events = [];
-  press('Clear data');
+  press('Clear');
   expect(searches.at(-1)).toEqual({filters: [camping], dates: undefined});
   expect(events).toEqual([['booking_qf_clear'], ['booking_qf_widget_close', 'clear']]);
-  screen.getByText('Travel data');
+  screen.getByText('Dates and travellers');
 });
 
 it('closes the card for another filter, and counts what is set', () => {
   open();
   press('Filters');
   expect(events).toEqual([['all filters']]);
-  press('Travel data');
+  press('Dates and travellers');
   press('Max €15');
   expect(events.at(-1)).toEqual(['booking_qf_widget_close', 'select_other_filter']);
-  press('3,5+');
+  press('3.5+');
   press('Filters · 2');
   press('Max €15');
   expect(searches.at(-1)?.filters).toMatchObject([{field: 'filters.rating', value: 3.5}]);

@@ -130,7 +130,7 @@ it('keeps both of two quick filters, pressed before the bar is drawn again', asy
   await open();
   await act(async () => {
     fireEvent.press(screen.getByText('Max €15'));
-    fireEvent.press(screen.getByText('3,5+'));
+    fireEvent.press(screen.getByText('3.5+'));
   });
   expect(screen.getByText('Filters · 2')).toBeVisible();
   await waitFor(() =>

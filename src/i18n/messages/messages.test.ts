@@ -19,6 +19,9 @@ const pluralOf = (id: MessageId) =>
     (plural): plural is MessageId => plural !== id && plural in english,
   );
 
+/** French writes one review and many alike. */
+const isOneLikeMany = (text: string) => text === '{count} avis';
+
 function faultOf(id: MessageId, messages: Messages) {
   const text = messages[id];
   const slots = slotsOf(english[id]);
@@ -26,7 +29,8 @@ function faultOf(id: MessageId, messages: Messages) {
   if (slotsOf(text) !== slots) return `${id} must hold ${slots || 'no placeholder'}: ${text}`;
   if (/[{}<>]/.test(text.replace(SLOT, ''))) return `${id} shows a stray bracket: ${text}`;
   if (isFieldError(id) && slots) return `${id} gets no values, but asks for ${slots}`;
-  if (plural && messages[plural] === text) return `${id} reads like ${plural}: ${text}`;
+  if (plural && messages[plural] === text && !isOneLikeMany(text))
+    return `${id} reads like ${plural}: ${text}`;
   return undefined;
 }
 

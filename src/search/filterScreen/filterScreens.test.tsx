@@ -45,14 +45,14 @@ test('the opener gets what the traveller has chosen, and shows again', async () 
   await press('25');
   await check('Water');
   expect(onSettingFilters).not.toHaveBeenCalled();
-  await press('Show 998+ locations');
+  await press('Show locations (998+)');
   expect(onSettingFilters.mock.calls).toEqual([[[camping, water]]]);
   expect(screen.getByText('Opener')).toBeVisible();
 });
 
 test('quick presses count, even before the screen is drawn again, and close it alone', async () => {
   const {onSettingFilters} = await open({});
-  const apply = screen.getByText('Show 1000+ locations');
+  const apply = screen.getByText('Show locations (1000+)');
   await act(async () => {
     fireEvent.press(screen.getByText('Campsite'));
     fireEvent.press(screen.getByRole('checkbox', {name: 'Water'}));
@@ -75,9 +75,9 @@ test('clearing tells the opener at once, and leads back to the first filters', a
 
 test('the period is also when the traveller wants to book', async () => {
   const {booking, onSettingFilters} = await open({});
-  await flip('Opening period');
+  await flip('Open on these dates');
   expect(booking()).toMatchObject({appliedTravelData: true});
-  await press('Show 999+ locations');
+  await press('Show locations (999+)');
   const [[[period]]] = onSettingFilters.mock.calls;
   const {startDate: fromDate, endDate: toDate} = booking().query;
   expect(JSON.parse(period.value as string)).toEqual({fromDate, toDate});
@@ -91,30 +91,30 @@ test('applied travel data shows in the controls, not in the filters', async () =
   });
   const [dogsAllowed] = screen.getAllByRole('button', {name: 'Yes'});
   expect(dogsAllowed).toBeSelected();
-  expect(screen.getByLabelText('Opening period')).toHaveProp('on', true);
-  await press('Show 1000+ locations');
+  expect(screen.getByLabelText('Open on these dates')).toHaveProp('on', true);
+  await press('Show locations (1000+)');
   expect(onSettingFilters).toHaveBeenCalledWith([]);
 });
 
 test('a saved set can be taken up again, with its own period, until it is deleted', async () => {
   const {booking, onSettingFilters} = await open({});
-  await flip('Opening period');
+  await flip('Open on these dates');
   await check('Water');
   await press('Save filter');
   await press('Saved filters');
-  await press(screen.getByText(/^Opening period.* and 1 more$/));
+  await press(screen.getByText(/^Open from.*\(\+1\)$/));
   await press('Apply');
   expect(booking()).toMatchObject({appliedTravelData: false});
-  expect(screen.getByLabelText('Opening period')).toHaveProp('on', true);
+  expect(screen.getByLabelText('Open on these dates')).toHaveProp('on', true);
   expect(screen.getByRole('checkbox', {name: 'Water'})).toBeChecked();
   expect(onSettingFilters).not.toHaveBeenCalled();
 
   await press('Saved filters');
-  await press(screen.getByText(/^Opening period.* and 1 more$/));
+  await press(screen.getByText(/^Open from.*\(\+1\)$/));
   await press('Delete');
   const [, confirm] = jest.mocked(alert).mock.lastCall![2]!;
   await act(async () => confirm.onPress!());
-  expect(screen.queryByText(/and 1 more$/)).toBeNull();
+  expect(screen.queryByText(/\(\+1\)$/)).toBeNull();
   expect(screen.getByRole('button', {name: 'Apply'})).toBeDisabled();
   await press(screen.getByLabelText('Close'));
   expect(screen.getByText('Opener')).toBeVisible();
@@ -125,7 +125,7 @@ test('after a reload the parameters are gone, and everything still works', async
   await open(undefined);
   await press('25');
   await press('Clear filters');
-  await press('Show 1000+ locations');
+  await press('Show locations (1000+)');
   expect(screen.getByText('Opener')).toBeVisible();
 });
 

@@ -28,16 +28,16 @@ it.each<[FilterValue, string]>([
   [field('price', 121), 'Max. price: €120+'],
   [field('rating', 1.5), '1.5+ rating'],
   [field('numberOfReviews', 25), '25+ reviews'],
-  [field('maxDuvivoVavod', [26, 9999]), 'Number of places: 26+'],
-  [field('maxDuvivoVavod', [6, 10]), 'Number of places: 6-10'],
-  [field('maxCamperLength', 7), 'Minimum length: 7 m'],
+  [field('maxDuvivoVavod', [26, 9999]), 'Number of pitches: 26+'],
+  [field('maxDuvivoVavod', [6, 10]), 'Number of pitches: 6-10'],
+  [field('maxCamperLength', 7), 'Minimum pitch length: 7\u00a0m'],
   [field('maxHoursToStay', ['12', '17', '24']), 'Maximum stay: 1 day'],
-  [field('maxHoursToStay', 'forbidden'), 'Stay overnight prohibited'],
+  [field('maxHoursToStay', 'forbidden'), 'No overnight stays'],
   [field('maxHoursToStay', ['24']), 'Maximum stay: no preference'],
-  [field('isBookable', true), 'Book instant'],
+  [field('isBookable', true), 'Instant booking'],
   [property('amenity.dogsAllowed', 'EXCLUDE'), 'Dogs not allowed'],
-  [property('amenity.nudism', 'INCLUDE'), 'Nude allowed'],
-  [property('amenity.rollsService'), 'Bread service'],
+  [property('amenity.nudism', 'INCLUDE'), 'Naturism allowed'],
+  [property('amenity.rollsService'), 'Fresh bread'],
   [property('amenity.wheelchairFriendly'), 'Wheelchair accessible'],
   [property('service.camperWash'), 'Motorhome wash'],
 ])('says what %j means', (entry, label) => {
@@ -50,6 +50,6 @@ it('keeps the capitals of German nouns', () => {
 
 it('names the days of a period, and refuses one without', () => {
   const days = '{"fromDate":"2027-07-01","toDate":"2027-07-03"}';
-  expect(inGerman(field('price.date', days))).toBe('Geöffnet vom 1. Juli bis 3. Juli');
+  expect(inGerman(field('price.date', days))).toBe('Geöffnet vom 1. Juli bis zum 3. Juli');
   expect(() => inGerman(field('price.date', '{"fromDate":null}'))).toThrow('no days');
 });

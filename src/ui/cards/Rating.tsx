@@ -11,7 +11,9 @@ export function Rating({rating, numberOfReviews}: {rating: number; numberOfRevie
       {isRated && <StarRating rating={rating} />}
       <Text className="shrink font-radioCanada text-[14px] leading-[20px] text-neutral40">
         {isRated
-          ? formatMessage('poi.details.header.reviews', {count: numberOfReviews})
+          ? formatMessage(`poi.details.header.review${numberOfReviews === 1 ? '' : 's'}`, {
+              count: numberOfReviews,
+            })
           : formatMessage('detail.reviews.empty.text')}
       </Text>
     </View>

@@ -22,7 +22,7 @@ it.each([
 });
 
 it.each([
-  [4.5, 1, '4.51 reviews'],
+  [4.5, 1, '4.51 review'],
   [4, 12, '412 reviews'],
   [4.5, 0, 'No reviews yet'],
 ])('rates %d with %d reviews as "%s"', (rating, numberOfReviews, text) => {
