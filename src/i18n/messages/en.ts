@@ -191,7 +191,7 @@ const messages = {
   'error.general': 'Something went wrong. Please try again later.',
   'error.notAvailable': 'This page isn’t available.',
   'error.offlineMode':
-    'The app is set to offline: you only see what’s on your phone. To go back online, tap the crossed-out wifi sign on the map and choose “Map”.',
+    'The app is set to offline, so you only see what’s on your phone. To go back online, tap the crossed-out WiFi sign on the map and choose “Map”.',
   'error.permission.location':
     'We can’t see where you are. Allow Tarvio to use your location in your phone’s settings.',
   'favorites.alert.delete.message': 'The list and everything in it will be deleted.',

@@ -199,7 +199,7 @@ const messages: Messages = {
   'error.general': 'Il y a eu un problème. Réessayez plus tard.',
   'error.notAvailable': 'Cette page n’est pas disponible.',
   'error.offlineMode':
-    'L’application est en mode hors ligne\u00a0: vous ne voyez que ce qui est sur votre téléphone. Pour repasser en ligne, touchez le symbole Wi-Fi barré sur la carte, puis «\u00a0Carte\u00a0».',
+    'L’appli est en mode hors ligne\u00a0: vous ne voyez que ce qui est sur votre téléphone. Pour repasser en ligne, touchez le symbole Wi-Fi barré sur la carte, puis «\u00a0Carte\u00a0».',
   'error.permission.location':
     'Nous ne voyons pas où vous êtes. Autorisez Tarvio à utiliser votre position dans les réglages de votre téléphone.',
   'favorites.alert.delete.message': 'La liste et tout son contenu seront supprimés.',
