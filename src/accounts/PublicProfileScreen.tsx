@@ -2,6 +2,7 @@ import {ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import failed from '@/assets/images/illustrations/failed.png';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useReturnToModal} from '@/core/navigation/useReturnToModal';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
@@ -10,7 +11,6 @@ import {ProfileIntro} from './publicProfile/ProfileIntro';
 import {PublicProfile} from './publicProfile/PublicProfile';
 import {PublicProfileCardSkeleton} from './publicProfile/PublicProfileCardSkeleton';
 import {usePublicProfile} from './publicProfile/usePublicProfile';
-import {useReturnToModal} from './publicProfile/useReturnToModal';
 
 declare module '@/core/screens' {
   interface RouteParams {

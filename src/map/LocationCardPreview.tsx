@@ -1,14 +1,14 @@
 import {memo, type ReactNode} from 'react';
 import {View} from 'react-native';
 import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
-import type {DetailPageContainerSource} from '@/detail/detailPageSource';
 import {useIntl} from '@/i18n/IntlProvider';
-import {PlaceLocationCard, type PlaceInfo} from '@/journeys/PlaceLocationCard';
+import type {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {LocationCard} from '@/locations/LocationCard';
+import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
+import {PlaceLocationCard, type PlaceInfo} from '@/locations/PlaceLocationCard';
 import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
-import {LocationCard} from './LocationCard';
-import {LocationCardSkeleton} from './LocationCardSkeleton';
 import type {MarkerId} from './mapState';
 
 type Props = {

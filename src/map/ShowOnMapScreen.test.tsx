@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({setOptions: mockSetOptions}),
 }));
 jest.mock('@/locations/pois', () => ({usePoiById: jest.fn()}));
-jest.mock('@/offline/useOfflineTileUrls', () => ({useOfflineTileUrls: jest.fn()}));
+jest.mock('./useOfflineTileUrls', () => ({useOfflineTileUrls: jest.fn()}));
 jest.mock('./MapContainer', () => ({MapContainer: jest.fn()}));
 
 let map: ReturnType<typeof useMapContext>;

@@ -4,10 +4,10 @@ import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {usePoiById} from '@/locations/pois';
-import {useOfflineTileUrls} from '@/offline/useOfflineTileUrls';
 import {MapContainer} from './MapContainer';
 import {MapProvider, useMapRegion, useMapStore} from './MapContext';
 import {MapMode, MapStyle} from './mapState';
+import {useOfflineTileUrls} from './useOfflineTileUrls';
 
 declare module '@/core/screens' {
   interface RouteParams {

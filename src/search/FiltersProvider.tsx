@@ -1,8 +1,9 @@
 import {createContext, useContext, useRef, type ReactNode} from 'react';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {TravelPeriodContext} from '@/locations/travelPeriod';
 import {isAbout, safeSelectFilter} from './data/filterSets';
-import type {FilterContent, FilterSet} from './filters';
+import {FiltersFieldTypes, type FilterContent, type FilterSet} from './filters';
 
 /** What a control calls when the traveller changes its filter. */
 export type ChangeFilter = (
@@ -23,7 +24,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Shares one filter set with the controls and cards below. */
+/** Shares one filter set with the controls below, and its travel period with the cards. */
 export function FiltersProvider({values = noFilters, onChange, children}: Props) {
   // Several changes before the owner renders again build on one another.
   const latest = useRef(values);
@@ -36,7 +37,11 @@ export function FiltersProvider({values = noFilters, onChange, children}: Props)
   });
   return (
     <FilterValuesContext value={values}>
-      <FilterOnChangeContext value={change}>{children}</FilterOnChangeContext>
+      <FilterOnChangeContext value={change}>
+        <TravelPeriodContext value={findValue(values, FiltersFieldTypes.DATE)}>
+          {children}
+        </TravelPeriodContext>
+      </FilterOnChangeContext>
     </FilterValuesContext>
   );
 }
@@ -46,4 +51,7 @@ export const useFiltersOnChange = () => useContext(FilterOnChangeContext);
 
 /** The value that the surrounding filters have for a field. */
 export const useFiltersValue = (field: string, property?: string) =>
-  useFiltersValues().find(isAbout({field, property}))?.value;
+  findValue(useFiltersValues(), field, property);
+
+const findValue = (filters: FilterSet, field: string, property?: string) =>
+  filters.find(isAbout({field, property}))?.value;

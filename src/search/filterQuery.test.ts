@@ -1,4 +1,4 @@
-import {getEncodedValue} from './data/travelPeriod';
+import {getEncodedValue} from '@/locations/travelPeriod';
 import {
   getFiltersQueryFromAsPath,
   parseFiltersValuesToUrlQueryString as write,

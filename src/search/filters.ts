@@ -1,4 +1,3 @@
-import type {CalendarDay} from '@/core/calendarDays';
 import type {MessageId} from '@/i18n/messageIds';
 
 /** One condition of a search. */
@@ -26,9 +25,6 @@ export type FilterSet = readonly FilterValue[];
 
 /** The value of "boundingBox", in degrees. */
 export type CompassBoundingBox = {north: number; west: number; south: number; east: number};
-
-/** What the text of a travel period holds. */
-export type TravelPeriod = {fromDate: CalendarDay; toDate: CalendarDay};
 
 /** The fields that a set holds once. All others are "filters.properties", told apart by their property. */
 export const FiltersFieldTypes = {

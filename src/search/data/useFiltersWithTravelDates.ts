@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {getEncodedValue} from '@/locations/travelPeriod';
 import {FiltersFieldTypes, type FilterSet} from '../filters';
-import {getEncodedValue} from './travelPeriod';
 
 /**
  * The filters with the dates of the applied travel data in place of their own. They are the values

@@ -2,7 +2,7 @@ import {createDate} from '@/core/calendarDays';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId, type MessageId} from '@/i18n/messageIds';
 import {getPoiTypeLabelKey} from '@/locations/poiTypes';
-import {readPeriod} from '../data/travelPeriod';
+import {readPeriod} from '@/locations/travelPeriod';
 import {
   FiltersFieldTypes,
   MAXIMUM_STAY_VALUES,

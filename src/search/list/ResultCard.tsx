@@ -1,6 +1,6 @@
 import {SUBSCRIPTION} from '@/core/constants';
-import {DetailPageContainerSource} from '@/detail/detailPageSource';
-import {LocationCard} from '@/map/LocationCard';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {LocationCard} from '@/locations/LocationCard';
 import type {ResultItem} from '../results/useSearchResultsList';
 
 type Props = {item: ResultItem; isByRelevance: boolean};

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
-import {LocationCardSkeleton} from '@/map/LocationCardSkeleton';
+import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem/Text';
 import {cardList} from '@/ui/rows/cardList';
 import {testProperties} from '@/ui/testProperties';

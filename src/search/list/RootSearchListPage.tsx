@@ -7,17 +7,17 @@ import {useUserPosition} from '@/map/position';
 import {cn} from '@/ui/cn';
 import {GlidingView} from '@/ui/GlidingView';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {useScrollingHeader} from '@/ui/scrollingHeader';
 import {testProperties} from '@/ui/testProperties';
 import {GLOBAL_FILTER} from '../filtersSlice';
+import {ResultFilters} from '../ResultFilters';
 import type {PickedItem} from '../searchPageParams';
 import type {SortType} from '../sortOptions';
-import {ResultFilters} from '../tab/ResultFilters';
 import type {SearchVisualType} from '../tab/SearchContext';
 import {SearchFilterBar} from '../tab/SearchFilterBar';
 import {useFilters} from '../useFilters';
 import {CountRow} from './CountRow';
 import {ResultsList} from './ResultsList';
-import {useScrollingHeader} from './scrollingHeader';
 import {useSearchList} from './useSearchList';
 
 type Props = {

@@ -1,5 +1,5 @@
 import {addDays, daysBetween} from '@/core/calendarDays';
-import {getEncodedValue} from '../data/travelPeriod';
+import {getEncodedValue} from '@/locations/travelPeriod';
 import {FiltersFieldTypes, type FilterSet} from '../filters';
 
 const {BOOKABLE, DATE} = FiltersFieldTypes;

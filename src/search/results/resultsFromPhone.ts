@@ -1,10 +1,10 @@
 import type {LatLng} from '@/api/search/types.gen';
 import {log} from '@/core/log';
+import type {PriceRecord} from '@/locations/prices';
 import type {LocationSearchParams} from '@/map/geometry';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
 import type {SuggestionRow} from '../drivers/offline/statements';
 import type {FilterSet} from '../filters';
-import type {PriceRecord} from '../prices';
 import type {SortOption} from '../sortOptions';
 import type {ResultItem, ResultList} from './resultsFromService';
 import {centreOf, toAreaFilter} from './searchArea';

@@ -5,7 +5,7 @@ import type {
   LocationDetailed,
   LocationFilters,
 } from '@/api/search/types.gen';
-import type {PriceRecord} from '../prices';
+import type {PriceRecord} from '@/locations/prices';
 
 /** A site among the results. The phone tells neither distances nor who can be booked. */
 export type ResultItem = Pick<

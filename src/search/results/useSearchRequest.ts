@@ -1,7 +1,6 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
-import {useShowMicroCampings} from '@/core/remoteFlags';
-import {useIntl} from '@/i18n/IntlProvider';
 import type {FilterSet} from '../filters';
+import {useSearchHeaders} from '../useSearchHeaders';
 import {mapFilters} from './mapFilters';
 
 /**
@@ -24,15 +23,5 @@ export function useSearchRequest<Base extends object>(base?: Base, filters?: Fil
       ...mapFilters(filters, base),
       ...(appliedTravelData && travelData),
     },
-  };
-}
-
-/** What every question to the search service says about the app that asks. */
-export function useSearchHeaders() {
-  const {locale} = useIntl();
-  const showsMicroCampings = useShowMicroCampings();
-  return {
-    'accept-language': locale,
-    ...(showsMicroCampings && {'x-feature-flags': 'microcamping'}),
   };
 }

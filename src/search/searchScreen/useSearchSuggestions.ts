@@ -6,7 +6,7 @@ import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
-import {useSearchHeaders} from '../results/useSearchRequest';
+import {useSearchHeaders} from '../useSearchHeaders';
 import type {SearchedItem} from './items';
 
 type Question = GetSearchSuggestionsData['query'];

@@ -1,13 +1,12 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
-import {useFavorites} from '@/favourites/useFavorites';
-import {useMapRegion, useMapStore} from '@/map/MapContext';
+import {useMapRegion} from '@/map/MapContext';
 import {GLOBAL_FILTER} from '../filtersSlice';
 import {useNoResultsText} from '../results/useNoResultsText';
 import {useFilters} from '../useFilters';
-import {useSearchResultsMap, type MapSearchResults} from '../useSearchResultsMap';
+import {useSearchResultsMap} from '../useSearchResultsMap';
+import {useShownResults} from '../useShownResults';
 import {NoResults} from './NoResults';
 
 /** Puts what the search finds onto the map, and says so when that is nothing. */
@@ -27,29 +26,4 @@ export function ResultPins({isMap}: {isMap: boolean}) {
       </View>
     )
   );
-}
-
-/** What is on the map stays until the next answer. */
-function useShownResults(results: MapSearchResults | undefined) {
-  const map = useMapStore();
-  const {favorites, isFavorite} = useFavorites();
-  useEffect(() => {
-    const {setMarkers, setClusters} = map.getState();
-    if (results?.markers) {
-      setMarkers(
-        results.markers
-          // Without a position the service sends 0.
-          .filter(({location: {lat, lon}}) => lat && lon)
-          .map(({id, type, location, subscriptionLevel, sitecode}) => ({
-            id,
-            type,
-            latitude: location.lat,
-            longitude: location.lon,
-            subscriptionLevel,
-            isFavorite: Boolean(favorites?.length && sitecode && isFavorite(String(sitecode))),
-          })),
-      );
-    }
-    if (results?.clusters) setClusters(results.clusters);
-  }, [results, favorites, isFavorite, map]);
 }

@@ -5,24 +5,24 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {DetailPageContainerSource} from '@/detail/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapContainer} from '@/map/MapContainer';
 import {useMapRegion, useMapStore, useSelectedMarker} from '@/map/MapContext';
 import {useUserPosition} from '@/map/position';
-import {useOfflineTileUrls} from '@/offline/useOfflineTileUrls';
+import {useLivePosition} from '@/map/useLivePosition';
+import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {testProperties} from '@/ui/testProperties';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {ResultFilters} from '../ResultFilters';
 import type {PickedItem, SearchPageParams} from '../searchPageParams';
 import {MapButtons} from './MapButtons';
-import {ResultFilters} from './ResultFilters';
 import {ResultPins} from './ResultPins';
 import {SearchVisualType} from './SearchContext';
 import {SearchFilterBar} from './SearchFilterBar';
-import {useLivePosition} from './useLivePosition';
 
 type Props = {
   params: SearchPageParams;

@@ -1,5 +1,5 @@
 import {toYearlessSpans, type YearlessSpan} from '@/core/calendarDays';
-import {readPeriod} from '../../data/travelPeriod';
+import {readPeriod} from '@/locations/travelPeriod';
 import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 

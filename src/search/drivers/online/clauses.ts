@@ -1,7 +1,7 @@
 import type {Bound, Clause, LatLon, Position, Scalar} from '@/api/elastic/types.gen';
 import {toYearlessSpans} from '@/core/calendarDays';
 import {TYPES} from '@/core/constants';
-import {readPeriod} from '../../data/travelPeriod';
+import {readPeriod} from '@/locations/travelPeriod';
 import {
   isWholePriceRange,
   PROPERTIES_FILTER_VALUES,

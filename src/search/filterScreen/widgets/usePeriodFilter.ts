@@ -1,5 +1,5 @@
 import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
-import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from '../../data/travelPeriod';
+import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from '@/locations/travelPeriod';
 import type {FilterValue} from '../../filters';
 import type {ChangeFilter} from '../../FiltersProvider';
 

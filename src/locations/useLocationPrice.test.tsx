@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
-import {FiltersProvider} from './FiltersProvider';
+import {FiltersProvider} from '@/search/FiltersProvider';
 import type {PriceRecord} from './prices';
 import {useLocationPrice} from './useLocationPrice';
 

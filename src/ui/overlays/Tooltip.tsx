@@ -2,7 +2,7 @@ import {useLayoutEffect, useRef, useState, type ReactNode, type RefObject} from 
 import {Text, useWindowDimensions, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {ClickOutside} from '@/ui/designSystem/ClickOutside';
+import {ClickOutside} from '../designSystem/ClickOutside';
 
 type Props = {
   messageKey: MessageId;

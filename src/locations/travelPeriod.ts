@@ -1,12 +1,18 @@
-import {addDays, formatDatetoString, type DateLike} from '@/core/calendarDays';
-import type {FilterContent, TravelPeriod} from '../filters';
+import {createContext} from 'react';
+import {addDays, formatDatetoString, type CalendarDay, type DateLike} from '@/core/calendarDays';
+
+/** The first and the last day of a stay. */
+export type TravelPeriod = {fromDate: CalendarDay; toDate: CalendarDay};
+
+/** The text of the period that the cards below show prices for. Without one they show today's. */
+export const TravelPeriodContext = createContext<unknown>(undefined);
 
 /** A period as the filter "filters.price.date" holds it: its first and last calendar day. */
 export const getEncodedValue = ({fromDate, toDate}: {fromDate: DateLike; toDate: DateLike}) =>
   JSON.stringify({fromDate: formatDatetoString(fromDate), toDate: formatDatetoString(toDate)});
 
 /** The days of such a text. Links can hold anything: without two days there is no period. */
-export const readPeriod = (text: FilterContent | undefined): TravelPeriod | undefined => {
+export const readPeriod = (text: unknown): TravelPeriod | undefined => {
   if (typeof text !== 'string') return undefined;
   try {
     const {fromDate, toDate} = JSON.parse(text);
@@ -20,8 +26,8 @@ export const readPeriod = (text: FilterContent | undefined): TravelPeriod | unde
   }
 };
 
-/** The travel period of the filters, or today when they have none. */
-export const readPeriodOrToday = (text: FilterContent | undefined): TravelPeriod => {
+/** The days of such a text, or today when it has none. */
+export const readPeriodOrToday = (text: unknown): TravelPeriod => {
   const today = formatDatetoString(new Date());
   return readPeriod(text) ?? {fromDate: today, toDate: today};
 };

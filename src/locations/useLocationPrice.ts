@@ -1,12 +1,12 @@
+import {useContext} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
-import {readPeriodOrToday} from './data/travelPeriod';
-import {useFiltersValue} from './FiltersProvider';
 import {getCurrentPriceByDate, hasPrice, type PriceRecord} from './prices';
+import {readPeriodOrToday, TravelPeriodContext} from './travelPeriod';
 
-/** What a location costs in the travel period of the surrounding filters, or else today. */
+/** What a location costs in the travel period that its surroundings give, or else today. */
 export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
   const {formatCurrency} = useIntl();
-  const period = readPeriodOrToday(useFiltersValue('filters.price.date'));
+  const period = readPeriodOrToday(useContext(TravelPeriodContext));
   const choice = getCurrentPriceByDate(prices, period);
 
   const seasons = choice && ('min' in choice ? [choice.min, choice.max] : [choice]);

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
-import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import {useAuthRedirect} from './AuthRedirectContext';
+import type {NavigationHandle} from './levels';
 
 type Listening = {
   addListener(type: 'beforeRemove', listener: (event: Prevented) => void): () => void;

@@ -6,13 +6,7 @@ import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {SCREENS} from '@/core/screens';
-import type {DetailPageContainerSource} from '@/detail/detailPageSource';
-import {PoiPromotedTooltip} from '@/detail/PoiPromotedTooltip';
-import {usePriceRange} from '@/detail/usePriceRange';
-import {FavouriteButton} from '@/favourites/FavouriteButton';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {PriceRecord} from '@/search/prices';
-import {useLocationPrice} from '@/search/useLocationPrice';
 import {BookableBadge} from '@/ui/cards/BookableBadge';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Rating} from '@/ui/cards/Rating';
@@ -23,7 +17,13 @@ import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
 import {colors} from '@/ui/theme/tokens';
+import type {DetailPageContainerSource} from './detailPageSource';
+import {FavouriteButton} from './FavouriteButton';
 import {formatDistanceToKm} from './formatDistanceToKm';
+import {PoiPromotedTooltip} from './PoiPromotedTooltip';
+import type {PriceRecord} from './prices';
+import {useLocationPrice} from './useLocationPrice';
+import {usePriceRange} from './usePriceRange';
 
 type Props = Facts & {
   sitecode: string;

@@ -1,7 +1,7 @@
 import {useCallback} from 'react';
 import {useFocusEffect} from '@react-navigation/native';
 import {log} from '@/core/log';
-import {useGeolocation} from '@/map/position';
+import {useGeolocation} from './position';
 
 /** Follows the traveller while the screen is in front. */
 export function useLivePosition() {

@@ -1,6 +1,6 @@
 import {useState} from 'react';
+import {Tooltip} from '@/ui/overlays/Tooltip';
 import {Badge} from './Badge';
-import {Tooltip} from './Tooltip';
 
 /** Marks a location whose owner pays for a better place in the list, and explains it when pressed. */
 export function PoiPromotedTooltip({roundedClass}: {roundedClass?: string}) {

@@ -1,4 +1,4 @@
-import type {OfflinePackage} from './usePackages';
+import type {OfflinePackage} from '@/offline/usePackages';
 import {findTileUrls} from './useOfflineTileUrls';
 
 const country = (id: number, boundingBox: string, isDownloaded = true): OfflinePackage => ({

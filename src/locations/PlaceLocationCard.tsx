@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Countries} from '@/locations/countries';
 import {Text} from '@/ui/designSystem/Text';
+import {Countries} from './countries';
 
 /** A town, region or country, as searches and maps give it. */
 export type PlaceInfo = {name?: string; subtitle?: string; countryCode?: string; type?: string};

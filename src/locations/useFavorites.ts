@@ -15,7 +15,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
-import {changeFavorite, fetchFavorites} from './data/favouriteLists';
+import {changeFavorite, fetchFavorites} from './favourites/favouriteLists';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
 export type FavoriteList = FavoriteLocationListResponse;

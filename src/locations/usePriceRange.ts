@@ -1,8 +1,8 @@
 import type {PriceRange} from '@/api/search/types.gen';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {PriceRecord} from '@/search/prices';
-import {useLocationPrice} from '@/search/useLocationPrice';
+import type {PriceRecord} from './prices';
+import {useLocationPrice} from './useLocationPrice';
 
 type Props = {
   /** In euros. Free locations have none; without a price today both ends are null. */

@@ -8,10 +8,10 @@ import {NetworkMode, reducer as network, updateNetworkMode} from '@/core/network
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import messages from '@/i18n/messages/en';
 import {IntlProvider} from '@/i18n/IntlProvider';
+import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {FiltersProvider} from '@/search/FiltersProvider';
 import {formatDistanceToKm} from './formatDistanceToKm';
 import {LocationCard} from './LocationCard';
-import {LocationCardPreview} from './LocationCardPreview';
 
 jest.mock('@/api/search', () => ({getSearchResultsPreview: jest.fn()}));
 const mockNavigate = jest.fn();

@@ -1,10 +1,10 @@
 import {useHeld} from '@/core/hooks/useHeld';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import type {Coordinate} from '@/map/mapState';
+import {usePackages, type OfflinePackage} from '@/offline/usePackages';
 import {middleOf} from '@/platform/map/mercator';
 import type {Bounds} from '@/platform/map/types';
-import {usePackages, type OfflinePackage} from './usePackages';
+import type {Coordinate} from './mapState';
 
 /**
  * Where the map finds the tiles of the countries on the phone, the nearest country first. Absent
