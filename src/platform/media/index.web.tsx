@@ -31,7 +31,8 @@ export const PlayerPage = ({url, label, style}: PlayerPageProps) => (
     allow="fullscreen; encrypted-media"
     // Video services refuse players that don't say where they are shown.
     referrerPolicy="strict-origin-when-cross-origin"
-    style={{border: 0, ...toCss(style)}}
+    // Phones read a flex of 0 as "the size it says", browsers as "the smallest that will do".
+    style={{border: 0, ...toCss(style), flex: 'none'}}
   />
 );
 

@@ -18,6 +18,7 @@ import {Media} from './gallery/Media';
 import {Overlays} from './gallery/Overlays';
 import {Pickers} from './gallery/Pickers';
 import {Rows} from './gallery/Rows';
+import {Sliders} from './gallery/Sliders';
 import {Status} from './gallery/Status';
 import {Texts} from './gallery/Texts';
 import {WebPages} from './gallery/WebPages';
@@ -38,6 +39,7 @@ const pages: Readonly<Record<string, ComponentType>> = {
   Overlays,
   Pickers,
   Media,
+  Sliders,
   'HTML texts': HtmlTexts,
   'Web pages': WebPages,
 };

@@ -1,13 +1,12 @@
 import {useEffect, useRef, useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {MEDIA_TYPES, VIDEO_TYPES, type MediaItem} from '@/core/mediaTypes';
+import {MEDIA_TYPES, type MediaItem} from '@/core/mediaTypes';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Video} from '@/platform/media';
 import {Image} from '../designSystem/Image';
 import {Text} from '../designSystem/Text';
 import {getResizeImage} from './getResizeImage';
+import {PagedVideo} from './PagedVideo';
 import {Pager, type PagerHandle} from './Pager';
-import {TRYoutubePlayer} from './TRYoutubePlayer';
 
 type Props = {
   images?: readonly (MediaItem | null | undefined)[] | null;
@@ -79,15 +78,15 @@ type MediumProps = {
   onZoomChange: (isZoomed: boolean) => void;
 };
 
-function Medium({item: {type, videoType, url}, position, isShown, onZoomChange}: MediumProps) {
+function Medium({item, position, isShown, onZoomChange}: MediumProps) {
   const window = useWindowDimensions();
   const {formatMessage} = useIntl();
   const size = {width: window.width, height: 0.75 * window.height};
-  if (type !== MEDIA_TYPES.VIDEO) {
+  if (item.type !== MEDIA_TYPES.VIDEO) {
     return (
       <Image
         shouldZoom
-        source={getResizeImage(url, window.width)}
+        source={getResizeImage(item.url, window.width)}
         resizeMode="contain"
         style="flex-1 bg-neutral96"
         jsStyle={size}
@@ -96,9 +95,5 @@ function Medium({item: {type, videoType, url}, position, isShown, onZoomChange}:
       />
     );
   }
-  if (videoType !== VIDEO_TYPES.YOUTUBE) {
-    return <Video url={url ?? ''} label={position} isShown={isShown} style={size} />;
-  }
-  // Its player cannot be told to pause, so it leaves with its page.
-  return isShown && <TRYoutubePlayer uri={url} {...size} />;
+  return <PagedVideo item={item} label={position} isShown={isShown} {...size} />;
 }

@@ -13,10 +13,10 @@ import {ImageCarousel} from '../../media/ImageCarousel';
 import {TRYoutubePlayer} from '../../media/TRYoutubePlayer';
 import {Section, Specimen} from './parts';
 
-const picture = (path: string) => `${get('BACKEND_BASE_URL')}/pictures/${path}`;
+export const picture = (path: string) => `${get('BACKEND_BASE_URL')}/pictures/${path}`;
 const landscape = (number: number) => picture(`landscapes/${number}.jpg`);
 const missing = landscape(999);
-const photos = [3, 32, 61, 14, 43].map((number) => ({id: number, url: landscape(number)}));
+export const photos = [3, 32, 61, 14, 43].map((number) => ({id: number, url: landscape(number)}));
 
 export const Media = () => (
   <>

@@ -1,0 +1,83 @@
+import {useWindowDimensions, View} from 'react-native';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {HeartButton} from '../buttons/HeartButton';
+import {Touchable} from '../buttons/Touchable';
+import {TRButton} from '../buttons/TRButton';
+import {Text} from '../designSystem/Text';
+import {Icon} from '../Icon';
+import {letsTouchesThrough} from '../letsTouchesThrough';
+
+export type SliderActions = {
+  onBack?: () => void;
+  /** Each button is there if its action is given. */
+  onHandleSharePressed?: () => void;
+  onHeartClick?: () => void;
+  isFav?: boolean;
+  /** How many have it among their favourites. */
+  favoritesCount?: number;
+  /** Above 0, a pill leads to all photos. */
+  totalItemsCount?: number;
+  onSeeAllPress?: () => void;
+};
+
+/** What lies over the photos that head a page. */
+export function SliderButtons({
+  onBack,
+  onHandleSharePressed,
+  onHeartClick,
+  isFav,
+  favoritesCount,
+  totalItemsCount = 0,
+  onSeeAllPress,
+}: SliderActions) {
+  const {formatMessage} = useIntl();
+  const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;
+  return (
+    <>
+      <View className="absolute inset-x-4 top-4 flex-row gap-4" style={letsTouchesThrough}>
+        {onBack && (
+          <TRButton
+            variant="header"
+            iconLeading="backLeft"
+            accessibilityLabel={formatMessage('general.button.back')}
+            className="mr-auto tr-shadow-xs"
+            onPress={onBack}
+          />
+        )}
+        {onHandleSharePressed && (
+          <TRButton
+            variant="header"
+            iconLeading="share"
+            accessibilityLabel={formatMessage('general.button.share')}
+            className="ml-auto tr-shadow-xs"
+            onPress={onHandleSharePressed}
+          />
+        )}
+        {onHeartClick && isOnline && (
+          <HeartButton isFav={isFav} count={favoritesCount} onPress={onHeartClick} />
+        )}
+      </View>
+      {totalItemsCount > 0 && <ShowAllPill count={totalItemsCount} onPress={onSeeAllPress} />}
+    </>
+  );
+}
+
+function ShowAllPill({count, onPress}: {count: number; onPress?: () => void}) {
+  const {formatMessage} = useIntl();
+  const isWide = useWindowDimensions().width > 460;
+  const label = `${formatMessage('poi.location.hero.showAll')} (${count})`;
+  return (
+    <Touchable
+      aria-label={label}
+      className="absolute right-4 bottom-4 h-9 flex-row items-center gap-2 rounded-full bg-brand-tr-pinegreen px-3"
+      onPress={onPress}
+    >
+      <Text color="white" size="sm" weight="semibold">
+        {isWide ? label : `(${count})`}
+      </Text>
+      <Icon name="grid" size={16} fill="white" />
+    </Touchable>
+  );
+}

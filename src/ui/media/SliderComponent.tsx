@@ -1,0 +1,56 @@
+import {useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {PageDots} from './PageDots';
+import {Pager} from './Pager';
+
+type Props = {
+  data: readonly ReactNode[];
+  /** Of one page. */
+  width: number;
+  onPageChange?: (page: number) => void;
+  dotSize?: number;
+  dotSpacing?: number;
+  dotColor?: string;
+  activeDotColor?: string;
+};
+
+/** Pages as wide as the frame around them, with a dot for each. */
+export function SliderComponent({
+  data,
+  width,
+  onPageChange,
+  dotSize = 8,
+  dotSpacing = 8,
+  dotColor,
+  activeDotColor,
+}: Props) {
+  const [page, setPage] = useState(0);
+  return (
+    <View className="flex-1">
+      <Pager
+        pages={data}
+        width={width}
+        index={page}
+        onIndexChange={(index) => {
+          setPage(index);
+          onPageChange?.(index);
+        }}
+      />
+      {data.length > 1 && (
+        <View
+          className="absolute inset-x-0 bottom-[5%] items-center"
+          style={{pointerEvents: 'none'}}
+        >
+          <PageDots
+            count={data.length}
+            index={page}
+            size={dotSize}
+            spacing={dotSpacing}
+            color={dotColor}
+            activeColor={activeDotColor}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
