@@ -9,7 +9,10 @@ interface V1Options extends RequestOptions {
   overrideLocaleForRoutes?: boolean;
 }
 
-/** Asks API v1 and gives the whole answer. Fails for any status but 2xx, with the answer in `response`. */
+/**
+ * Asks API v1 and gives the whole answer. Fails for any status but 2xx, with the answer in `response`,
+ * and for a web page that comes in its place, as hotel networks send it.
+ */
 export function* request<Answer = unknown>(
   method = 'get',
   url: string,
@@ -21,7 +24,10 @@ export function* request<Answer = unknown>(
     query = {...params, locale: overrideLocaleForRoutes ? routeLocale(locale) : locale};
   }
   const defaults = {baseURL: get('API_URL'), method, url};
-  return yield* send<Answer>(apiHttpClient, defaults, {...options, params: query});
+  const answer = yield* send<Answer>(apiHttpClient, defaults, {...options, params: query});
+  // Only what is no JSON comes as it is.
+  if (answer.data && typeof answer.data === 'string') throw new Error('The answer is no JSON');
+  return answer;
 }
 
 const routeLocale = (locale: Locale) => (locale === 'it' || locale === 'es' ? 'en' : locale);

@@ -146,6 +146,12 @@ test.each([
   }
 });
 
+test('a web page is no answer of API v1; API v2 also answers with plain text', async () => {
+  service.answer = 'webPage';
+  await expect(ask('v1', '/users')).rejects.toThrow('no JSON');
+  await expect(ask('v2', '/create-custom-token')).resolves.toMatchObject({status: 200});
+});
+
 describe('measuring', () => {
   const metric = {setStatus: jest.fn(), setContentType: jest.fn(), stop: jest.fn(async () => {})};
 
