@@ -1,5 +1,5 @@
 import {isAxiosError} from 'axios';
-import {call, put, putResolve, select, takeEvery, takeLatest} from 'typed-redux-saga';
+import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
 import {logout} from '@/core/auth';
 import {getLocale} from '@/core/configs/configsSlice';
@@ -8,26 +8,26 @@ import {getAsker, refuseIfLate} from '@/core/lateAnswers';
 import {log} from '@/core/log';
 import {removeSecureItem} from '@/core/storage';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
-import {takeLatestRequest} from '@/core/store/workflows';
+import {takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
 import type {MessageId} from '@/i18n/messageIds';
 import * as api from './data/usersApi';
 import * as users from './users';
 
 /** Joining, and the account as API v1 knows it. */
 export function* usersWorkflow() {
-  yield* takeEvery(String(users.create), answering(onCreateUser));
-  yield* takeEvery(String(users.validateEmailAddress), answering(onValidateEmailAddress));
-  yield* takeEvery(
-    String(users.validateEmailAddressWithApiLayer),
+  yield* takeEveryRequest(users.create, answering(onCreateUser));
+  yield* takeEveryRequest(users.validateEmailAddress, answering(onValidateEmailAddress));
+  yield* takeEveryRequest(
+    users.validateEmailAddressWithApiLayer,
     answering(onValidateEmailWithApiLayer),
   );
-  yield* takeEvery(
-    String(users.validateEmailAddressWithApiLayerAndMendix),
+  yield* takeEveryRequest(
+    users.validateEmailAddressWithApiLayerAndMendix,
     answering(onValidateEmailWithApiLayerAndMendix),
   );
-  yield* takeEvery(String(users.validateScreenName), answering(onValidateScreenName));
-  yield* takeEvery(String(users.updateProfile), answering(onUpdateProfile));
-  yield* takeEvery(String(users.deleteUser), answering(onDeleteUser));
+  yield* takeEveryRequest(users.validateScreenName, answering(onValidateScreenName));
+  yield* takeEveryRequest(users.updateProfile, answering(onUpdateProfile));
+  yield* takeEveryRequest(users.deleteUser, answering(onDeleteUser));
   yield* takeLatestRequest(users.fetchProfile, answering(onFetchProfile));
   yield* takeLatestRequest(users.fetchProfilePage, answering(onFetchProfilePage));
   yield* takeLatestRequest(users.fetchAddPOIPage, answering(onFetchAddPOIPage));

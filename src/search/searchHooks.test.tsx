@@ -102,6 +102,7 @@ it('forgets what was found when the network changes, and what arrives after it',
   const {show, switchTo} = open(useResults);
   const result = show();
   switchTo('OFFLINE');
+  jest.spyOn(console, 'error').mockReturnValueOnce();
   await questions[0].answer(1, 'online');
   expect(result.current.shown).toMatchObject(loading);
   await questions[1].answer(1, 'stored');
@@ -114,6 +115,7 @@ it('forgets what was found when the network changes, and what arrives after it',
 it('tells of a failure until something else is wanted', async () => {
   const result = open(useResults).show();
   const error = new Error('No answer');
+  jest.spyOn(console, 'error').mockReturnValueOnce().mockReturnValueOnce();
   await questions[0].refuse(error);
   expect(result.current.shown).toMatchObject({isLoading: false, error, fetchedOnce: true});
   act(() => result.current.choose('camperplace'));

@@ -3,15 +3,25 @@ import {log} from '../log';
 import {createResolvableActionsDomain, type ActionOf} from './actions';
 import {createStore} from './createStore';
 import {createDraftReducer, getSlice} from './draftReducer';
-import {takeLatestRequest, type Workflow} from './workflows';
+import {takeEveryRequest, takeLatestRequest, type Workflow} from './workflows';
 
-type Answer = 'answer' | 'answer silently' | 'refuse' | 'crash' | 'take long';
+type Answer = 'answer' | 'answer silently' | 'refuse' | 'crash' | 'take a moment' | 'take long';
 
 const [load, loadSuccess, loadFail] = createResolvableActionsDomain('places')('load', {
   init: (how: Answer) => ({how}),
   resolve: (name: string) => ({name}),
   reject: (error: unknown) => ({error}),
 });
+
+const [find, , findFail] = createResolvableActionsDomain('places')('find', {
+  init: (id: number) => ({id}),
+  resolve: () => ({}),
+  reject: (id: number, error: unknown) => ({id, error}),
+});
+function* answerFind() {
+  yield* delay(1);
+  throw new Error('lost');
+}
 
 const places = createDraftReducer<string[]>(
   'places',
@@ -27,6 +37,7 @@ const places = createDraftReducer<string[]>(
 
 function* answerLoad({how, resolve, reject}: ActionOf<typeof load>) {
   if (how === 'take long') yield* delay(60_000);
+  if (how === 'take a moment') yield* delay(20);
   if (how === 'crash') throw new Error('crashed');
   if (how === 'refuse') yield* put(reject(new Error('refused')));
   const success = resolve('Delft');
@@ -86,6 +97,19 @@ it('rejects a request whose handler crashed, and answers the next one', async ()
   const {dispatch} = open(answerLatest);
   await expect(dispatch(load('crash'))).rejects.toEqual(loadFail(new Error('crashed')));
   expect(await dispatch(load('answer'))).toEqual(loadSuccess('Delft'));
+});
+
+it('answers requests side by side, each for itself', async () => {
+  const {dispatch} = open(function* () {
+    yield* takeEveryRequest(load, answerLoad);
+    yield* takeEveryRequest(find, answerFind, ({id, reject}, error) => reject(id, error));
+  });
+  const long = dispatch(load('take a moment'));
+  const found = dispatch(find(7));
+  await expect(dispatch(load('crash'))).rejects.toEqual(loadFail(new Error('crashed')));
+  expect(await dispatch(load('answer'))).toEqual(loadSuccess('Delft'));
+  await expect(found).rejects.toEqual(findFail(7, new Error('lost')));
+  expect(await long).toEqual(loadSuccess('Delft'));
 });
 
 it('throws to the dispatcher what a reducer throws', () => {

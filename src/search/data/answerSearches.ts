@@ -1,6 +1,7 @@
-import {call, put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
+import {call, put, select, type SagaGenerator} from 'typed-redux-saga';
 import {DEFAULT_LOCALE, getLocale, LOCALES, type Locale} from '@/core/configs/configsSlice';
 import type {Action, ActionCreator} from '@/core/store/actions';
+import {takeEveryRequest} from '@/core/store/workflows';
 import {replaceImageUrlDomain} from '@/locations/imageUrls';
 import {isValidFilterSet} from '../drivers/filterOperators';
 import type {SearchDriver, SearchItem} from '../searchDriver';
@@ -70,18 +71,11 @@ export function* answerSearches(getDriver: GetDriver) {
 
 const NOTHING = {items: [], total: 0};
 
-/** What fails is the answer to its own question only. */
+/** A refusal names the question, as an answer does. */
 const takeEveryQuestion = <Args extends unknown[], Fields extends Refusable>(
   creator: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
-) =>
-  takeEvery(String(creator), function* (request: Action & Fields) {
-    try {
-      yield* call(handle, request);
-    } catch (error) {
-      yield* put(request.reject(request as never, error));
-    }
-  });
+) => takeEveryRequest(creator, handle, (request, error) => request.reject(request as never, error));
 type Refusable = {reject: (question: never, error: unknown) => Action};
 
 /** An answer that comes after a change of the network mode would lie among those of the other driver. */

@@ -1,8 +1,9 @@
-import {call, put, putResolve, select, takeEvery} from 'typed-redux-saga';
+import {call, put, putResolve, select} from 'typed-redux-saga';
 import {log} from '@/core/log';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {getItemorDefault, setItem} from '@/core/storage';
-import {errorOf, type Action, type ActionCreator, type ActionOf} from '@/core/store/actions';
+import type {ActionOf} from '@/core/store/actions';
+import {takeEveryRequest} from '@/core/store/workflows';
 import {outside} from '@/platform/outside';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,
@@ -20,22 +21,6 @@ export function* notificationsWorkflow() {
   yield* takeEveryRequest(updatePermissionStatus, onUpdatePermissionStatus);
   yield* takeEveryRequest(askForPermissionStatusTriggered, OnAskForPermissionStatusTriggered);
 }
-
-/** Requests of one kind may overlap; what fails is the answer to its own request only. */
-const takeEveryRequest = <Args extends unknown[], Fields extends {reject(error: unknown): Action}>(
-  creator: ActionCreator<Args, Fields>,
-  handle: (request: Action & Fields) => Generator,
-) =>
-  takeEvery(String(creator), function* (request: Action & Fields) {
-    try {
-      yield* call(handle, request);
-    } catch (failure) {
-      const error = errorOf(failure);
-      // A fail action is the answer to another request, which has logged it.
-      if (error === failure) log.error(request.type, error);
-      yield* put(request.reject(error));
-    }
-  });
 
 function* onInitialize(request: ActionOf<typeof initialize>) {
   yield* putResolve(updatePermissionStatus());
