@@ -1,7 +1,7 @@
 import {useStore} from 'react-redux';
 import useSWRImmutable from 'swr/immutable';
 import type {UpdateUserRequest} from '@/api/apiV2/types.gen';
-import {useAccessToken, useIsLoggedIn} from '@/core/auth';
+import {useAccessToken} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -13,7 +13,6 @@ export function useProfile() {
   const getState = () => store.getState();
   const {locale} = useIntl();
   const token = useAccessToken();
-  const isLoggedIn = useIsLoggedIn();
   const headers = {'Accept-Language': locale};
 
   const {
@@ -21,7 +20,7 @@ export function useProfile() {
     error,
     isLoading,
     mutate,
-  } = useSWRImmutable(isLoggedIn ? ['/v1/me', true, token] : null, () =>
+  } = useSWRImmutable(token ? ['/v1/me', true, token] : null, () =>
     fetchProfile(getState, headers),
   );
   return {

@@ -127,8 +127,6 @@ export const getEmail = (state: RootState) => getUser(state)?.email ?? undefined
 export const getTokenResult = (state: RootState) => getAuth(state).tokenResult;
 export const getIdToken = (state: RootState) => getTokenResult(state)?.token;
 export const getAccessToken = getIdToken;
-/** Somebody with a token, anonymous users included. */
-export const getIsLoggedIn = (state: RootState) => !!getUser(state) && !!getTokenResult(state);
 export const getIdTokenExpirationDate = createSelector([getTokenResult], (tokenResult) =>
   tokenResult ? new Date(tokenResult.expirationTime) : null,
 );
@@ -142,11 +140,9 @@ const hasRole =
 export const getIsLocationAdmin = hasRole(USER_ROLES.LOCATION_ADMIN, USER_ROLES.TR_LOCATION_ADMIN);
 export const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
 
-/** The bearer token of every request and of the app's own web pages; anonymous users have one too. */
+/** For the app's own web pages, and to tell users apart: requests get theirs by themselves. */
 export const useAccessToken = () => useSelector(getIdToken);
 export const useEmail = () => useSelector(getEmail);
-/** Enough to ask for data: anonymous users count. Screens take the one of `useAuth`. */
-export const useIsLoggedIn = () => useSelector(getIsLoggedIn);
 export const useIsLocationAdmin = () => useSelector(getIsLocationAdmin);
 export const useIsMendixLocationAdmin = () => useSelector(getIsMendixLocationAdmin);
 export const useIsGeneralLocationAdmin = () =>

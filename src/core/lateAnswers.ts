@@ -1,11 +1,11 @@
 import {createSelector} from 'reselect';
 import {select} from 'typed-redux-saga';
-import {getId, getIsLoggedIn} from './auth';
+import {getId, getIdToken} from './auth';
 import {getLocale} from './configs/configsSlice';
 import type {RootState} from './store/draftReducer';
 
 /** Absent as long as there is no token: what was asked without one has to be asked anew. */
-const getUserId = (state: RootState) => (getIsLoggedIn(state) ? getId(state) : undefined);
+const getUserId = (state: RootState) => (getIdToken(state) ? getId(state) : undefined);
 
 /** Who asks, and in which language: an answer counts for them only. The same object until one changes. */
 export const getAsker = createSelector([getUserId, getLocale], (userId, locale) => ({

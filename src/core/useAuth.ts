@@ -45,5 +45,6 @@ export const useIsLoggedInOrLoading = () =>
     return user ? !user.isAnonymous : undefined;
   });
 export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
+/** Enough to ask for data: anonymous users have a token too. */
 export const useHasIdToken = () => useSelector((state) => !!getIdToken(state));
 export const useUserId = () => useSelector(getId);

@@ -5,12 +5,11 @@ import type {
   FavoriteLocationListResponse,
   ModifyFavoriteLocationsRequest,
 } from '@/api/apiV2/types.gen';
-import {useIsLoggedIn} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
 import {SCREENS} from '@/core/screens';
-import {useIsAnonymousUser, useUserId} from '@/core/useAuth';
+import {useHasIdToken, useIsAnonymousUser, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -85,9 +84,9 @@ const FAMILY = 'favorites';
 function useLists(fetchLists: () => Promise<FavoriteList[]>) {
   const {locale} = useIntl();
   const userId = useUserId();
-  const isLoggedIn = useIsLoggedIn();
+  const hasIdToken = useHasIdToken();
   const {cache} = useSWRConfig();
-  const key = isLoggedIn ? [FAMILY, 'fetchFavorites', isLoggedIn, locale, userId] : null;
+  const key = hasIdToken ? [FAMILY, 'fetchFavorites', hasIdToken, locale, userId] : null;
   const wasEmptied = cache.get(unstable_serialize(key))?.data === null;
   return useSWR<FavoriteList[] | null>(key, fetchLists, {
     revalidateIfStale: wasEmptied,

@@ -2,11 +2,11 @@ import useSWR, {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
 import {getV1LocationsReviews, postV1Review} from '@/api/apiV2';
 import type {PostReview} from '@/api/apiV2/types.gen';
-import {useIsLoggedIn} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {getPoiById} from '@/offline/getPoiById';
 import {toReviewsResponse} from './reviews/toReviewsResponse';
@@ -24,12 +24,12 @@ type NewReview = Omit<PostReview, 'locale'> & {locale?: string};
 export function useLocationReviews({poiId}: {poiId?: string}) {
   const {mode} = useNetworkInfo();
   const {locale} = useIntl();
-  const isLoggedIn = useIsLoggedIn();
+  const hasIdToken = useHasIdToken();
   const headers = {'Accept-Language': locale};
   const {mutate} = useSWRConfig();
 
   const online = useSWRImmutable(
-    poiId && mode === NetworkMode.ONLINE ? [PATH, poiId, isLoggedIn, locale] : null,
+    poiId && mode === NetworkMode.ONLINE ? [PATH, poiId, hasIdToken, locale] : null,
     async () => {
       const {data, error} = await getV1LocationsReviews({query: {poi_id: poiId!}, headers});
       if (error) throw new Error(`Error fetching the reviews of ${poiId}`);
