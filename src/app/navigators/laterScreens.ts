@@ -13,6 +13,7 @@ import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {E2ELoginScreen, E2ELogoutScreen} from '@/accounts/e2eScreens';
+import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {filterScreens} from '@/search/filterScreens';
 import {SearchScreen} from '@/search/SearchScreen';
@@ -57,5 +58,6 @@ export const laterScreens: ScreenTable = {
   [SCREENS.searchScreen]: SearchScreen,
   ...filterScreens,
   [SCREENS.showOnMap]: ShowOnMapScreen,
+  [SCREENS.poiDetails]: RootDetailPage,
   developmentNavigator: DevelopmentNavigator,
 };

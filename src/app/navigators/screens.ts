@@ -52,6 +52,7 @@ export const screens: ScreenTable = {
     SCREENS.filter,
     SCREENS.savedFilters,
     SCREENS.showOnMap,
+    SCREENS.poiDetails,
   ]),
   ...(isDevelopmentBuild() && later(['developmentNavigator'])),
 };

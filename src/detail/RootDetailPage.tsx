@@ -1,0 +1,16 @@
+import {useNavigation} from '@react-navigation/native';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainer} from './page/DetailPageContainer';
+
+/** Everything about one site. */
+export function RootDetailPage() {
+  const {goBack} = useNavigation();
+  return (
+    <DetailPageContainer
+      sitecode={useNavigationParam('sitecode', '')}
+      source={useNavigationParam('source', DetailPageContainerSource.unknown)}
+      goBack={goBack}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {updateUser} from '@/core/auth';
+import {openScreen} from '@/core/store/testScreen';
+import {startService} from '../../backend/testService';
+import {useLocationBySitecode} from './useLocationBySitecode';
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.close());
+
+const OPERATIONS = ['getV1LocationsQuery', 'getApiV1PoisById'] as const;
+const [, V1] = OPERATIONS;
+const tokensOf = (operation: string) =>
+  service.traffic.requests(operation).map(({headers}) => headers.authorization);
+
+const open = (sitecode = '65440') =>
+  openScreen([], {}, () => {
+    useLocationBySitecode(sitecode);
+    return useLocationBySitecode(sitecode);
+  });
+const anonymous = {uid: 'visitor', isAnonymous: true, email: null, displayName: null};
+
+it('gives both records to all who ask, once for travellers with and without an account', async () => {
+  const {dispatch, signIn, show} = open();
+  const shown = show();
+  expect(shown.current).toMatchObject({isLoading: true, error: undefined});
+  expect(tokensOf('getV1LocationsQuery')).toEqual([]);
+
+  signIn('visitor', service.tokenOf('visitor'));
+  dispatch(updateUser(anonymous));
+  await waitFor(() => expect(shown.current.isLoading).toBe(false));
+  expect(shown.current).toMatchObject({poiV2: {siteCode: '65440'}, poiV1: {sitecode: 65440}});
+  expect(tokensOf(V1)).toEqual([undefined]);
+
+  const token = service.tokenOf('anna');
+  signIn('anna', token);
+  expect(shown.current).toMatchObject({isLoading: true, poiV1: undefined});
+  await waitFor(() => expect(shown.current.poiV1).toBeDefined());
+  expect(tokensOf(V1)).toEqual([undefined, `Bearer ${token}`]);
+});
+
+it.each(OPERATIONS)('fails when %s is refused', async (operation) => {
+  service.traffic.disturb(operation, {status: 500, times: 1});
+  const {signIn, show} = open();
+  signIn('anna', service.tokenOf('anna'));
+  const shown = show();
+  await waitFor(() => expect(shown.current.error).toBeDefined());
+  expect(shown.current).toMatchObject({isLoading: false, poiV1: undefined});
+  expect(!!shown.current.poiV2).toBe(operation === V1);
+});
+
+it('asks for nothing without a sitecode', () => {
+  const {signIn, show} = open('');
+  signIn('anna');
+  expect(show().current).toEqual({isLoading: false});
+});
+
+it('gives up waiting when nobody can be signed in', async () => {
+  jest.useFakeTimers({advanceTimers: true});
+  const shown = open('65440').show();
+  act(() => void jest.advanceTimersByTime(10_000));
+  await waitFor(() => expect(shown.current).toMatchObject({isLoading: false, error: {}}));
+  jest.useRealTimers();
+});

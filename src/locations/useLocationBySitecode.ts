@@ -1,0 +1,70 @@
+import {useEffect, useState} from 'react';
+import useSWRImmutable from 'swr/immutable';
+import type {Poi} from '@/api/apiV1/types.gen';
+import {getV1LocationsQuery} from '@/api/apiV2';
+import {get} from '@/core/configRegistry';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {loadAuth} from '@/platform/auth';
+
+/** The records of the site that the current route names. */
+export const useLocationBySitecodeParam = () =>
+  useLocationBySitecode(useNavigationParam('sitecode', ''));
+
+/**
+ * Both records of a site, as API v2 and API v1 have it. They are fetched once for each language, for
+ * travellers with and without an account; all who ask share them.
+ */
+export function useLocationBySitecode(sitecode: string) {
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const isWaiting = useIsSignInAwaited();
+  const headers = {'Accept-Language': locale};
+
+  const isAsked = !!sitecode && !isWaiting;
+  const {data: poiV2, ...first} = useSWRImmutable(
+    isAsked ? ['/v1/locations/query', sitecode, locale, isLoggedIn] : null,
+    async () => {
+      const {data, error} = await getV1LocationsQuery({query: {sitecode}, headers});
+      if (error) throw new Error('Error fetching poiV2');
+      return data;
+    },
+  );
+  const {data: poiV1, ...second} = useSWRImmutable(
+    poiV2 ? [`/v1/locations/${poiV2.poiId}`, locale, isLoggedIn] : null,
+    async () => {
+      const url = `${get('API_URL')}/api/v1/pois/${poiV2?.poiId}?locale=${locale}`;
+      const token = isLoggedIn && (await (await loadAuth()).getIdToken());
+      const answer = await fetch(url, {
+        headers: token ? {...headers, Authorization: `Bearer ${token}`} : headers,
+      });
+      if (!answer.ok) throw new Error('Error fetching poiV1');
+      return (await answer.json()) as Poi;
+    },
+  );
+
+  const error = (first.error ?? second.error) as Error | undefined;
+  return {
+    poiV1,
+    poiV2,
+    // What failed is tried again now and then: nobody sees that until it has helped.
+    isLoading: !!sitecode && !error && (isWaiting || first.isLoading || second.isLoading),
+    error,
+  };
+}
+
+/** In ms. */
+const LONGEST_WAIT = 10_000;
+
+/** Requests wait until somebody is signed in. Where that takes too long they go out, and fail. */
+function useIsSignInAwaited() {
+  const isMissing = useIsLoggedInOrLoading() === undefined;
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isMissing]);
+  return isMissing && !isLate;
+}
