@@ -14,6 +14,8 @@ const features = [
   'journeys',
 ];
 const above = (n) => [...floors.slice(n + 1), ...features, 'app'].join('|');
+// Like tests, they may use the whole app and the backend.
+const testHelpers = '/test[A-Z][^/]*$';
 const side = process.env.SIDE === 'web' ? 'web' : 'native';
 
 module.exports = {
@@ -33,14 +35,14 @@ module.exports = {
     {
       name: 'features-dont-know-the-roof',
       severity: 'error',
-      from: {path: `^src/(${features.join('|')})/`},
+      from: {path: `^src/(${features.join('|')})/`, pathNot: testHelpers},
       to: {path: '^src/app/'},
     },
     {
       name: 'the-app-stands-alone',
       comment: 'What builds, serves and checks the app may know it, not the other way round.',
       severity: 'error',
-      from: {path: '^src/'},
+      from: {path: '^src/', pathNot: testHelpers},
       to: {path: '^(backend|bench|e2e|script)/'},
     },
     {

@@ -6,6 +6,8 @@ const esm = [
 ].join('|');
 // Tests fetch with Node: the phones' own fetch has no phone under it.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+// Nobody answers at this port, and nobody tries: `fetch` refuses it. `app/testApp` puts the stand-in there.
+process.env.EXPO_PUBLIC_BACKEND_URL = 'http://127.0.0.1:9';
 // Where clocks change, and where a day begins before that of UTC.
 process.env.TZ = 'Europe/Amsterdam';
 

@@ -3,3 +3,13 @@
 if (expect.getState().testPath.endsWith('.tsx')) {
   require('@testing-library/react-native').configure({asyncUtilTimeout: 30_000});
 }
+// What a test leaves waiting keeps no process alive. The time that a test may take is measured by other timers.
+for (const name of ['setTimeout', 'setInterval']) {
+  const start = global[name];
+  const startUnheld = (...args) => {
+    const timer = start(...args);
+    timer.unref?.();
+    return timer;
+  };
+  global[name] = Object.assign(startUnheld, start);
+}

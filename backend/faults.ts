@@ -26,6 +26,7 @@ export interface Sent {
 
 /** What a fault can be for. The calls of `outside`, which have a slash in their names, aren't listed. */
 export const operations = new Set(['pictures']);
+export const isOperation = (name: string) => operations.has(name) || name.includes('/');
 
 export type Traffic = ReturnType<typeof createTraffic>;
 
@@ -70,8 +71,7 @@ export const trafficControl = (traffic: Traffic) => {
   const app = new Hono();
   app.put('/test/operations/:operation{.+}', async (c) => {
     const operation = c.req.param('operation');
-    const isKnown = operations.has(operation) || operation.includes('/');
-    if (!isKnown) return c.text(`There is no operation ${operation}\n`, 404);
+    if (!isOperation(operation)) return c.text(`There is no operation ${operation}\n`, 404);
     const fault = await c.req.json<Fault>().catch(() => undefined);
     const problems = checkFault(fault);
     if (!fault || problems.length) return c.text(`${problems.join('\n')}\n`, 400);

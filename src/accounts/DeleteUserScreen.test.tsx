@@ -1,59 +1,64 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {deleteV1Me} from '@/api/apiV2';
-import {getId, getUser} from '@/core/auth';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {getEmail, getUser, login} from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {alert} from '@/platform/dialogs';
 import {providers} from '@/platform/providers';
 import {DeleteUserScreen} from './DeleteUserScreen';
-import {openAsAnna} from './menu/testPage';
 
-jest.mock('@/api/apiV2', () => ({deleteV1Me: jest.fn(async () => ({data: {}}))}));
-
+const open = async () => {
+  const app = await openApp({tabbarNavigator: () => null, deleteUserScreen: DeleteUserScreen});
+  app.navigation.navigate('deleteUserScreen');
+  await screen.findByText('Delete my account');
+  return {
+    ...app,
+    route: () => app.navigation.getCurrentRoute(),
+    deletions: () => app.requests('deleteV1Me').length,
+  };
+};
 const tick = () => fireEvent.press(screen.getByRole('checkbox'));
-const press = () => act(async () => fireEvent.press(screen.getByText('Delete my account')));
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation();
-});
+const press = () => fireEvent.press(screen.getByText('Delete my account'));
 
 test('after the deletion a visitor stands on the tabs', async () => {
-  const {store, route} = openAsAnna(DeleteUserScreen);
-  await press();
-  expect(deleteV1Me).not.toHaveBeenCalled();
+  const {store, route, deletions} = await open();
+  press();
   tick();
-  await press();
+  press();
   await waitFor(() => expect(route()?.name).toBe('tabbarNavigator'));
   expect(route()?.params).toEqual({screen: 'rootAccountScreen'});
   expect(getUser(store.getState())?.isAnonymous).toBe(true);
-  expect(deleteV1Me).toHaveBeenCalledTimes(1);
+  expect(deletions()).toBe(1);
   expect(providers.isAppleAuthorized).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['refused', async () => ({error: {errors: []}})],
-  ['not answered', () => Promise.reject(new TypeError('Network request failed'))],
-])('a deletion that is %s signs nobody out and can be tried again', async (_, answer) => {
-  jest.mocked(deleteV1Me).mockImplementationOnce(answer as never);
-  const {store, route} = openAsAnna(DeleteUserScreen);
+  ['refused', {status: 403}],
+  ['not answered', {isCutOff: true}],
+])('a deletion that is %s signs nobody out and can be tried again', async (_, fault) => {
+  const {store, disturb, route, deletions} = await open();
+  disturb('deleteV1Me', {...fault, times: 1});
   tick();
-  await press();
-  expect(alert).toHaveBeenCalledWith('Account not deleted', expect.any(String));
-  expect(getId(store.getState())).toBe('anna');
-  expect(route()?.name).toBe('accountScreen');
-  await press();
-  expect(deleteV1Me).toHaveBeenCalledTimes(2);
+  press();
+  await waitFor(() =>
+    expect(alert).toHaveBeenLastCalledWith('Account not deleted', expect.any(String)),
+  );
+  expect(getEmail(store.getState())).toBe('anna@tarvio.example');
+  expect(route()?.name).toBe('deleteUserScreen');
+  press();
+  await waitFor(() => expect(deletions()).toBe(2));
 });
 
 test('nothing is deleted without a connection, nor for somebody who has not confirmed it', async () => {
-  const {store, signIn} = openAsAnna(DeleteUserScreen);
+  const {store, deletions} = await open();
   const connect = (isConnected: boolean) =>
-    act(() => void store.dispatch(updateNetworkState({type: 'wifi', isConnected})));
+    store.dispatch(updateNetworkState({type: 'wifi', isConnected}));
   tick();
   connect(false);
-  screen.getByText('You need an internet connection to delete your account.');
-  await press();
+  await screen.findByText('You need an internet connection to delete your account.');
+  press();
   connect(true);
-  act(() => signIn('ben'));
-  await press();
-  expect(deleteV1Me).not.toHaveBeenCalled();
+  await store.dispatch(login('email_password', {email: 'ben@tarvio.example', password: 'any'}));
+  await waitFor(() => expect(screen.getByRole('checkbox')).not.toBeChecked());
+  press();
+  expect(deletions()).toBe(0);
 });

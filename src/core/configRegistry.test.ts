@@ -6,7 +6,7 @@ afterEach(() => {
 });
 
 /** Settings are read while the module loads. */
-function load(settings: Record<string, string>) {
+function load(settings: Record<string, string | undefined>) {
   process.env = {...originalEnv, ...settings};
   let registry!: typeof import('./configRegistry');
   jest.isolateModules(() => {
@@ -45,6 +45,6 @@ test('a service is looked for at our own backend unless the build names its addr
 });
 
 test('without any address a key has no value', () => {
-  const {get} = load({});
+  const {get} = load({EXPO_PUBLIC_BACKEND_URL: undefined});
   expect([get('API_URL'), get('FAQ_URL')]).toEqual([undefined, undefined]);
 });

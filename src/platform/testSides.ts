@@ -23,18 +23,9 @@ jest.mock('@gorhom/bottom-sheet', () => {
   return {...jest.requireActual('@gorhom/bottom-sheet/mock'), __esModule: true, default: Sheet};
 });
 
-// Settings last as long as the test file.
-jest.mock('./settings/backends', () => {
-  const inMemory = () => {
-    const texts = new Map<string, string>();
-    return {
-      get: async (key: string) => texts.get(key) ?? null,
-      set: async (key: string, text: string) => void texts.set(key, text),
-      remove: async (key: string) => void texts.delete(key),
-    };
-  };
-  return {plain: inMemory(), secret: inMemory()};
-});
+jest.mock('./settings/backends', () =>
+  jest.requireActual<typeof import('./settings/inMemory')>('./settings/inMemory'),
+);
 jest.mock('./connectivity', () => ({
   readConnection: jest.fn(async () => ({type: 'wifi', isConnected: true})),
   onConnectionChange: jest.fn(() => () => {}),

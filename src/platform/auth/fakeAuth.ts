@@ -2,24 +2,28 @@ import type {Arrival, Auth, AuthUser, TokenResult} from './types';
 
 type Session = {user: AuthUser; tokenResult: TokenResult};
 
-/**
- * A sign-in service for tests. `restored` is who was signed in when the app was last closed.
- * Uids are what stands before the "@" of an e-mail address, or the text of a custom or social token.
- */
-export function createFakeAuth(restored: AuthUser | null = null) {
+/** Who somebody is, and what the service gives them to prove it. */
+export interface Passports {
+  /** By an e-mail address, or by a custom or social token. */
+  recognise: (sign: string) => string;
+  issue: (uid: string, provider: string) => string;
+}
+
+/** A sign-in service for tests. `restored` is who was signed in when the app was last closed. */
+export function createFakeAuth(restored: AuthUser | null = null, passports = invent()) {
   let current: Session | null = null;
   let isReady = false;
-  let issued = 0;
+  let visitors = 0;
   const listeners = new Set<() => void>();
   const change = (next: Session | null) => {
     current = next;
     listeners.forEach((listener) => listener());
   };
 
-  const open = (user: AuthUser, signInProvider: string | null): Session => ({
+  const open = (user: AuthUser, signInProvider: string): Session => ({
     user,
     tokenResult: {
-      token: `${user.uid}, ${signInProvider}, token ${++issued}`,
+      token: passports.issue(user.uid, signInProvider),
       // Long ago: a timer for later would outlast the test.
       expirationTime: new Date(0).toUTCString(),
       signInProvider,
@@ -53,22 +57,35 @@ export function createFakeAuth(restored: AuthUser | null = null) {
     }),
     getIdTokenResult: jest.fn(async (forceRefresh) => {
       if (!current) throw new Error('Nobody is signed in');
-      if (forceRefresh) change(open(current.user, current.tokenResult.signInProvider));
+      if (forceRefresh) change(open(current.user, current.tokenResult.signInProvider!));
       return current.tokenResult;
     }),
     getIdToken: jest.fn(async () => current?.tokenResult.token ?? null),
-    signInAnonymously: jest.fn(async () => arrive(`visitor ${issued + 1}`, 'anonymous')),
+    signInAnonymously: jest.fn(async () => arrive(`visitor ${++visitors}`, 'anonymous')),
     signInWithEmailAndPassword: jest.fn(async (email: string) =>
-      arrive(email.split('@')[0], 'password'),
+      arrive(passports.recognise(email), 'password'),
     ),
-    signInWithCustomToken: jest.fn(async (customToken) => arrive(customToken, 'custom')),
-    signInWithCredential: jest.fn(async ({idToken}) => arrive(idToken, 'google.com')),
+    signInWithCustomToken: jest.fn(async (customToken) =>
+      arrive(passports.recognise(customToken), 'custom'),
+    ),
+    signInWithCredential: jest.fn(async ({idToken}) =>
+      arrive(passports.recognise(idToken), 'google.com'),
+    ),
     signOut: jest.fn(async () => change(null)),
     sendPasswordResetEmail: jest.fn(async () => {}),
     confirmPasswordReset: jest.fn(async () => {}),
     revokeAppleCode: jest.fn(async () => {}),
     setLanguageCode: jest.fn(),
   } satisfies Auth;
+}
+
+/** Uids are what stands before the "@" of an e-mail address, or the text of a token. */
+function invent(): Passports {
+  let issued = 0;
+  return {
+    recognise: (sign) => sign.split('@')[0],
+    issue: (uid, provider) => `${uid}, ${provider}, token ${++issued}`,
+  };
 }
 
 const kindOf = ({isAnonymous}: AuthUser) => (isAnonymous ? 'anonymous' : 'custom');

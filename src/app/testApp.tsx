@@ -1,0 +1,166 @@
+import type {ComponentType, ReactNode} from 'react';
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {render} from '@testing-library/react-native';
+import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {isOperation, type Fault} from '../../backend/faults';
+import {unpack} from '../../backend/signIn/tokens';
+import {createTestBackend, type TestBackend} from '../../backend/testBackend';
+import {setUpClients} from '@/api/clients';
+import {initialize} from '@/core/appActions';
+import {CONFIGS_FILE_KEY, initialState, type Locale} from '@/core/configs/configsSlice';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/screenTable';
+import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {setItem, setSecureItem} from '@/core/storage';
+import {INITIAL_OS_LANGUAGE} from '@/i18n/i18nWorkflow';
+import {IntlProvider} from '@/i18n/IntlProvider';
+import {useI18n} from '@/i18n/useI18n';
+import {loadAuth} from '@/platform/auth';
+import {createFakeAuth} from '@/platform/auth/fakeAuth';
+import {readConnection} from '@/platform/connectivity';
+import {outside} from '@/platform/outside';
+import * as settings from '@/platform/settings/inMemory';
+import {AppProviders} from './AppProviders';
+import {createStore} from './store';
+
+interface Conditions {
+  /** A visitor has no account. */
+  as?: 'anna' | 'ben' | 'visitor';
+  mode?: NetworkMode;
+  /** A phone can be connected and the app offline all the same. */
+  isConnected?: boolean;
+  locale?: Locale;
+}
+interface Options<Name extends keyof Routes> extends Conditions {
+  /** Of the first screen. */
+  params?: Routes[Name];
+  /** What goes wrong from the start, by operation. */
+  faults?: Record<string, Fault>;
+}
+
+/**
+ * For tests: the app with these screens, the first one open. Its store has started, somebody is signed
+ * in, and the stand-in backend answers. Whatever it leaves open is closed after the test.
+ */
+export async function openApp<Name extends keyof Routes>(
+  screens: Record<Name, ComponentType>,
+  {params, faults = {}, ...conditions}: Options<Name> = {},
+) {
+  const backend = openBackend();
+  const disturb = (operation: string, fault: Fault) =>
+    backend.traffic.disturb(known(operation), fault);
+  for (const [operation, fault] of Object.entries(faults)) disturb(operation, fault);
+  const logEvent = jest.spyOn(outside.analytics, 'logEvent');
+  const info = jest.spyOn(console, 'info').mockImplementation();
+  atEnd(() => [logEvent, info].forEach((spy) => spy.mockRestore()));
+
+  const store = await start(backend, conditions);
+  return {
+    store,
+    navigation: show(store, screens, params),
+    backend,
+    /** From now on this operation fails, or answers late. */
+    disturb,
+    /** What the backend was asked, the oldest first. */
+    requests: (operation: string) => backend.traffic.requests(known(operation)),
+    /** What the analytics got. */
+    events: () => logEvent.mock.calls,
+  };
+}
+
+const closing: (() => void)[] = [];
+const atEnd = (close: () => void) => void closing.push(close);
+// The screens have gone before: the testing library sees to it.
+afterEach(() => {
+  closing.splice(0).forEach((close) => close());
+  settings.plain.forgetAll();
+  settings.secret.forgetAll();
+});
+
+setUpClients();
+/** All requests go straight to it: connections would outlive the test. */
+const openBackend = () => {
+  const backend = createTestBackend();
+  const network = globalThis.fetch;
+  globalThis.fetch = backend.fetch;
+  atEnd(() => (globalThis.fetch = network));
+  return backend;
+};
+
+/** A misspelt operation is never asked for, and a test could take that for good. */
+const known = (operation: string) => {
+  if (!isOperation(operation)) throw new Error(`There is no operation ${operation}`);
+  return operation;
+};
+
+/** The start of the app, on a phone that has had it before. */
+async function start(
+  backend: TestBackend,
+  {as = 'anna', mode = 'ONLINE', isConnected = mode !== 'OFFLINE', locale = 'en'}: Conditions,
+) {
+  await setSecureItem(CONFIGS_FILE_KEY, JSON.stringify({...initialState, locale}));
+  await setItem(INITIAL_OS_LANGUAGE, locale);
+  jest.mocked(loadAuth).mockResolvedValue(restoreSignIn(backend, as));
+  const type = isConnected ? 'wifi' : 'none';
+  jest.mocked(readConnection).mockResolvedValueOnce({type, isConnected});
+
+  const {store, workflowTask} = createStore();
+  atEnd(() => workflowTask?.cancel());
+  store.dispatch(updateNetworkMode(mode));
+  await store.dispatch(initialize());
+  return store;
+}
+
+const restoreSignIn = ({signIn}: TestBackend, name: string) => {
+  const account = signIn.findByEmail(`${name}@tarvio.example`);
+  const {localId = '', email = null} = account ?? {};
+  return createFakeAuth(
+    account ? {uid: localId, isAnonymous: false, email, displayName: null} : null,
+    {
+      recognise: (sign) => signIn.findByEmail(sign)?.localId ?? String(unpack(sign).uid),
+      issue: (uid, provider) => signIn.idToken({uid, provider}),
+    },
+  );
+};
+
+function show(
+  store: ReturnType<typeof createStore>['store'],
+  screens: Record<string, ComponentType>,
+  params?: object,
+) {
+  // As in the app, screens change by themselves when an answer comes.
+  const environment = globalThis as {IS_REACT_ACT_ENVIRONMENT?: boolean};
+  environment.IS_REACT_ACT_ENVIRONMENT = false;
+  atEnd(() => (environment.IS_REACT_ACT_ENVIRONMENT = true));
+
+  const navigation = createNavigationContainerRef<Routes>();
+  render(
+    <Provider store={store}>
+      <SWRConfig value={{provider: () => new Map()}}>
+        <NavigationContainer ref={navigation}>
+          <Texts>
+            <AppProviders screens={screens}>
+              <Stack.Navigator>
+                {Object.entries(screens).map(([name, Screen], index) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name as keyof Routes}
+                    initialParams={index ? undefined : params}
+                  >
+                    {() => <Screen />}
+                  </Stack.Screen>
+                ))}
+              </Stack.Navigator>
+            </AppProviders>
+          </Texts>
+        </NavigationContainer>
+      </SWRConfig>
+    </Provider>,
+  );
+  return navigation;
+}
+
+const Texts = ({children}: {children: ReactNode}) => (
+  <IntlProvider {...useI18n()}>{children}</IntlProvider>
+);
