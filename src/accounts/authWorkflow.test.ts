@@ -4,7 +4,7 @@ import {updateNetworkState} from '@/core/network/networkSlice';
 import {errorOf} from '@/core/store/actions';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {secret} from '@/platform/settings';
-import {anna, noNetwork, open, start, pass, hold} from './signIn/testSignIn';
+import {anna, anonymously, noNetwork, open, start, pass, hold, type App} from './signIn/testSignIn';
 
 describe('the start', () => {
   it('signs a new visitor in anonymously, without waiting for it', async () => {
@@ -49,14 +49,26 @@ describe('the start', () => {
     expect(app.count(initializeAuthDependents)).toBe(1);
   });
 
-  it('without a network has nobody, until the connection returns', async () => {
+  it.each<[string, (app: App) => unknown]>([
+    [
+      'the connection returns',
+      ({dispatch}) => dispatch(updateNetworkState({type: 'wifi', isConnected: true})),
+    ],
+    [
+      'the service has recovered',
+      (app) => {
+        anonymously(app).mockRejectedValueOnce(noNetwork);
+        return pass(20_000);
+      },
+    ],
+  ])('has nobody where the first sign-in fails, until %s', async (_, recover) => {
     const service = createFakeAuth();
     service.signInAnonymously.mockRejectedValueOnce(noNetwork);
-    const {dispatch, uid} = await start(service);
-    expect(uid()).toBeUndefined();
-    dispatch(updateNetworkState({type: 'wifi', isConnected: true}));
+    const app = await start(service);
+    expect(app.uid()).toBeUndefined();
+    await recover(app);
     await pass();
-    expect(uid()).toMatch('visitor');
+    expect(app.uid()).toMatch('visitor');
   });
 
   it('fails when the service never reports, and still follows a late report', async () => {

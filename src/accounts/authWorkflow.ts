@@ -11,6 +11,7 @@ import {
   refreshToken,
   resetPassword,
   setIsInitialized,
+  updateUser,
 } from '@/core/auth';
 import {get} from '@/core/configRegistry';
 import {getLocale} from '@/core/configs/configsSlice';
@@ -21,6 +22,7 @@ import {waitFor} from '@/core/waitFor';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {providers} from '@/platform/providers';
+import {onUserChanged} from './signIn/anonymous';
 import {followUser} from './signIn/changeUser';
 import {onConnectionChanged} from './signIn/connection';
 import {onLogin} from './signIn/login';
@@ -40,6 +42,7 @@ export function* authWorkflow() {
   yield* takeLatestRequest(newPassword, onNewPassword);
   yield* takeEvery(String(refreshToken), onRefreshToken);
   yield* takeLatest(String(addRefreshTokenTimer), onRefreshTokenTimer);
+  yield* takeLatest(String(updateUser), guarded('auth', onUserChanged));
   yield* takeLatest(String(updateNetworkState), guarded('auth', onConnectionChanged));
   yield* takeLatest(String(updateNetworkMode), function* () {
     yield* put(refreshToken(true));

@@ -1,5 +1,8 @@
-import {call} from 'typed-redux-saga';
+import {call, delay} from 'typed-redux-saga';
+import type {updateUser} from '@/core/auth';
 import {log} from '@/core/log';
+import type {ActionOf} from '@/core/store/actions';
+import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {enter} from './changeUser';
 
@@ -9,11 +12,24 @@ export function* signInAnonymously(auth: Auth) {
   yield* enter(auth, 'anonymous', yield* call(auth.signInAnonymously));
 }
 
-/** Where nobody asked for it, nobody hears of a failure: it is tried again when the connection returns. */
+/** Where nobody asked for it, nobody hears of a failure: it is tried again until somebody has entered. */
 export function* tryAnonymously(auth: Auth) {
   try {
     yield* call(signInAnonymously, auth);
   } catch (error) {
     log.error('Found an error in the login flow', error);
+  }
+}
+
+/** In ms. It doubles with every failure, for the sake of a service that struggles. */
+const PAUSE = {first: 5000, longest: 300_000};
+
+/** Without a user no screen gets its data, so nobody may be missing for long. Whoever enters ends the wait. */
+export function* onUserChanged({user}: ActionOf<typeof updateUser>) {
+  if (user) return;
+  const auth = yield* call(loadAuth);
+  for (let pause = PAUSE.first; !auth.currentUser(); pause = Math.min(2 * pause, PAUSE.longest)) {
+    yield* delay(pause);
+    yield* tryAnonymously(auth);
   }
 }
