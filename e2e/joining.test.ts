@@ -7,7 +7,7 @@ const PASSWORD = 'Camper-2030';
 
 scenario('joining by e-mail, with every stumble on the way', {}, async (phone) => {
   const {page, press, see, expectErrors} = phone;
-  expectErrors(/status of 409/, /status of 500/, /Error on createUser/);
+  expectErrors(/status of 503/, /status of 409/, /status of 500/, /Error on createUser/);
   await openPrompt(phone);
   await press('Create an account');
   await type(page, 'E-mail address', 'anna@tarvio.example');
@@ -15,6 +15,11 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await see('Privacy policy');
   await page.goBack();
   await page.getByRole('checkbox').click();
+  await page.request.put('/test/operations/postApiV1ValidateUser', {
+    data: {status: 503, times: 1},
+  });
+  await press('Continue');
+  await see('Something went wrong. Please try again later.');
   await press('Continue');
   await see('There’s already an account with this e-mail address. You can log in with it.');
   await type(page, 'E-mail address', 'marit@gmial.com');

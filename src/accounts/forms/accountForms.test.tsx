@@ -8,6 +8,7 @@ import {
 } from './accountForms';
 
 const REQUIRED = 'forms.errors.generic.required';
+const INCORRECT = 'forms.errors.email.incorrect';
 const WEAK = 'forms.errors.password.notvalid';
 const NO_MATCH = 'forms.errors.password.nomatch';
 
@@ -49,6 +50,18 @@ test.each([
 });
 
 test.each([
+  ["o'brien@example.ie", undefined],
+  ['anna+camper@mail.tarvio.example', undefined],
+  ['anna@tarvio', INCORRECT],
+  ['anna@tarvio.', INCORRECT],
+  ['anna tarvio.example', INCORRECT],
+  ['', REQUIRED],
+])('the address %j', async (email, message) => {
+  const {email: found} = await judge<ResetPasswordValues>(ResetPasswordForm, {email});
+  expect(found).toBe(message);
+});
+
+test.each([
   ['a weak password', 'weak', 'other', NO_MATCH],
   ['a good password', 'Camper-2030', '', NO_MATCH],
   ['no password', '', '', REQUIRED],
@@ -62,7 +75,7 @@ test.each([
 
 test('a new account needs everything, the consent without a word', async () => {
   expect(await judge<CreateAccountValues>(CreateAccountForm, {emailAddress: 'anna@'})).toEqual({
-    emailAddress: 'forms.errors.email.incorrect',
+    emailAddress: INCORRECT,
     privacyStatement: '',
     screenName: REQUIRED,
     password: REQUIRED,

@@ -1,18 +1,20 @@
 import {useState} from 'react';
 import {useFormContext, type FieldValues, type Path} from 'react-hook-form';
 import {getAuthErrorMessage} from './getAuthErrorMessage';
+import {toFieldError} from './toFieldError';
 
 /** Sends a form to the sign-in service. What that refuses is told at `field`. */
 export function useSending<Values extends FieldValues>(field: Path<Values>) {
   const [status, setStatus] = useState<'open' | 'sending' | 'sent'>('open');
-  const {setError} = useFormContext<Values>();
+  const {setError, clearErrors} = useFormContext<Values>();
   const send = async (request: () => Promise<unknown>) => {
     setStatus('sending');
+    clearErrors(field);
     try {
       await request();
       setStatus('sent');
     } catch (failure) {
-      setError(field, {message: getAuthErrorMessage(failure)});
+      setError(field, toFieldError(getAuthErrorMessage(failure)));
       setStatus('open');
     }
   };

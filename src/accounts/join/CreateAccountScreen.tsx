@@ -5,7 +5,7 @@ import {useFormContext} from 'react-hook-form';
 import {useDispatch} from '@/core/store/hooks';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {dynamicId} from '@/i18n/messageIds';
+import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Heading} from '@/ui/designSystem/Heading';
@@ -15,6 +15,7 @@ import {FormTextInput} from '@/ui/form/formFields';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
+import {toFieldError} from '../forms/toFieldError';
 import {getRefusalMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
 import {judgeEmailAddress} from './judgeEmailAddress';
 import {mayHaveAccount} from './newcomer';
@@ -78,19 +79,18 @@ function useEmailCheck() {
     Keyboard.dismiss();
     setIsLoading(true);
     const emailAddress = getValues('emailAddress');
-    const refuse = (message: string) => setError('emailAddress', {message});
+    const refuse = (message: MessageId | DynamicId) =>
+      setError('emailAddress', toFieldError(message));
+    clearErrors('emailAddress');
     try {
       const {result} = await dispatch(validateEmailAddressWithApiLayerAndMendix(emailAddress));
       const judgement = judgeEmailAddress(result, !!suggestion);
       if (judgement === 'suggest') setSuggestion(result.did_you_mean);
       else if (emailAddress !== suggestion) setSuggestion(undefined);
       if (judgement === 'refuse') refuse('create-account.invalid.email');
-      if (judgement === 'accept') {
-        clearErrors('emailAddress');
-        // Who went elsewhere meanwhile stays there.
-        if (navigation.isFocused()) {
-          navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
-        }
+      // Who went elsewhere meanwhile stays there.
+      if (judgement === 'accept' && navigation.isFocused()) {
+        navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
       }
     } catch (failure) {
       const message = getRefusalMessage(failure);

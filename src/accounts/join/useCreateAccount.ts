@@ -9,6 +9,7 @@ import {useDispatch} from '@/core/store/hooks';
 import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import type {CreateAccountValues} from '../forms/accountForms';
+import {toFieldError} from '../forms/toFieldError';
 import {
   create,
   getRefusalMessage,
@@ -39,11 +40,10 @@ export function useCreateAccount() {
       await dispatch(validateScreenName(user.screenName));
     } catch (failure) {
       log.warn('Error on validating screen name', errorOf(failure));
-      setError('screenName', {message: getRefusalMessage(failure)});
+      setError('screenName', toFieldError(getRefusalMessage(failure)));
       return 'notAsked';
     }
     if (!navigation.isFocused()) return 'notAsked';
-    clearErrors('screenName');
     const asked = {...newcomer, mayHaveAccount: true};
     setNewcomer(asked);
     try {
@@ -71,6 +71,7 @@ export function useCreateAccount() {
     // Errors show only beside fields that are not in use.
     Keyboard.dismiss();
     setIsLoading(true);
+    clearErrors('screenName');
     const outcome = await ask(...question);
     setIsLoading(false);
     return outcome;

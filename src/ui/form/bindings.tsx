@@ -39,8 +39,14 @@ export const withFormImageUpload = bind(({error, setValue}) => ({
   error,
 }));
 
+/** The `type` of an error that blames nothing entered: the same can be sent once more. */
+export const TRY_AGAIN = 'tryAgain';
+
 type SubmitProps = {
-  /** Names of fields, as a list or separated by commas. While one has an error, seen or not, nothing can be sent. */
+  /**
+   * Names of fields, as a list or separated by commas. While one has an error, seen or not, nothing
+   * can be sent, unless the error asks to try again.
+   */
   errorFields?: readonly string[] | string;
   isDisabled?: boolean;
 };
@@ -56,8 +62,11 @@ export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
   }: Omit<Props, 'isDisabled'> & SubmitProps) {
     const {errors, isDirty} = useFormState();
     const names = typeof errorFields === 'string' ? errorFields.split(',') : errorFields;
-    const waits = isDisabled || !isDirty || names.some((name) => errors[name.trim()]);
-    return <Button {...(rest as unknown as Props)} isDisabled={waits} />;
+    const found = names.map((name) => errors[name.trim()]);
+    const isWrong = found.some((error) => error && error.type !== TRY_AGAIN);
+    return (
+      <Button {...(rest as unknown as Props)} isDisabled={isDisabled || !isDirty || isWrong} />
+    );
   };
 
 type BoundValue = ReturnType<typeof useFormField>;

@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {photos} from '@/platform/photos';
+import {TRY_AGAIN} from './bindings';
 import {
   FormCheckbox,
   FormImageUpload,
@@ -170,6 +171,17 @@ it.each([
   await after(type(password, 'Summer-1'));
   press();
   expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['an error that asks to try again', TRY_AGAIN, 1],
+  ['a refusal', 'refused', 0],
+])('can be sent as it is after %s', async (_, errorType, count) => {
+  open('email');
+  await after(type(email, 'marit@example.org'));
+  await after(() => form.setError('email', {type: errorType, message: 'error.general'}));
+  fireEvent.press(screen.getByText(messages['add-review.form-submit']));
+  expect(onSubmit).toHaveBeenCalledTimes(count);
 });
 
 it('holds one photo, and asks for it again when it is removed', async () => {
