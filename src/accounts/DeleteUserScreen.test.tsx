@@ -32,16 +32,15 @@ test('after the deletion a visitor stands on the tabs', async () => {
 });
 
 test.each([
-  ['refused', {status: 403}],
-  ['not answered', {isCutOff: true}],
-])('a deletion that is %s signs nobody out and can be tried again', async (_, fault) => {
+  ['refused', {status: 403}, 'Account not deleted'],
+  ['not answered', {isCutOff: true}, 'Your account may be gone'],
+  ['asked for by a stranger', {status: 401}, 'Your account may be gone'],
+])('a deletion that is %s signs nobody out and can be tried again', async (_, fault, title) => {
   const {store, disturb, route, deletions} = await open();
   disturb('deleteV1Me', {...fault, times: 1});
   tick();
   press();
-  await waitFor(() =>
-    expect(alert).toHaveBeenLastCalledWith('Account not deleted', expect.any(String)),
-  );
+  await waitFor(() => expect(alert).toHaveBeenLastCalledWith(title, expect.any(String)));
   expect(getEmail(store.getState())).toBe('anna@tarvio.example');
   expect(route()?.name).toBe('deleteUserScreen');
   press();

@@ -26,26 +26,40 @@ export function useDeleteAccount() {
   const deleteAccount = async () => {
     doSetLoading(true);
     const userId = getId(store.getState());
-    try {
-      if (IS_IOS && userId) await revokeAppleSignIn(userId);
-      const {error} = await deleteV1Me();
-      if (error) throw new Error('The account was not deleted');
-      toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
-      // Whoever has signed in meanwhile stays.
-      if (getId(store.getState()) === userId) await doLogout().catch(logFailedLogout);
-      if (navigation.isFocused()) {
-        const accountTab = {screen: SCREENS.rootMenu};
-        getRoot(navigation).dispatch(StackActions.popTo(NAVIGATORS.tab, accountTab));
-      }
-    } catch {
+    if (IS_IOS && userId) await revokeAppleSignIn(userId);
+    const outcome = await askForDeletion();
+    if (outcome === 'deleted') await leave(userId);
+    else {
       alert(
-        formatMessage('delete-account.failed-title'),
-        formatMessage('delete-account.failed-description'),
+        formatMessage(`delete-account.${outcome}-title`),
+        formatMessage(`delete-account.${outcome}-description`),
       );
     }
     doSetLoading(false);
   };
+
+  const leave = async (userId?: string) => {
+    toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
+    // Whoever has signed in meanwhile stays.
+    if (getId(store.getState()) === userId) await doLogout().catch(logFailedLogout);
+    if (navigation.isFocused()) {
+      const accountTab = {screen: SCREENS.rootMenu};
+      getRoot(navigation).dispatch(StackActions.popTo(NAVIGATORS.tab, accountTab));
+    }
+  };
   return {isDeleting, deleteAccount};
+}
+
+/** "unknown": the account may be gone, and only the answer got lost. */
+async function askForDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {
+  try {
+    const {error, response} = await deleteV1Me();
+    // Whom an earlier try has deleted is a stranger by now.
+    if (response?.status === 401) return 'unknown';
+    return error ? 'failed' : 'deleted';
+  } catch {
+    return 'unknown';
+  }
 }
 
 const logFailedLogout = (failure: unknown) =>

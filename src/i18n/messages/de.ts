@@ -184,6 +184,9 @@ const messages: Messages = {
   'delete-account.internet': 'Um dein Konto zu löschen, brauchst du Internet.',
   'delete-account.menu': 'Konto löschen',
   'delete-account.success': 'Dein Konto ist gelöscht',
+  'delete-account.unknown-description':
+    'Wir haben keine Antwort bekommen und wissen es deshalb nicht. Melde dich ab und wieder an: Klappt das, gibt es dein Konto noch.',
+  'delete-account.unknown-title': 'Vielleicht ist dein Konto schon gelöscht',
   'detail.photos.gallery.empty.text': 'Noch keine Fotos von diesem Platz',
   'detail.reviews.empty.text': 'Noch keine Bewertungen',
   'detail.tabs.extra.title': 'Extras',

@@ -179,6 +179,9 @@ const messages = {
   'delete-account.internet': 'You need an internet connection to delete your account.',
   'delete-account.menu': 'Delete account',
   'delete-account.success': 'Your account has been deleted',
+  'delete-account.unknown-description':
+    'We didn’t get an answer, so we can’t tell. Log out and in again: if that works, you still have your account.',
+  'delete-account.unknown-title': 'Your account may be gone',
   'detail.photos.gallery.empty.text': 'No photos of this location yet',
   'detail.reviews.empty.text': 'No reviews yet',
   'detail.tabs.extra.title': 'Extra',

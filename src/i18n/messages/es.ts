@@ -180,6 +180,9 @@ const messages: Messages = {
   'delete-account.internet': 'Para eliminar tu cuenta necesitas conexión a internet.',
   'delete-account.menu': 'Eliminar cuenta',
   'delete-account.success': 'Tu cuenta se ha eliminado',
+  'delete-account.unknown-description':
+    'No hemos recibido respuesta, así que no podemos saberlo. Cierra sesión y vuelve a iniciarla: si funciona, sigues teniendo tu cuenta.',
+  'delete-account.unknown-title': 'Puede que tu cuenta ya no exista',
   'detail.photos.gallery.empty.text': 'Aún no hay fotos de este lugar',
   'detail.reviews.empty.text': 'Aún no hay opiniones',
   'detail.tabs.extra.title': 'Extra',

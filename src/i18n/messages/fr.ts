@@ -188,6 +188,9 @@ const messages: Messages = {
   'delete-account.internet': 'Il faut une connexion internet pour supprimer votre compte.',
   'delete-account.menu': 'Supprimer le compte',
   'delete-account.success': 'Votre compte est supprimé',
+  'delete-account.unknown-description':
+    'Nous n’avons pas reçu de réponse et ne pouvons pas le savoir. Déconnectez-vous, puis reconnectez-vous\u00a0: si cela marche, votre compte existe toujours.',
+  'delete-account.unknown-title': 'Votre compte est peut-être supprimé',
   'detail.photos.gallery.empty.text': 'Pas encore de photos de ce lieu',
   'detail.reviews.empty.text': 'Pas encore d’avis',
   'detail.tabs.extra.title': 'En plus',

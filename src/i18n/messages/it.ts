@@ -181,6 +181,9 @@ const messages: Messages = {
   'delete-account.internet': 'Per eliminare l’account serve una connessione a internet.',
   'delete-account.menu': 'Elimina account',
   'delete-account.success': 'Il tuo account è stato eliminato',
+  'delete-account.unknown-description':
+    'Non abbiamo ricevuto risposta, quindi non possiamo saperlo. Esci e accedi di nuovo: se ci riesci, il tuo account c’è ancora.',
+  'delete-account.unknown-title': 'Forse il tuo account non c’è più',
   'detail.photos.gallery.empty.text': 'Ancora nessuna foto di questo luogo',
   'detail.reviews.empty.text': 'Ancora nessuna recensione',
   'detail.tabs.extra.title': 'Extra',

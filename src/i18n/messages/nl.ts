@@ -182,6 +182,9 @@ const messages: Messages = {
   'delete-account.internet': 'Om je account te verwijderen heb je internet nodig.',
   'delete-account.menu': 'Account verwijderen',
   'delete-account.success': 'Je account is verwijderd',
+  'delete-account.unknown-description':
+    'We kregen geen antwoord en weten het dus niet zeker. Log uit en weer in: lukt dat, dan heb je je account nog.',
+  'delete-account.unknown-title': 'Misschien is je account al weg',
   'detail.photos.gallery.empty.text': 'Nog geen foto’s van deze locatie',
   'detail.reviews.empty.text': 'Nog geen reviews',
   'detail.tabs.extra.title': 'Extra',
