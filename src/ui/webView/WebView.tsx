@@ -9,6 +9,7 @@ import type {PageRequest} from '@/platform/webPage/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseBar, CloseCross} from './CloseBar';
+import {followLink} from './followLink';
 import type {PageHeaders} from './pageRules';
 import {PageFailure, PageLoading} from './PageStates';
 import {usePageHeaders} from './usePageHeaders';
@@ -21,7 +22,7 @@ type Props = {
   headers?: PageHeaders;
   /** Called when the screen goes, in whatever way. */
   onClose?: () => void;
-  /** Decides about everything that the page wants to load. */
+  /** Decides about everything that the page wants to load. Without it, other links than to pages leave the app. */
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
 };
 
@@ -32,7 +33,7 @@ export function WebView({
   showClose = true,
   headers = {},
   onClose,
-  onShouldStartLoadWithRequest,
+  onShouldStartLoadWithRequest = showsHere,
 }: Props) {
   const {top, bottom} = useSafeAreaInsets();
   const pageHeaders = usePageHeaders(url, headers);
@@ -59,6 +60,8 @@ export function WebView({
     </View>
   );
 }
+
+const showsHere = (request: PageRequest) => followLink(request) === 'here';
 
 function useOpenedEvent(url: string) {
   const {logEvent} = useAnalytics();

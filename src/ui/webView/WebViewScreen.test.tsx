@@ -16,6 +16,7 @@ const PAGE = 'https://www.tarvio.example/pay';
 
 beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
 beforeEach(() => jest.mocked(WebPage).mockClear());
+afterEach(() => jest.restoreAllMocks());
 
 test('a renewed token leaves the page alone; the first one and that of another user load it anew', () => {
   const {signIn} = open({url: PAGE, headers: {'X-Key': 'one'}});
@@ -58,6 +59,16 @@ test('a payment redirect goes to the system browser and closes the page', () => 
   });
   expect(openUrl).toHaveBeenCalledWith(redirect);
   expect(route()).toBe('accountScreen');
+});
+
+test('a link to a mail opens beside a page of the app, which stays with what was typed', () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  const {route} = open({url: PAGE}, () => <WebView url={PAGE} showClose={false} />);
+  expect(page().allows!({url: PAGE, isTopFrame: true})).toBe(true);
+  const mail = 'mailto:help@tarvio.example';
+  expect(page().allows!({url: mail, isTopFrame: true})).toBe(false);
+  expect(openUrl.mock.calls).toEqual([[mail]]);
+  expect(route()).toBe('webViewScreen');
 });
 
 test('whoever opened a page hears when it closes', () => {

@@ -1,12 +1,10 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {log} from '@/core/log';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {IS_ANDROID} from '@/core/platformFlags';
-import {links} from '@/platform/links';
 import type {PageRequest} from '@/platform/webPage/types';
-import {getLinkTarget, isWebAddress, type PageHeaders} from './pageRules';
+import {followLink} from './followLink';
+import {isWebAddress, type PageHeaders} from './pageRules';
 import {WebView} from './WebView';
 
 type Params = {url: string; fullscreen?: boolean; headers?: PageHeaders};
@@ -32,9 +30,7 @@ export function WebViewScreen() {
   if (!isPage) return null;
 
   const follow = (request: PageRequest) => {
-    const target = getLinkTarget(request);
-    if (target === 'intent' && IS_ANDROID) open(request.url, 'Error opening intent-link:');
-    if (target === 'system' || target === 'browser') open(request.url, 'Error:');
+    const target = followLink(request);
     if (target === 'browser') leave();
     return target === 'here';
   };
@@ -48,6 +44,3 @@ export function WebViewScreen() {
     />
   );
 }
-
-const open = (url: string, complaint: string) =>
-  void links.openUrl(url).catch((error) => log.error(complaint, error));

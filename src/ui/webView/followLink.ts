@@ -1,0 +1,16 @@
+import {log} from '@/core/log';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {links} from '@/platform/links';
+import type {PageRequest} from '@/platform/webPage/types';
+import {getLinkTarget} from './pageRules';
+
+/** Hands over to the system what no web view can show, and tells where the link leads. */
+export function followLink(request: PageRequest) {
+  const target = getLinkTarget(request);
+  if (target === 'intent' && IS_ANDROID) open(request.url, 'Error opening intent-link:');
+  if (target === 'system' || target === 'browser') open(request.url, 'Error:');
+  return target;
+}
+
+const open = (url: string, complaint: string) =>
+  void links.openUrl(url).catch((error) => log.error(complaint, error));
