@@ -2,6 +2,7 @@ import {Text} from 'react-native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
+import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTable';
 import {getNetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -13,7 +14,10 @@ import {Options} from './Options';
 import {useBaseMapOnline} from './view/useBaseMapOnline';
 
 const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({useNavigation: () => ({navigate: mockNavigate})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({navigate: mockNavigate}),
+}));
 
 const luxembourg = {
   id: 23,
@@ -43,11 +47,14 @@ it('changes the ground of its map at once, and closes', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('leads to the downloads as long as there is no country on the phone', async () => {
-  const {mode} = open();
+it.each<[string, ScreenTable, unknown[][]]>([
+  ['leads to', {offlineScreen: () => null}, [['menuNavigator', {screen: 'offlineScreen'}]]],
+  ['opens no other page in place of', {}, []],
+])('%s the downloads while there is no country on the phone', async (_, table, opened) => {
+  const {mode} = open(table);
   await press('Offline');
   await answer('Choose a country');
-  expect(mockNavigate).toHaveBeenCalledWith('menuNavigator', {screen: 'offlineScreen'});
+  expect(mockNavigate.mock.calls).toEqual(opened);
   expect(mode()).toBe('ONLINE');
   expect(styles()).toEqual(['standard', 'standard']);
 });
@@ -84,7 +91,7 @@ it('gives every map its ground back when another one goes online', async () => {
 });
 
 /** The panel over one map, and another map behind it. */
-const open = () => {
+const open = (table: ScreenTable = {}) => {
   const {store} = createStore({reducer: createRootReducer({network})});
   store.dispatch(updateNetworkMode('ONLINE'));
   const onClose = jest.fn();
@@ -94,7 +101,9 @@ const open = () => {
         <IntlProvider locale="en" messages={english}>
           <MapProvider>
             <Ground />
-            <Options onClose={onClose} />
+            <ScreenTableProvider value={table}>
+              <Options onClose={onClose} />
+            </ScreenTableProvider>
           </MapProvider>
           <MapProvider>
             <Ground />

@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {useNavigation} from '@react-navigation/native';
 import Animated, {FadeInDown} from 'react-native-reanimated';
 import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
 import {NetworkMode} from '@/core/network/networkSlice';
+import {useOpenInside} from '@/core/navigation/useOpenInside';
 import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -90,7 +90,7 @@ const fromBelow = FadeInDown.duration(200);
 
 function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {formatMessage} = useIntl();
-  const navigation = useNavigation();
+  const openInside = useOpenInside();
   const {mapStyle, setMapStyle} = useMapStyle();
   const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
@@ -132,7 +132,7 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
         {
           text: formatMessage('app.unavailableOffline.go-to-downloads.button'),
           isPreferred: true,
-          onPress: () => navigation.navigate(NAVIGATORS.menu, {screen: SCREENS.offline}),
+          onPress: () => openInside(NAVIGATORS.menu, {screen: SCREENS.offline}),
         },
         {text: formatMessage('general.button.cancel'), style: 'cancel'},
       ],

@@ -1,6 +1,5 @@
 import {View} from 'react-native';
-import {useNavigation} from '@react-navigation/native';
-import {useScreenTable} from '@/core/navigation/screenTable';
+import {useOpenInside} from '@/core/navigation/useOpenInside';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AccountMenuLanguage} from './AccountMenuLanguage';
@@ -10,13 +9,10 @@ import {MenuRow} from './MenuRow';
 
 export function AccountMenu() {
   const {logEvent} = useAnalytics();
-  const navigation = useNavigation<{navigate(name: string, target?: object): void}>();
-  const table = useScreenTable();
-  const open = ({event, navigateTo: [navigator, target]}: MenuItem) => {
+  const openInside = useOpenInside();
+  const open = ({event, navigateTo}: MenuItem) => {
     logEvent(event, {});
-    // The stack would open its first screen in place of one that isn't built yet, and also for a
-    // target that it has seen before: hence the copy.
-    if ((target?.screen ?? navigator) in table) navigation.navigate(navigator, {...target});
+    openInside(...navigateTo);
   };
   return (
     <View className="px-5">
