@@ -89,7 +89,7 @@ test('flags are fetched once within the minimum interval, and again after a fail
 
 test('the stand-in can answer for push messages and press buttons of in-app messages', async () => {
   backend.traffic.disturb('messaging/askPush', {body: {pushStatus: 'granted'}});
-  expect(await app.messaging.askPush()).toBe('granted');
+  expect(await app.messaging.askPush({sound: true, badge: false})).toBe('granted');
 
   const onAction = jest.fn();
   const action = {name: 'open_app_settings', value: ''};
@@ -107,7 +107,14 @@ test('crashes are reported once started, without what a failed request carried',
     toJSON: () => ({headers: {Authorization: 'Bearer secret'}}),
   });
   crashes.capture(error);
-  crashes.start({dsn: '', environment: 'Production', sampleRate: 1});
+  crashes.start({
+    dsn: '',
+    environment: 'Production',
+    sampleRate: 1,
+    hasTracing: false,
+    hasReplays: false,
+    hasPersonalData: false,
+  });
   crashes.log('error', ['failed', {error}]);
   crashes.capture(error);
   await waitFor(async () => expect(await calls('crashes')).toHaveLength(3));

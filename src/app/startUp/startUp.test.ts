@@ -46,6 +46,13 @@ test('only production builds report crashes, and their log with them', () => {
   process.env.EXPO_PUBLIC_ENVIRONMENT = Environment.PRODUCTION;
   startCrashReporter();
   log.error('after');
-  expect(start).toHaveBeenCalledWith({dsn: '', environment: 'Production', sampleRate: 0.2});
+  expect(start).toHaveBeenCalledWith({
+    dsn: '',
+    environment: 'Production',
+    sampleRate: 0.2,
+    hasTracing: false,
+    hasReplays: false,
+    hasPersonalData: false,
+  });
   expect(forward.mock.calls).toEqual([['error', ['after']]]);
 });

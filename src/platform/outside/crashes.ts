@@ -10,9 +10,9 @@ export function createCrashes(): Crashes {
   };
 
   return {
-    start(options) {
-      sampleRate = options.sampleRate;
-      send('start', options);
+    start(settings) {
+      sampleRate = settings.sampleRate;
+      send('start', settings);
     },
     wrap: (root) => root,
     setTag: (name, value) => send('setTag', {name, value}),

@@ -25,6 +25,7 @@ export function createMessaging(system: SystemPush): Messaging {
     dismissInAppMessage: () => recordQuietly('messaging', 'dismissInAppMessage'),
     pushStatus: async () =>
       (await record('messaging', 'pushStatus'))?.pushStatus ?? system.status(),
-    askPush: async () => (await record('messaging', 'askPush'))?.pushStatus ?? system.ask(),
+    askPush: async (ios) =>
+      (await record('messaging', 'askPush', {ios}))?.pushStatus ?? system.ask(),
   };
 }

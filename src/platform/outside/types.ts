@@ -11,8 +11,18 @@ export interface Analytics {
   setEnabled: (on: boolean) => Promise<void>;
 }
 
+export interface CrashSettings {
+  dsn: string;
+  environment: string;
+  /** The share of errors that is reported. */
+  sampleRate: number;
+  /** Whether it also measures what the app does, records the screen, and says whose phone it is. */
+  hasTracing: boolean;
+  hasReplays: boolean;
+  hasPersonalData: boolean;
+}
 export interface Crashes {
-  start: (options: {dsn: string; environment: string; sampleRate: number}) => void;
+  start: (settings: CrashSettings) => void;
   wrap: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
   setTag: (name: string, value: string) => void;
   setExtras: (extras: Fields) => void;
@@ -56,6 +66,8 @@ export interface MessagingSettings {
   /** What a tap on a push message does to the screens that are open. */
   androidPushClick: 'resetTaskStack';
 }
+/** What push messages may do. Only iOS is asked for it. */
+export type PushOptions = {sound: boolean; badge: boolean};
 export interface Messaging {
   start: (settings: MessagingSettings) => Promise<void>;
   identify: (userId: string, traits?: Fields) => Promise<void>;
@@ -64,7 +76,7 @@ export interface Messaging {
   onInAppAction: (listener: (action: InAppAction) => void) => Stop;
   dismissInAppMessage: () => void;
   pushStatus: () => Promise<PushStatus>;
-  askPush: () => Promise<PushStatus>;
+  askPush: (ios: PushOptions) => Promise<PushStatus>;
 }
 
 export interface Attribution {

@@ -39,6 +39,7 @@ it('counts as undecided on Android until the app itself has asked', async () => 
   expect(status()).toBe('not-determined');
 
   await store.dispatch(registerForRemoteNotifications());
+  expect(ask).toHaveBeenLastCalledWith({sound: true, badge: false});
   expect(status()).toBe('granted');
   expect((await start()).status()).toBe('granted');
 });

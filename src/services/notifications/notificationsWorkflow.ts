@@ -30,7 +30,7 @@ function* onInitialize(request: ActionOf<typeof initialize>) {
 function* onRegisterForRemoteNotifications(
   request: ActionOf<typeof registerForRemoteNotifications>,
 ) {
-  yield* call([outside.messaging, 'askPush']);
+  yield* call([outside.messaging, 'askPush'], {sound: true, badge: false});
   yield* call(setItem, ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING, false);
   yield* putResolve(updatePermissionStatus());
   request.resolve();
