@@ -6,10 +6,17 @@ import {listen} from './listen';
 import {createTestBackend} from './testBackend';
 
 const tags = [{identifier: 'sea'}];
+let uploaded: number;
 const {app, traffic, tokenOf} = createTestBackend();
 app.route(
   '/trial',
-  serve<typeof apiV2>('contract/api-v2.yaml', {getV1JourneysTags: () => [200, tags]}),
+  serve<typeof apiV2>('contract/api-v2.yaml', {
+    getV1JourneysTags: () => [200, tags],
+    postV1LocationByIdPhoto: ({body}) => {
+      uploaded = body.content.length;
+      return [204];
+    },
+  }),
 );
 
 // Over a real connection: only there an answer can break off.
@@ -55,6 +62,20 @@ it('an answer breaks off, as often as told', async () => {
   await expect(getTags()).rejects.toThrow('terminated');
   await expect(getTags()).rejects.toThrow('terminated');
   expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
+});
+
+it('an answer without a body breaks off too, and no whole photo stays in the log', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const operation = 'postV1LocationByIdPhoto';
+  traffic.disturb(operation, {isCutOff: true});
+  const upload = async () => {
+    const body = JSON.stringify({content: 'x'.repeat(1_000_000)});
+    const url = `${server.address}/trial/v1/location/7/photo`;
+    return (await fetch(url, {method: 'POST', headers, body})).text();
+  };
+  await expect(upload()).rejects.toThrow('terminated');
+  expect(uploaded).toBe(1_000_000);
+  expect(JSON.stringify(traffic.requests(operation)).length).toBeLessThan(20_000);
 });
 
 it('pictures fail together', async () => {

@@ -105,18 +105,24 @@ const checkFault = createChecks(
 const note = async (operation: string, request: HonoRequest): Promise<Sent> => {
   const {method, url} = request;
   const receivedAt = Date.now();
-  const text = await request.text();
+  // As bytes: a picture that was once read as text is spoilt for whoever keeps it.
+  const text = new TextDecoder().decode(await request.arrayBuffer());
   const body = text ? read(text) : undefined;
   return {operation, receivedAt, method, url, headers: request.header(), body};
 };
 
 const read = (text: string): unknown => {
   try {
-    return JSON.parse(text);
+    return JSON.parse(text, (_, value: unknown) => shorten(value));
   } catch {
-    return text;
+    return shorten(text);
   }
 };
+
+/** Photos come as texts of many megabytes. */
+const shorten = (value: unknown) =>
+  typeof value === 'string' && value.length > LONGEST ? `${value.slice(0, LONGEST)}…` : value;
+const LONGEST = 10_000;
 
 /** Keeps no process alive: whoever asked may have given up long ago. */
 const wait = (ms: number) =>
@@ -137,8 +143,16 @@ const cutOff = async (response: Response) => {
   const error = new Error('The connection is cut off on demand');
   error.stack = undefined; // The server prints it.
   const body = new ReadableStream({
-    start: (controller) => controller.enqueue(half),
-    pull: (controller) => controller.error(error),
+    start: (controller) => {
+      if (half.length) controller.enqueue(half);
+    },
+    pull: async (controller) => {
+      // What fails before the server has sent anything, it answers with status 500.
+      await wait(20);
+      controller.error(error);
+    },
   });
-  return new Response(body, response);
+  // Without a body there is nothing to break off, so a status that forbids one goes too.
+  const status = response.body ? response.status : 200;
+  return new Response(body, {status, headers: response.headers});
 };
