@@ -39,7 +39,7 @@ const contents: [part: string, Page][] = [
 ];
 
 /** Links to people, their lists and journeys, to camper routes and to sites: the app shows them all. */
-website.get('/:locale/:page{users/.+|routes/.+|.+/[0-9]+/.+}', (c) => {
+website.get('/:locale/:page{users/.+|routes/.+|[0-9]+|.+/[0-9]+/.+}', (c) => {
   const {locale, page} = c.req.param();
   return c.redirect(`/${[locale, ...page.split('/')].map(encodeURIComponent).join('/')}`);
 });

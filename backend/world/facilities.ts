@@ -95,10 +95,15 @@ const limitsOf = (id: number, setting: Setting, name: string): Site['limits'] =>
   const count = between(fewest, most, id, 'spots');
   const isCounted = chance(id, 'counted') > 0.04;
   const long = ['campsite', 'park', 'garden'].includes(setting);
-  const stays = setting === 'viewpoint' ? [24] : long ? [9999] : [24, 48, 72, 72, 168, 9999, null];
+  const stays: Partial<Record<Setting, Site['limits']['stay'][]>> = {
+    viewpoint: [24],
+    // Nobody sleeps there, but at some one may stay for lunch.
+    service: [0, 2, 0, 4, 0],
+  };
+  const usual = long ? [9999] : [24, 48, 72, 72, 168, 9999, null];
   return {
     spots: isCounted ? count : pick([999, null], id, 'uncounted'),
-    stay: setting === 'service' ? 0 : pick(stays, id, 'stay'),
+    stay: pick(stays[setting] ?? usual, id, 'stay'),
     length: pick(long ? [9, 10, 12, 9999, null] : [7, 7.5, 8, 9, 10, 9999, null], id, 'length'),
   };
 };

@@ -24,16 +24,20 @@ export const landmarks = {
   openInSummer: 58142,
   openOverNewYear: 39396,
   twoSeasons: 36544,
+  fourSeasons: 70479,
 
   spotsNeverCounted: 12787,
   spotsNotGiven: 11349,
   noOvernightStay: 43025,
+  /** Nor there, but one may stay a few hours. */
+  shortStay: 80557,
   /** Two sites at the very same point: the service place above and this one. */
   sameSpotAsNoOvernightStay: 28617,
 
   newlyAdded: 14946,
   imported: 46622,
   withoutPhotos: 53103,
+  withFilmOnYouTube: 66874,
   withHostButWithoutReviews: 69662,
   manyReviews: 86938,
   nameOf80Characters: 26542,

@@ -22,7 +22,7 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
       path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
       displayType,
       type: 'photo',
-      ...(index === 2 && isHosted && chance(site.id, 'filmed') < 0.1 && film),
+      ...(index === 2 && isHosted && chance(site.id, 'filmed') < 0.1 && filmOf(site.id)),
       by:
         displayType === 'user_generated'
           ? travellerFor(key, pick(['nl', 'de', 'fr', 'en'] as const, key, 'locale'))
@@ -33,6 +33,13 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
 };
 
 const film = {path: VIDEO_PATH, type: 'video', videoType: 'native'} as const;
+/** Some hosts show theirs on YouTube. */
+const published = {
+  path: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
+  type: 'video',
+  videoType: 'youtube',
+} as const;
+const filmOf = (id: number) => (chance(id, 'on YouTube') < 0.3 ? published : film);
 
 const photoCount = ({site}: Spot): number => {
   if (chance(site.id, 'photographed') < (site.hostId ? 0 : 0.12)) return 0;

@@ -39,6 +39,14 @@ export const pricesOf = (
     case 'whole':
       return [period('01-01', '12-31')];
     case 'summer':
+      if (settings[setting].type === 'camping' && chance(id, 'calculated') < 0.15) {
+        return [
+          period('04-01', '05-31', 0.8),
+          period('06-01', '07-05'),
+          period('07-06', '08-25', 1.4),
+          period('08-26', '10-15', 0.8),
+        ];
+      }
       return [chance(id, 'easter') < 0.5 ? period('04-01', '10-31') : period('04-15', '09-30')];
     case 'two':
       return hasSnow

@@ -62,9 +62,11 @@ const promises: Record<keyof typeof landmarks, (site: Site) => unknown> = {
   openInSummer: ({prices}) => prices.length === 1 && prices[0]!.from === '04-01',
   openOverNewYear: ({prices}) => prices.length === 1 && prices[0]!.from > prices[0]!.to,
   twoSeasons: ({prices}) => prices.length === 2 && prices[0]!.total !== prices[1]!.total,
+  fourSeasons: ({prices}) => prices.length === 4,
   spotsNeverCounted: ({limits}) => limits.spots === 999,
   spotsNotGiven: ({limits}) => limits.spots === null,
   noOvernightStay: (site) => site.type === 'serviceplace' && site.limits.stay === 0,
+  shortStay: (site) => site.type === 'serviceplace' && site.limits.stay,
   sameSpotAsNoOvernightStay: ({lat, lon}) => {
     const other = world.siteBySitecode(landmarks.noOvernightStay)!;
     return lat === other.lat && lon === other.lon;
@@ -72,6 +74,7 @@ const promises: Record<keyof typeof landmarks, (site: Site) => unknown> = {
   newlyAdded: ({status}) => status === 'new',
   imported: ({status}) => status === 'imported',
   withoutPhotos: (site) => !world.photosOf(site).length,
+  withFilmOnYouTube: (site) => world.photosOf(site).some(({videoType}) => videoType === 'youtube'),
   withHostButWithoutReviews: (site) => world.hostById(site.hostId!) && !site.reviewCount,
   manyReviews: ({reviewCount}) => reviewCount > 150,
   nameOf80Characters: ({name}) => name.length === 80,
