@@ -1,10 +1,17 @@
+import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import type {Routes} from '@/core/navigation/routes';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useReturnToModal} from '@/core/navigation/useReturnToModal';
+import {useIntl} from '@/i18n/IntlProvider';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {DetailPageContainer} from './page/DetailPageContainer';
 
 /** Everything about one site. */
 export function RootDetailPage() {
+  useReturnToModal();
+  useAddressOfSite();
   const {goBack} = useNavigation();
   return (
     <DetailPageContainer
@@ -14,3 +21,19 @@ export function RootDetailPage() {
     />
   );
 }
+
+/** Browsers name the page as the website does: a reload and a copied address lead back to the site. */
+function useAddressOfSite() {
+  const navigation = useNavigation<Addressed>();
+  const {locale} = useIntl();
+  const {name, permalink} = useLocationBySitecodeParam().poiV1 ?? {};
+  useEffect(() => {
+    navigation.setOptions({title: name});
+    if (permalink) navigation.setParams({address: `/${locale}${permalink}`});
+  }, [navigation, name, permalink, locale]);
+}
+
+type Addressed = {
+  setOptions(options: {title?: string}): void;
+  setParams(params: Partial<Routes['poiDetailsScreen']>): void;
+};

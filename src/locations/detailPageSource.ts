@@ -16,6 +16,11 @@ export type DetailPageContainerSource = keyof typeof DetailPageContainerSource;
 
 declare module '@/core/screens' {
   interface RouteParams {
-    poiDetailsScreen: {sitecode: string; source?: DetailPageContainerSource};
+    poiDetailsScreen: {
+      sitecode: string;
+      source?: DetailPageContainerSource;
+      /** What browsers show as the page's address. The page fills it in when it knows the site. */
+      address?: string;
+    };
   }
 }

@@ -13,6 +13,7 @@ import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {E2ELoginScreen, E2ELogoutScreen} from '@/accounts/e2eScreens';
+import {EditLocationScreen} from '@/detail/EditLocationScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {filterScreens} from '@/search/filterScreens';
@@ -59,5 +60,6 @@ export const laterScreens: ScreenTable = {
   ...filterScreens,
   [SCREENS.showOnMap]: ShowOnMapScreen,
   [SCREENS.poiDetails]: RootDetailPage,
+  [SCREENS.editLocation]: EditLocationScreen,
   developmentNavigator: DevelopmentNavigator,
 };

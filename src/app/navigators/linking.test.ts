@@ -1,4 +1,4 @@
-import {findFocusedRoute, getStateFromPath} from '@react-navigation/native';
+import {findFocusedRoute} from '@react-navigation/native';
 import {linking} from './linking';
 
 test.each([
@@ -10,6 +10,18 @@ test.each([
     {name: 'accountCreateSuccessScreen', params: {password: 'secret', details: {}}},
     '/accountCreateSuccessScreen',
   ],
+  [
+    'a site that is still loading',
+    'tabbarNavigator',
+    {name: 'poiDetailsScreen', params: {sitecode: '12345', source: 'list'}},
+    '/en/12345',
+  ],
+  [
+    'a site',
+    'tabbarNavigator',
+    {name: 'poiDetailsScreen', params: {sitecode: '12345', address: '/nl/nederland/zeist/12345/a'}},
+    '/nl/nederland/zeist/12345/a',
+  ],
 ])('the address of %s', (_, navigator, page, address) => {
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';
@@ -18,14 +30,24 @@ test.each([
 });
 
 test.each([
-  ['/', 'rootSearchPage', undefined],
+  ['/', 'tabbarNavigator', undefined],
   ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
   ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
   ['/filters', 'filtersNavigator', undefined],
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
+  ['/nl/12345', 'poiDetailsScreen', {sitecode: '12345', source: 'deeplink'}],
+  ['/de/deutschland/bayern/88/12345/am-see?utm=1/2', 'poiDetailsScreen', {sitecode: '12345'}],
 ])('the link %s', (address, name, params) => {
-  const state = getStateFromPath(address, linking.config as never)!;
+  const state = linking.getStateFromPath!(address, linking.config as never)!;
+  expect(state.routes[0].name).toBe('tabbarNavigator');
   expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
 });
+
+test.each(['/appNavigator/12345', '/nl/nederland', '/nl/12a', '/%zz'])(
+  'the address %s leads nowhere',
+  (address) => {
+    expect(linking.getStateFromPath!(address, linking.config as never)).toBeUndefined();
+  },
+);

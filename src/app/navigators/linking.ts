@@ -8,6 +8,7 @@ import {LOCALES} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {getSiteLink, openSiteLink} from './siteLinks';
 
 /** The website's addresses of a page begin with a language. */
 const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
@@ -61,6 +62,7 @@ export const linking: LinkingOptions<Routes> = {
       },
       [SCREENS.profile]: {path: 'profiel', alias: inAll('profile')},
       [SCREENS.account]: {path: 'account/:action?', alias: inAll('account/:action?')},
+      [SCREENS.editLocation]: 'edit-location/:poiId',
       [SCREENS.publicProfile]: {path: 'users/:username', alias: inAll('users/:username')},
       developmentNavigator: {
         screens: {
@@ -72,12 +74,13 @@ export const linking: LinkingOptions<Routes> = {
   },
   getStateFromPath: (path, config) => {
     // What a start shows anyway needn't be looked for among all patterns.
-    if (path === '/') return undefined;
-    const state = getStateFromPath(path, config);
+    if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
+    const state = getStateFromPath(path, config) ?? openSiteLink(path);
     // The address bar would keep the link as it came, with the code or password in it.
     if (state?.routes.at(-1)?.name === NAVIGATORS.auth) delete findFocusedRoute(state)?.path;
     return state;
   },
   // The navigation kit would add all other parameters as a query, even passwords.
-  getPathFromState: (state, config) => getPathFromState(state, config).split('?')[0],
+  getPathFromState: (state, config) =>
+    getSiteLink(findFocusedRoute(state)) ?? getPathFromState(state, config).split('?')[0],
 };

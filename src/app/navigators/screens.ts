@@ -53,6 +53,7 @@ export const screens: ScreenTable = {
     SCREENS.savedFilters,
     SCREENS.showOnMap,
     SCREENS.poiDetails,
+    SCREENS.editLocation,
   ]),
   ...(isDevelopmentBuild() && later(['developmentNavigator'])),
 };

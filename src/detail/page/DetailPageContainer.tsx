@@ -2,14 +2,20 @@ import {useEffect, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import Animated, {useAnimatedRef} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Poi} from '@/api/apiV1/types.gen';
+import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
 import {InputsBlock} from '@/bookings/InputsBlock';
+import {useNavigate} from '@/core/navigation/useNavigate';
+import {SCREENS} from '@/core/screens';
+import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
-import type {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {ReportErrorRow} from './ReportErrorRow';
+import {useDetailPageModal} from './useDetailPageModal';
 
 type Props = {
   sitecode: string;
@@ -19,43 +25,60 @@ type Props = {
 };
 
 export function DetailPageContainer({sitecode, source, goBack}: Props) {
-  const {poiV1, isLoading, error} = useLocationBySitecode(sitecode);
+  const {poiV1, poiV2, isLoading, error} = useLocationBySitecode(sitecode);
   const {logEvent} = useAnalytics();
   useEffect(() => {
     logEvent(ANALYTICS_EVENT.DETAILVIEW, {sitecode, source});
-    // oxlint-disable-next-line react/exhaustive-deps -- a site counts once, whatever else changes
+    // oxlint-disable-next-line react/exhaustive-deps -- each site counts once, wherever it was opened from
   }, [sitecode]);
 
   if (isLoading) {
     return (
-      <View className="flex-1 items-center justify-center">
+      <View className="flex-1 items-center justify-center bg-ui-surface-container">
         <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
       </View>
     );
   }
   if (error || !poiV1) return <StatusCard type="error" title="error.general" />;
-  return <Page key={poiV1.id} sitecode={sitecode} goBack={goBack} />;
+  return <Page key={poiV1.id} {...{sitecode, goBack, poiV1, poiV2}} />;
 }
 
-type PageProps = Pick<Props, 'sitecode' | 'goBack'>;
+type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: LocationResponse};
 
-function Page({sitecode}: PageProps) {
-  const {poiV1, poiV2} = useLocationBySitecode(sitecode);
-  const {isTravelBase, isCampspace} = useBookingData(poiV1, poiV2);
+function Page({sitecode, poiV1, poiV2}: PageProps) {
+  const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
+  const {logEvent} = useAnalytics();
   const {top, bottom} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
+  const {modal, hideModal} = useDetailPageModal();
+  const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id!}, [poiV1.id]);
+
+  useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [page, poiV1]);
+
   return (
-    <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
-      <Animated.ScrollView
-        ref={page}
-        contentContainerStyle={column}
-        showsVerticalScrollIndicator={false}
-        nestedScrollEnabled
-      >
-        {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
-        {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
-      </Animated.ScrollView>
+    <View className="flex-1 bg-ui-surface-container">
+      <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
+        <Animated.ScrollView
+          ref={page}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={column}
+        >
+          {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
+          {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
+          {!isProvidedExternally && (
+            <ReportErrorRow
+              onPress={() => {
+                hideModal();
+                logEvent(ANALYTICS_EVENT.PROPOSE_CHANGE_FROM_OVERVIEW, {sitecode});
+                proposeChange();
+              }}
+            />
+          )}
+        </Animated.ScrollView>
+      </View>
+      {modal}
     </View>
   );
 }

@@ -1,0 +1,48 @@
+import {useRef, useState, type ComponentType} from 'react';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';
+import {Paragraph} from '@/ui/text/Paragraph';
+
+/** What the sections have to say at length. */
+export const OpenedModalType = {
+  NONE: 'none',
+  FACILITIES: 'facilities',
+  READ_MORE_ABOUT_US: 'readmoreaboutus',
+  GREENKEY_INFORMATION: 'greenkeyinformation',
+  POI_TYPE_INFORMATION: 'poitypeinformation',
+} as const;
+export type OpenedModalType = (typeof OpenedModalType)[keyof typeof OpenedModalType];
+
+const contents: Partial<Record<OpenedModalType, ComponentType>> = {
+  [OpenedModalType.GREENKEY_INFORMATION]: () => (
+    <Paragraph>poi.details.greenkey.explanation</Paragraph>
+  ),
+};
+
+/** One modal for all sections: what stands in it, and how to open it. */
+export function useDetailPageModal() {
+  const modal = useRef<CustomModalHandle>(null);
+  const [type, setType] = useState<OpenedModalType>(OpenedModalType.NONE);
+  const {poiV1} = useLocationBySitecodeParam();
+  const {logEvent} = useAnalytics();
+  const Content = contents[type];
+  return {
+    openModal: (next: OpenedModalType) => {
+      setType(next);
+      if (next === OpenedModalType.FACILITIES) {
+        logEvent(ANALYTICS_EVENT.SHOW_ALL_AMENITIES, {sitecode: poiV1?.sitecode ?? ''});
+      }
+      modal.current?.showModal();
+    },
+    hideModal: () => modal.current?.hideModal(),
+    modal: (
+      <CustomModal ref={modal} containerStyle={sides}>
+        {Content && <Content />}
+      </CustomModal>
+    ),
+  };
+}
+
+const sides = {paddingHorizontal: 16};

@@ -1,0 +1,16 @@
+import {get} from '@/core/configRegistry';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {shareText} from '@/ui/shareText';
+
+/** Gives the function that shares the site's page on the website, in the traveller's language. */
+export function useShareLocation() {
+  const {locale, formatMessage} = useIntl();
+  const {poiV1} = useLocationBySitecodeParam();
+  return () => {
+    // The website finds a site by its number alone, too.
+    const page = poiV1?.permalink ?? `/${poiV1?.sitecode}`;
+    const url = `${get('WEBSITE_BASE_URL')}/${locale}${page}`;
+    return shareText(formatMessage('poi.details.header.shareTemplate', {url}));
+  };
+}
