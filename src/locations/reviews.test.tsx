@@ -100,6 +100,15 @@ it('reads from the phone without a network, a page at a time', async () => {
   expect(getPoiById).toHaveBeenCalledWith('poi-1000');
 });
 
+it('waits at a cold start until it is known where to ask', async () => {
+  const {switchTo, show} = open(useTexts, 'NOT_SET');
+  const shown = show();
+  await pass();
+  expect(shown.current).toMatchObject({isLoading: true, hasFailed: false});
+  switchTo('ONLINE');
+  await waitFor(() => expect(shown.current.texts).toEqual(textsOf('en')));
+});
+
 it('tells that the phone lacks a site, and never takes a review for a site', async () => {
   jest
     .mocked(getPoiById)

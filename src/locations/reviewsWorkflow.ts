@@ -4,7 +4,8 @@ import {request} from '@/api/requestV1';
 import {request as requestV2} from '@/api/requestV2';
 import {NetworkError} from '@/core/errors';
 import {getAsker, refuseIfLate, type Asker} from '@/core/lateAnswers';
-import {getNetworkMode, NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
+import {knownNetworkMode} from '@/core/network/knownNetworkMode';
+import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
 import {getPoiById} from '@/offline/getPoiById';
 import {withOwnProfilePhoto} from './imageUrls';
@@ -34,7 +35,7 @@ export function* reviewsWorkflow() {
 }
 
 function* fetchPage(question: Question, asker: Asker): SagaGenerator<FetchedPage<Review>> {
-  const isOnline = (yield* select(getNetworkMode)) === NetworkMode.ONLINE;
+  const isOnline = (yield* knownNetworkMode()) === NetworkMode.ONLINE;
   return yield* isOnline ? fetchFromService(question, asker) : readFromPhone(question);
 }
 
@@ -71,7 +72,7 @@ function* onFetchById({id, resolve, reject}: ActionOf<typeof fetchById>) {
       return;
     }
     // The phone keeps reviews by site: this one would have come with its page.
-    const isOnline = (yield* select(getNetworkMode)) === NetworkMode.ONLINE;
+    const isOnline = (yield* knownNetworkMode()) === NetworkMode.ONLINE;
     if (!isOnline) throw new NetworkError({technicalDescription: 'review does not exist'});
     const {data} = yield* request<Review>('GET', `/api/v1/reviews/${id}`, {
       params: {locale: asker.locale},
