@@ -1,6 +1,7 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import {serve} from '../contract';
 import {favourites} from './favourites';
+import {hosting} from './hosting';
 import {locations} from './locations';
 import {profile} from './profile';
 import {reviews} from './reviews';
@@ -13,6 +14,7 @@ export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...users,
   ...favourites,
   ...locations,
+  ...hosting,
   ...reviews,
   ...stays,
 });

@@ -11,12 +11,14 @@ import {periodOf} from '../apiV1/period';
 import {partnerIdOf} from '../apiV1/poi';
 import type {Question} from '../contract/handlers';
 import {photosOf} from '../people/photos';
+import {changesOf} from '../people/siteChanges';
 import {isBookable} from '../search/filters';
 import {translatedPermalinksOf} from '../search/names';
 import type {Locale, Price, Site} from '../world/model';
 import {world} from '../world/world';
 import {toMedia} from './media';
 import {toRentalUnit} from './rentalUnit';
+import {withChanges} from './withChanges';
 
 /** A site as API v2 tells it. */
 export const toLocation = (
@@ -27,7 +29,7 @@ export const toLocation = (
   const media = photos.map((photo, order) => toMedia(photo, order, origin));
   const texts = world.describe(site);
   const isClaimed = site.hostId !== undefined;
-  return {
+  const location: LocationResponse = {
     id: site.uuid,
     poiId: `${site.id}`,
     siteCode: `${site.sitecode}`,
@@ -77,6 +79,7 @@ export const toLocation = (
     createdAt: site.createdAt,
     modifiedAt: site.modifiedAt,
   };
+  return withChanges(location, changesOf(state, site), locale);
 };
 
 const BY_HOST = ['owner_generated', 'about_us'];

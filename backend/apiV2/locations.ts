@@ -6,7 +6,6 @@ import {demandAccount} from '../people/profiles';
 import {keepPicture} from '../uploads';
 import {toLocation} from './location';
 
-/** Nothing changes locations yet: no screen does, and search would have to follow. */
 export const locations: Handlers<typeof operations> = {
   getV1LocationsQuery: (question) => {
     const {sitecode, poi_id: id} = question.query;

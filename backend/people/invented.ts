@@ -100,6 +100,7 @@ const people: readonly Person[] = [
     email: 'carla@tarvio.example',
     username: 'CarlaHosts',
     roles: ['USER', 'LOCATION_MANAGER'],
+    siteCodes: [70411, 71132],
     createdAt: '2019-11-20T16:45:00Z',
     personalData: {firstName: 'Carla', lastName: 'Rossi', country: 'IT', language: 'it'},
   },

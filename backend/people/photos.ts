@@ -5,11 +5,12 @@ import {world} from '../world/world';
 import {authorOf} from './profiles';
 
 /** A picture that a user added to a site or a company. */
-interface AddedPhoto extends Pick<Photo, 'id' | 'path' | 'addedAt'> {
+interface AddedPhoto extends Pick<Photo, 'id' | 'path' | 'addedAt'>, Partial<Kind> {
   userId: string;
   /** "pois/1234" or "companies/12" */
   of: string;
 }
+type Kind = Pick<Photo, 'displayType' | 'type' | 'videoType'>;
 export type Shown = {kind: 'pois'; subject: Site} | {kind: 'companies'; subject: Company};
 
 const addedIn = (state: State) => state.collection<AddedPhoto>('photos');
@@ -21,9 +22,15 @@ export const photosOf = (state: State, shown: Shown): readonly Photo[] => {
   return [...bornPhotos(shown), ...added.map((photo) => toPhoto(state, photo))];
 };
 
-export const addPhoto = (state: State, userId: string, shown: Shown, path: string) => {
+export const addPhoto = (
+  state: State,
+  userId: string,
+  shown: Shown,
+  path: string,
+  kind: Partial<Kind> = {},
+) => {
   const id = randomUUID();
-  const photo = {id, userId, path, of: nameOf(shown), addedAt: new Date().toISOString()};
+  const photo = {id, userId, path, of: nameOf(shown), addedAt: new Date().toISOString(), ...kind};
   addedIn(state).set(id, photo);
   return toPhoto(state, photo);
 };
@@ -36,11 +43,9 @@ const bornPhotos = ({kind, subject}: Shown): readonly Photo[] => {
   return [{id: `company-${id}`, path, addedAt, type: 'photo', displayType: 'cover_photo'}];
 };
 
-const toPhoto = (state: State, {userId, id, path, addedAt}: AddedPhoto): Photo => ({
-  id,
-  path,
-  addedAt,
+const toPhoto = (state: State, {userId, of: _of, ...photo}: AddedPhoto): Photo => ({
   displayType: 'user_generated',
   type: 'photo',
+  ...photo,
   by: authorOf(state, userId),
 });

@@ -17,6 +17,8 @@ export interface Profile {
   /** Path of the picture at this server. */
   picture?: string;
   showsJourneys?: boolean;
+  /** Of the sites whose host this is. */
+  siteCodes?: readonly number[];
   createdAt: string;
 }
 

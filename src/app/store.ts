@@ -19,6 +19,7 @@ import {affiliatesWorkflow} from '@/locations/affiliatesWorkflow';
 import {reducer as companies} from '@/locations/companies';
 import {companiesWorkflow} from '@/locations/companiesWorkflow';
 import {reducer as geolocations} from '@/locations/geolocations';
+import {reducer as hostLocations} from '@/locations/hostLocations';
 import {geolocationsWorkflow} from '@/locations/geolocationsWorkflow';
 import {reducer as photos} from '@/locations/photos';
 import {photosWorkflow} from '@/locations/photosWorkflow';
@@ -71,6 +72,7 @@ const Reducers = byName(
   companies,
   affiliates,
   poisV2,
+  hostLocations,
 );
 const appReducers = byName(filters, privacy, notifications);
 

@@ -1,0 +1,87 @@
+import type {
+  LocationResponse,
+  MediaResponse,
+  TranslateResponse,
+  UpdateLocationRequest,
+} from '@/api/apiV2/types.gen';
+import type {Locale} from '@/core/configs/configsSlice';
+import {createResolvableActionsDomain, type ActionOf} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {useSelector} from '@/core/store/hooks';
+import {
+  createLocalizedDraftReducer,
+  getLocalizedStateSelector,
+} from '@/core/store/localizedReducer';
+import {useStored} from '@/core/store/useStored';
+import {poisV2} from './poisV2';
+
+// What hosts do with their own sites. No screen does it yet, so the app starts no workflow for it.
+
+const createRequest = createResolvableActionsDomain('pois-v2');
+
+/** `id` is that of API v2, `poiId` the one by which `poisV2` keeps the site. */
+export const [updatePoiById] = createRequest('updatePoiById', {
+  init: (id: string, poiId: number, data: UpdateLocationRequest) => ({id, poiId, data}),
+  resolve: (id: string, poiId: number, data: LocationResponse) => ({id, poiId, data}),
+  reject: (id: string, poiId: number, error: unknown) => ({id, poiId, error}),
+});
+export const [fetchMyLocations, fetchMyLocationsSuccess] = createRequest('fetchMyLocations', {
+  init: (userId: string) => ({userId}),
+  resolve: (userId: string, locations: LocationResponse[], locale: Locale) => ({
+    userId,
+    locations,
+    locale,
+  }),
+  reject: (userId: string, error: unknown) => ({userId, error}),
+});
+export const [fetchTranslations] = createRequest('fetchTranslations', {
+  init: (source: string, languageCode: string, targetLanguages: readonly string[]) => ({
+    source,
+    languageCode,
+    targetLanguages,
+  }),
+  resolve: (translations: TranslateResponse) => ({translations}),
+  reject: (error: unknown) => ({error}),
+});
+/** Refused with a `LocalizedError`. */
+export const [addEmbeddedMediaToLocation] = createRequest('addEmbeddedMediaToLocation', {
+  init: (id: string, mediaDisplayType: string, url: string, mediaType: string) => ({
+    id,
+    mediaDisplayType,
+    url,
+    mediaType,
+  }),
+  resolve: (media: MediaResponse) => ({media}),
+  reject: (error: unknown) => ({error}),
+});
+
+type LocationsByUser = Record<string, LocationResponse[]>;
+
+export const reducer = createLocalizedDraftReducer<LocationsByUser>(
+  'mylocations',
+  {
+    [String(fetchMyLocationsSuccess)]: (
+      draft,
+      {userId, locations}: ActionOf<typeof fetchMyLocationsSuccess>,
+    ) => {
+      draft[userId] = locations;
+    },
+    [String(poisV2.reset)]: () => ({}),
+  },
+  {},
+);
+
+const getState = getLocalizedStateSelector(reducer) as (state: RootState) => LocationsByUser;
+/** The sites of a user, not a site. */
+export const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
+  getState(state)[id] as LocationResponse[] | undefined;
+
+/** [sites, isLoading, error] */
+export function useMyLocations(userId: string | undefined) {
+  const locations = useSelector((state) => getLocationById(state, {id: userId}), [userId]);
+  return useStored(locations, {
+    isMissing: !!userId && !locations,
+    request: () => fetchMyLocations(userId as string),
+    about: [userId],
+  });
+}
