@@ -18,7 +18,7 @@ import {
 } from '@/core/navigation/AuthRedirectContext';
 import type {NavigationHandle} from '@/core/navigation/levels';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import type {Action, ActionOf} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';

@@ -15,7 +15,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {loadFonts} from '@/ui/loadFonts';
 import {AppContainer} from './AppContainer';
 import {linking} from './navigators/linking';
-import {theme} from './navigators/options';
+import {theme} from './navigators/theme';
 import {createStore} from './store';
 
 LogBox.ignoreAllLogs();

@@ -10,7 +10,7 @@ import {setUpClients} from '@/api/clients';
 import {initialize} from '@/core/appActions';
 import {CONFIGS_FILE_KEY, initialState, type Locale} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
 import {setItem, setSecureItem} from '@/core/storage';
 import {INITIAL_OS_LANGUAGE} from '@/i18n/i18nWorkflow';

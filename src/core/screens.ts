@@ -1,4 +1,4 @@
-/** Every route by name. Screens are opened by these names; only `app/` knows which component each one is. */
+/** Every route by name. Screens are opened by these names; only their navigators know the components. */
 export const NAVIGATORS = {
   auth: 'authNavigator',
   tab: 'tabbarNavigator',

@@ -11,7 +11,7 @@ import {getSearchResultsList, getSearchResultsMap} from '@/api/search';
 import {reducer as auth} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {
   reducer as network,
   updateNetworkMode,

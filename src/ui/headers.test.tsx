@@ -3,7 +3,7 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {CustomNavBackButton, defaultOptions} from './headers';

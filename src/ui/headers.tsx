@@ -8,6 +8,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {Icon} from './Icon';
 import {H3} from './text/H3';
+import {fonts} from './theme/palette';
+import {fitting} from './theme/scale';
 
 /** Puts the app's own header on a screen. A text that the screen sets as `headerTitle` replaces the title. */
 export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOptions => ({
@@ -86,3 +88,16 @@ export const renderCustomNavBackButton = (props: ButtonProps) => (
     <CustomNavBackButton {...props} />
   </View>
 );
+
+/** For stacks whose screens draw their own header, unless their options say otherwise. */
+export const plainStack: NativeStackNavigationOptions = {
+  headerShown: false,
+  headerShadowVisible: false,
+  headerTitleAlign: 'center',
+  headerTitleStyle: {fontFamily: fonts.radioCanada, fontWeight: '600', fontSize: fitting(20)},
+};
+
+type Renderer = NonNullable<NativeStackNavigationOptions['headerRight']>;
+
+export const backButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'arrow'});
+export const closeButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'x'});

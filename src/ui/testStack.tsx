@@ -2,7 +2,8 @@ import type {ReactElement} from 'react';
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {render} from '@testing-library/react-native';
 import type {Routes} from '@/core/navigation/routes';
-import {Stack, type ScreenTable} from '@/core/navigation/screenTable';
+import type {ScreenTable} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 

@@ -1,33 +1,48 @@
-import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {defaultOptions} from '@/ui/headers';
+import {CreateAccountDetailsScreen} from './CreateAccountDetailsScreen';
+import {CreateAccountScreen} from './CreateAccountScreen';
+import {CreateAccountSuccessScreen} from './CreateAccountSuccessScreen';
+import {CreateAccountUsernameScreen} from './CreateAccountUsernameScreen';
+import {CreateAccountFailedScreen, CreateAccountUsernameFailedScreen} from './failedScreens';
 import {useForgetNewcomer} from './newcomer';
 
 /** From an e-mail address to an account. */
 export function CreateAccountStackNavigator() {
-  const screen = useStackScreens();
   useForgetNewcomer();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
-      {screen(SCREENS.accountCreate, defaultOptions('create-account.header.title'))}
-      {screen(SCREENS.accountCreateDetails, defaultOptions('create-account-details.header.title'))}
-      {screen(SCREENS.accountCreateSuccess)}
-      {screen(SCREENS.accountCreateFailed)}
+      <Stack.Screen
+        name={SCREENS.accountCreate}
+        component={CreateAccountScreen}
+        options={defaultOptions('create-account.header.title')}
+      />
+      <Stack.Screen
+        name={SCREENS.accountCreateDetails}
+        component={CreateAccountDetailsScreen}
+        options={defaultOptions('create-account-details.header.title')}
+      />
+      <Stack.Screen name={SCREENS.accountCreateSuccess} component={CreateAccountSuccessScreen} />
+      <Stack.Screen name={SCREENS.accountCreateFailed} component={CreateAccountFailedScreen} />
     </Stack.Navigator>
   );
 }
 
-/** From Google or Apple to an account: only a name is missing. */
+/** From Google or Apple to an account: only a name is missing. Open it with `useChooseUsername`. */
 export function CreateAccountLightStackNavigator() {
-  const screen = useStackScreens();
   useForgetNewcomer();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
-      {screen(
-        SCREENS.accountCreateUsername,
-        defaultOptions('create-account-username.header.title'),
-      )}
-      {screen(SCREENS.accountUsernameCreateFailed)}
+      <Stack.Screen
+        name={SCREENS.accountCreateUsername}
+        component={CreateAccountUsernameScreen}
+        options={defaultOptions('create-account-username.header.title')}
+      />
+      <Stack.Screen
+        name={SCREENS.accountUsernameCreateFailed}
+        component={CreateAccountUsernameFailedScreen}
+      />
     </Stack.Navigator>
   );
 }

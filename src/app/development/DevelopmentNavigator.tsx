@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {withGuards, onlineGuard} from '@/core/navigation/guards';
 import type {NestedRoute} from '@/core/navigation/routes';
-import {Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {defaultOptions} from '@/ui/headers';
 import {Text} from '@/ui/designSystem/Text';
 import {Gallery} from '@/ui/development/Gallery';

@@ -1,7 +1,8 @@
-import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {useStackScreens} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {backButton, plainStack} from './options';
+import {backButton, plainStack} from '@/ui/headers';
 
 /** Screens that any part of the app opens above the tabs. */
 export function AppStackNavigator() {

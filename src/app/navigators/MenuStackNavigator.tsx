@@ -1,4 +1,5 @@
-import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {useStackScreens} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {defaultOptions} from '@/ui/headers';
 

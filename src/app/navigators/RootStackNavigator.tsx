@@ -1,12 +1,12 @@
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Stack, useStackScreens} from '@/core/navigation/screenTable';
+import {useStackScreens} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {defaultOptions} from '@/ui/headers';
+import {closeButton, defaultOptions, plainStack} from '@/ui/headers';
 import {ModalHeader} from '@/ui/ModalHeader';
-import {closeButton, plainStack} from './options';
 
 /** The outermost navigator: it opens on the tabs and holds whatever covers them. */
 export function RootStackNavigator() {

@@ -3,7 +3,8 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {act, render, screen} from '@testing-library/react-native';
 import {Environment, set} from '@/core/configRegistry';
 import type {Routes} from '@/core/navigation/routes';
-import {ScreenTableProvider, Stack} from '@/core/navigation/screenTable';
+import {ScreenTableProvider} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {TabbarNavigator} from './TabbarNavigator';
 
 afterEach(() => set('ENVIRONMENT', Environment.TEST));

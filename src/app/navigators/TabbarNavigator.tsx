@@ -8,7 +8,7 @@ import {useScreenTable} from '@/core/navigation/screenTable';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Icon} from '@/ui/Icon';
 import {fonts} from '@/ui/theme/palette';
-import {fitting} from './options';
+import {fitting} from '@/ui/theme/scale';
 import {TabTitlePage} from './TabTitlePage';
 import {routesWithoutBar, tabs} from './tabs';
 

@@ -18,7 +18,8 @@ import {AuthRedirectContextProvider, useAuthRedirect} from './AuthRedirectContex
 import {authGuard, onlineGuard, withGuards} from './guards';
 import type {NavigationHandle} from './levels';
 import type {Routes} from './routes';
-import {ScreenTableProvider, Stack, type ScreenTable} from './screenTable';
+import {ScreenTableProvider, type ScreenTable} from './screenTable';
+import {Stack} from './Stack';
 import {useNavigationParam} from './useNavigationParam';
 
 beforeEach(() => {

@@ -1,7 +1,6 @@
 import {createContext, useContext, type ComponentProps, type ComponentType} from 'react';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import type {Routes} from './routes';
-import {slideIn} from './slideIn';
+import {Stack} from './Stack';
 
 /** The component behind each route. A route that is not listed is registered nowhere yet. */
 export type ScreenTable = Partial<Record<keyof Routes, ComponentType>>;
@@ -11,13 +10,11 @@ const Context = createContext<ScreenTable>({});
 export const ScreenTableProvider = Context.Provider;
 export const useScreenTable = () => useContext(Context);
 
-export const Stack = createNativeStackNavigator<Routes>();
-
 type Options = ComponentProps<typeof Stack.Screen>['options'];
 
 /**
- * Gives a function that registers one screen of a stack by its name, and leaves out what the table lacks.
- * So a navigator lists all its routes with their options, and names no component.
+ * For the roof's stacks, whose screens come from all features: gives a function that registers one
+ * by its name, and leaves out what the table lacks.
  */
 export function useStackScreens() {
   const table = useScreenTable();
@@ -30,7 +27,6 @@ export function useStackScreens() {
           name={name}
           component={component}
           options={options}
-          layout={slideIn}
           initialParams={initialParams}
         />
       )

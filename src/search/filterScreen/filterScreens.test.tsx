@@ -8,7 +8,7 @@ import {
 } from '@/bookings/BookingSettingsContext';
 import {removeText} from '@/core/asyncStore';
 import type {Routes} from '@/core/navigation/routes';
-import {ScreenTableProvider, Stack} from '@/core/navigation/screenTable';
+import {Stack} from '@/core/navigation/Stack';
 import {reducer as network} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -16,7 +16,7 @@ import english from '@/i18n/messages/en';
 import {alert} from '@/platform/dialogs';
 import {SAVED_FILTERS_KEY} from '../data/useSavedFilters';
 import type {FilterSet} from '../filters';
-import {filterScreens} from '../filterScreens';
+import {FilterStackNavigator} from '../FilterStackNavigator';
 import type {SearchResultsListArgs} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './params';
 
@@ -145,19 +145,17 @@ async function open(given: FilterScreenParams | undefined) {
       <IntlProvider locale="en" messages={english}>
         <BookingSettingsContextProvider>
           <Watcher />
-          <ScreenTableProvider value={filterScreens}>
-            <NavigationContainer ref={navigation}>
-              <Stack.Navigator>
-                <Stack.Screen name="appNavigator" component={Below} />
-                <Stack.Screen name="tabbarNavigator" component={Opener} />
-                <Stack.Screen
-                  name="filtersNavigator"
-                  component={filterScreens.filtersNavigator!}
-                  options={{headerShown: false}}
-                />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </ScreenTableProvider>
+          <NavigationContainer ref={navigation}>
+            <Stack.Navigator>
+              <Stack.Screen name="appNavigator" component={Below} />
+              <Stack.Screen name="tabbarNavigator" component={Opener} />
+              <Stack.Screen
+                name="filtersNavigator"
+                component={FilterStackNavigator}
+                options={{headerShown: false}}
+              />
+            </Stack.Navigator>
+          </NavigationContainer>
         </BookingSettingsContextProvider>
       </IntlProvider>
     </Provider>,

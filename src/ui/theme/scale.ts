@@ -18,3 +18,6 @@ export const verticalScale = (size: number) => verticalFactor * size;
 /** For fonts, radii, icons and spacing on all sides: grows by `factor` of what the window grows. */
 export const moderateScale = (size: number, factor = 0.5) =>
   size + (horizontalScale(size) - size) * factor;
+
+/** For texts that would not fit on phones narrower than the screens are drawn for. */
+export const fitting = (fontSize: number) => Math.min(fontSize, horizontalScale(fontSize));

@@ -1,0 +1,22 @@
+import {DefaultTheme} from '@react-navigation/native';
+import {fonts} from '@/ui/theme/palette';
+import {colors} from '@/ui/theme/tokens';
+
+const font = (fontWeight: '400' | '500' | '600' | '700') => ({
+  fontFamily: fonts.radioCanada,
+  fontWeight,
+});
+
+/** What the navigation kit draws by itself. */
+export const theme: typeof DefaultTheme = {
+  dark: false,
+  colors: {
+    primary: colors['brand-tr-green'],
+    background: colors['ui-page-background'],
+    card: colors['base-white'],
+    text: colors['ui-text-primary'],
+    border: colors['ui-outline'],
+    notification: colors['ui-semantic-red-negative'],
+  },
+  fonts: {regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700')},
+};
