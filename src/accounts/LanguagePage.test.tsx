@@ -2,6 +2,9 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {patchV1Me} from '@/api/apiV2';
 import {updateUser} from '@/core/auth';
 import {setLocale} from '@/i18n/i18nActions';
+import english from '@/i18n/messages/en';
+import {supportedLanguages} from '@/i18n/supportedLanguages';
+import {toast} from '@/ui/toast';
 import {LanguagePage} from './LanguagePage';
 import {openAsAnna} from './menu/testPage';
 
@@ -39,6 +42,18 @@ test('the language stays when the profile cannot be changed', async () => {
   const {languages} = open();
   await choose('Deutsch');
   expect(patchV1Me).toHaveBeenCalledWith(expect.objectContaining({body: {language: 'de'}}));
+  expect(languages()).toEqual([]);
+});
+
+test('a language whose texts cannot be fetched changes nothing, and says so', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const tell = jest.spyOn(toast, 'show').mockImplementation();
+  jest.spyOn(supportedLanguages.de, 'messages').mockRejectedValueOnce(new Error('No network'));
+  jest.mocked(patchV1Me).mockClear();
+  const {languages} = open();
+  await choose('Deutsch');
+  expect(tell).toHaveBeenCalledWith({type: 'error', text1: english['error.general']});
+  expect(patchV1Me).not.toHaveBeenCalled();
   expect(languages()).toEqual([]);
 });
 

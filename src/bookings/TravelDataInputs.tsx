@@ -39,7 +39,7 @@ export function TravelDataInputs({
   onOpenTravelParty,
   analyticsContext,
 }: Props) {
-  const {formatDate} = useIntl();
+  const {formatDate, formatRange} = useIntl();
   const ownCalendar = useRef<BottomSheetHandle>(null);
   const calendar = calendarRef ?? ownCalendar;
   const party = useRef<BottomSheetHandle>(null);
@@ -51,7 +51,7 @@ export function TravelDataInputs({
     <>
       <Pressable
         role="button"
-        aria-label={dates.join(' - ')}
+        aria-label={formatRange(dates)}
         className={row}
         onPress={() => {
           onOpenCalendar?.();

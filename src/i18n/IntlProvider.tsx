@@ -1,14 +1,20 @@
 import {createContext, useContext, useMemo, type ReactNode} from 'react';
 import type {Locale} from '@/core/configs/configsSlice';
-import {format, type MessageValues} from './format';
+import {format, type MessageValue, type MessageValues} from './format';
 import {
   formatCurrency,
   formatDate,
+  formatDateRange,
+  formatDistance,
+  formatLength,
   formatNumber,
+  formatPriceRange,
+  formatRange,
   formatRelativeTime,
   formatTime,
+  toSmallLetters,
 } from './formatValues';
-import type {DynamicId, Messages, MessageId} from './messageIds';
+import type {CountId, DynamicId, Messages, MessageId} from './messageIds';
 
 type Props = {locale: Locale; messages: Messages | undefined; children: ReactNode};
 
@@ -29,16 +35,41 @@ export interface FormatMessage {
   (id: MessageId | DynamicId, values: MessageValues): ReactNode;
 }
 
-const createIntl = (locale: Locale, messages?: Messages) => ({
-  locale,
-  formatMessage: ((id, values) =>
-    format(messages?.[id as MessageId] ?? id, values)) as FormatMessage,
-  formatDate: bind(formatDate, locale),
-  formatTime: bind(formatTime, locale),
-  formatRelativeTime: bind(formatRelativeTime, locale),
-  formatNumber: bind(formatNumber, locale),
-  formatCurrency: bind(formatCurrency, locale),
-});
+interface FormatCount {
+  /** `formatCount('journeys.bottomSheet.day', 2)` gives "2 days". */
+  (id: CountId, count: number): string;
+  /** Draws the number in its own way. */
+  (id: CountId, count: number, shown: ReactNode): ReactNode;
+}
+
+/** For hooks and components there is `useIntl`. */
+export const createIntl = (locale: Locale, messages?: Messages) => {
+  const formatMessage = ((id, values: MessageValues = {}) =>
+    format(
+      messages?.[id as MessageId] ?? id,
+      Object.fromEntries(Object.entries(values).map(([name, value]) => [name, write(value)])),
+    )) as FormatMessage;
+  // Years and codes are numbers too, so there are no marks between the thousands.
+  const write = (value: MessageValue) =>
+    typeof value === 'number' ? formatNumber(locale, value, {useGrouping: false}) : value;
+  return {
+    locale,
+    formatMessage,
+    formatCount: ((id: CountId, count: number, shown: ReactNode = count) =>
+      formatMessage(`${id}.${count === 1 ? 'one' : 'other'}`, {count: shown})) as FormatCount,
+    formatDate: bind(formatDate, locale),
+    formatDateRange: bind(formatDateRange, locale),
+    formatTime: bind(formatTime, locale),
+    formatRelativeTime: bind(formatRelativeTime, locale),
+    formatNumber: bind(formatNumber, locale),
+    formatCurrency: bind(formatCurrency, locale),
+    formatPriceRange: bind(formatPriceRange, locale),
+    formatRange: bind(formatRange, locale),
+    formatDistance: bind(formatDistance, locale),
+    formatLength: bind(formatLength, locale),
+    toSmallLetters: bind(toSmallLetters, locale),
+  };
+};
 
 const bind =
   <Args extends unknown[]>(

@@ -1,4 +1,13 @@
-import {formatCurrency, formatDate, formatRelativeTime, formatTime} from './formatValues';
+import {
+  formatCurrency,
+  formatDate,
+  formatDateRange,
+  formatDistance,
+  formatLength,
+  formatPriceRange,
+  formatRelativeTime,
+  formatTime,
+} from './formatValues';
 
 const evening = new Date(2026, 6, 5, 20, 30);
 const withMonth = {day: 'numeric', month: 'short'} as const;
@@ -7,11 +16,22 @@ it.each([
   ['a date', formatDate('en', evening, withMonth), 'Jul 5'],
   ['a date in another language', formatDate('de', evening, withMonth), '5. Juli'],
   ['a date as text', formatDate('nl', '2026-07-05T12:00', withMonth), '5 jul'],
+  ['the first of a month in French', formatDate('fr', '2026-05-01T12:00', withMonth), '1er mai'],
+  ['other French days', formatDate('fr', '2026-05-21T12:00', withMonth), '21 mai'],
+  ['a French hour', formatTime('fr', '2026-05-21T01:00', {minute: undefined}), '01 h'],
+  ['days', formatDateRange('de', evening, '2026-08-01T12:00'), '5. Juli – 1. Aug.'],
   ['what is no date', formatDate('nl', 'soon'), 'soon'],
   ['a time', formatTime('fr', evening, {}), '20:30'],
   ['an amount', formatCurrency('de', 1419.5, 'EUR'), '1.419,50 €'],
   ['a whole amount', formatCurrency('en', 14, 'EUR', 0), '€14'],
   ['an amount in a currency without a code', formatCurrency('en', 14, 'kr.'), '14 kr.'],
+  ['a price range', formatPriceRange('en', 0, 15), '€0 - €15'],
+  ['a price range in another language', formatPriceRange('de', 0, 15), '0 € – 15 €'],
+  ['an open price range', formatPriceRange('nl', 100), '€ 100+'],
+  ['an open price range before its sign', formatPriceRange('fr', 100, null), '100+ €'],
+  ['a distance', formatDistance('it', 1234.56), '1234,6 km'],
+  ['a length', formatLength('de', 6.74), '6,74 m'],
+  ['a length in English', formatLength('en', 6.74), '6.74m'],
   ['a relative time', formatRelativeTime('es', -1), 'ayer'],
 ])('formats %s', (_, text, expected) => {
   expect(text.replace(/\s/g, ' ')).toBe(expected);

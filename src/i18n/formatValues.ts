@@ -13,8 +13,17 @@ export const formatDate = (
   const date = new Date(moment);
   if (Number.isNaN(date.getTime())) return String(moment);
   // A format keeps the time zone it was made in, but travellers cross into others.
-  return dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
+  const text = dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
+  // In French the first day of a month is "1er mai".
+  return locale === 'fr' ? text.replace(/\b1(?=\s[a-zéû]{3})/, '1er') : text;
 };
+
+export const formatDateRange = (
+  locale: Locale,
+  first: Moment,
+  last: Moment,
+  options: Intl.DateTimeFormatOptions = {day: 'numeric', month: 'short'},
+) => formatRange(locale, [formatDate(locale, first, options), formatDate(locale, last, options)]);
 
 export const formatTime = (locale: Locale, moment: Moment, options?: TimeOptions) =>
   formatDate(locale, moment, {hour: 'numeric', minute: 'numeric', ...options});
@@ -54,6 +63,29 @@ export const formatCurrency = (
     ? formatNumber(locale, value, {style: 'currency', currency, ...digits})
     : `${formatNumber(locale, value, digits)} ${currency}`;
 };
+
+/** In whole euros. Without an upper end it is open: "€100+". */
+export const formatPriceRange = (locale: Locale, from: number, to?: number | null) => {
+  const write = (amount: number) => formatCurrency(locale, amount, 'EUR', 0);
+  if (typeof to === 'number') return formatRange(locale, [write(from), write(to)]);
+  // Where the sign comes last, the plus stays with the number: "100+ €".
+  return write(from).replace(/\d(?=\D*$)/, '$&+');
+};
+
+/** Both ends are finished texts. */
+export const formatRange = (locale: Locale, ends: readonly string[]) =>
+  ends.join(locale === 'en' ? ' - ' : ' – ');
+
+export const formatDistance = (locale: Locale, kilometres: number, decimals = 1) =>
+  `${formatNumber(locale, kilometres, {maximumFractionDigits: decimals})}\u00a0km`;
+
+/** Of a motorhome or a pitch, in metres. */
+export const formatLength = (locale: Locale, metres: number) =>
+  `${formatNumber(locale, metres)}${locale === 'en' ? '' : '\u00a0'}m`;
+
+/** In small letters, as within a sentence. German nouns keep their capitals. */
+export const toSmallLetters = (locale: Locale, text: string) =>
+  locale === 'de' ? text : text.toLocaleLowerCase(locale);
 
 /** Making a format of Intl costs far more than using it, so each is made once. */
 const makeOnce = <Options, Format>(make: (locale: Locale, options: Options) => Format) => {

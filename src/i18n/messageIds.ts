@@ -1,6 +1,14 @@
 import type english from './messages/en';
 
 export type MessageId = keyof typeof english;
+/** What stands before `.one` and `.other`. */
+export type CountId = {
+  [Id in MessageId]: Id extends `${infer Stem}.one`
+    ? `${Stem}.other` extends MessageId
+      ? Stem
+      : never
+    : never;
+}[MessageId];
 export type Messages = Readonly<Record<MessageId, string>>;
 
 declare const dynamic: unique symbol;

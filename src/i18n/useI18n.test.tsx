@@ -7,7 +7,7 @@ import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/c
 import {setLocale} from './i18nActions';
 import {i18nWorkflow} from './i18nWorkflow';
 import {IntlProvider, useIntl} from './IntlProvider';
-import {useLoadedMessages} from './supportedLanguages';
+import {supportedLanguages, useLoadedMessages} from './supportedLanguages';
 import {useI18n} from './useI18n';
 
 const shown: string[] = [];
@@ -64,4 +64,17 @@ it('shows texts in the end when the start hangs, and keeps them while others are
   expect(screen.getByText('Search')).toBeVisible();
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(shown).toEqual(['Search', 'Zoeken']);
+});
+
+it('asks for texts until they come', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const fetch = jest.spyOn(supportedLanguages.en, 'messages');
+  for (let failure = 0; failure < 3; failure++)
+    fetch.mockRejectedValueOnce(new Error('No network'));
+  startApp();
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  expect(shown).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(shown).toEqual(['Search']);
 });

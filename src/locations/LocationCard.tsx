@@ -130,7 +130,7 @@ function LocationFacts({
   priceRange,
   distanceInMeters,
 }: Facts) {
-  const {formatMessage} = useIntl();
+  const {formatMessage, formatDistance} = useIntl();
   const {isOpen} = useLocationPrice(prices);
   const priceLabel = usePriceRange({price, priceRange, prices});
   return (
@@ -161,7 +161,7 @@ function LocationFacts({
         </Text>
         {!!distanceInMeters && (
           <Text size="sm" color="secondary">
-            {formatDistanceToKm(distanceInMeters)} km
+            {formatDistance(formatDistanceToKm(distanceInMeters), 2)}
           </Text>
         )}
       </View>

@@ -5,7 +5,7 @@ import {readPeriodOrToday, TravelPeriodContext} from './travelPeriod';
 
 /** What a location costs in the travel period that its surroundings give, or else today. */
 export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
-  const {formatCurrency} = useIntl();
+  const {formatCurrency, formatRange} = useIntl();
   const period = readPeriodOrToday(useContext(TravelPeriodContext));
   const choice = getCurrentPriceByDate(prices, period);
 
@@ -13,7 +13,7 @@ export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
   const known = seasons?.filter(hasPrice) ?? [];
   const texts = known.map(({price, currency}) => formatCurrency(price, currency ?? 'EUR'));
   return {
-    price: texts.join(' - ') || undefined,
+    price: formatRange(texts) || undefined,
     isFree: known.length > 0 && known.every(({price}) => price === 0),
     isOpen: choice?.isOpen ?? false,
     pricesAndOpeningPeriodKnown: Boolean(prices?.length),

@@ -17,7 +17,7 @@ type Props = {
 
 /** What a night costs, in a few words. */
 export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Props) {
-  const {formatMessage, formatCurrency} = useIntl();
+  const {formatMessage, formatCurrency, formatPriceRange} = useIntl();
   const isOffline = useIsOffline();
   const {price: seasonPrice, isFree} = useLocationPrice(prices);
 
@@ -29,7 +29,6 @@ export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Pro
     return seasonPrice ?? formatMessage('info.price.unkown');
   }
   const {min, max} = priceRange ?? {};
-  const inEuros = (amount: number) => formatCurrency(amount, 'EUR', 0);
-  if (typeof max === 'number') return `${inEuros(min ?? 0)} - ${inEuros(max)}`;
-  return typeof min === 'number' ? `${inEuros(min)}+` : formatMessage('info.price.free');
+  if (typeof min !== 'number' && typeof max !== 'number') return formatMessage('info.price.free');
+  return formatPriceRange(min ?? 0, max);
 }

@@ -51,6 +51,7 @@ const Traveller = ({travelGroup, withPets, camperSince}: PublicPersonalData) => 
 );
 
 const Motorhome = (motorhome: Partial<MotorhomeResponse>) => {
+  const {formatLength} = useIntl();
   const {brand, model, type, assemblyYear, length, chassis, category, possession} = motorhome;
   return (
     <>
@@ -59,7 +60,7 @@ const Motorhome = (motorhome: Partial<MotorhomeResponse>) => {
         value={[brand, model, type].filter(Boolean).join(' ')}
       />
       <Fact label="profile.personalData.motorhome.assemblyYear" value={assemblyYear} />
-      <Fact label="profile.personalData.motorhome.length" value={length && `${length}m`} />
+      <Fact label="profile.personalData.motorhome.length" value={length && formatLength(length)} />
       <Fact
         label="profile.personalData.motorhome.chassis"
         choice={toId('profile.personalData.motorhome.chassis', chassis)}

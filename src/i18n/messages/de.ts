@@ -921,7 +921,7 @@ const messages: Messages = {
   'savedFilters.item.filters.maximumStay.oneDayMax': 'Max. Aufenthalt: 1 Tag',
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore': 'Max. Aufenthalt: 7+ Tage',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Max. Aufenthalt: 2 bis 6 Tage',
-  'savedFilters.item.filters.price': 'Preis: {amount}\u00a0€',
+  'savedFilters.item.filters.price': 'Preis: {amount}',
   'savedFilters.item.filters.reviews': 'Ab {number} Bewertungen',
   'savedFilters.item.filters.travelingPeriod': 'Geöffnet vom {start} bis zum {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

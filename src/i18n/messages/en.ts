@@ -908,7 +908,7 @@ const messages = {
   'savedFilters.item.filters.maximumStay.oneDayMax': 'Maximum stay: 1 day',
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore': 'Maximum stay: 7 days or more',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Maximum stay: 2 to 6 days',
-  'savedFilters.item.filters.price': 'Max. price: €{amount}',
+  'savedFilters.item.filters.price': 'Price: {amount}',
   'savedFilters.item.filters.reviews': '{number}+ reviews',
   'savedFilters.item.filters.travelingPeriod': 'Open from {start} to {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

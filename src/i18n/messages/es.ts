@@ -908,7 +908,7 @@ const messages: Messages = {
   'savedFilters.item.filters.maximumStay.oneDayMax': 'Estancia máxima: 1 día',
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore': 'Estancia máxima: 7 días o más',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Estancia máxima: de 2 a 6 días',
-  'savedFilters.item.filters.price': 'Precio: {amount}\u00a0€',
+  'savedFilters.item.filters.price': 'Precio: {amount}',
   'savedFilters.item.filters.reviews': '{number}+ opiniones',
   'savedFilters.item.filters.travelingPeriod': 'Abierto del {start} al {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

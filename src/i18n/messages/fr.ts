@@ -928,7 +928,7 @@ const messages: Messages = {
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore':
     'Séjour maximum\u00a0: 7 jours et\u00a0+',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Séjour maximum\u00a0: 2 à 6 jours',
-  'savedFilters.item.filters.price': 'Prix\u00a0: {amount}\u00a0€',
+  'savedFilters.item.filters.price': 'Prix\u00a0: {amount}',
   'savedFilters.item.filters.reviews': '{number} avis et\u00a0+',
   'savedFilters.item.filters.travelingPeriod': 'Ouvert du {start} au {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

@@ -912,7 +912,7 @@ const messages: Messages = {
   'savedFilters.item.filters.maximumStay.oneDayMax': 'Sosta massima: 1 giorno',
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore': 'Sosta massima: 7 giorni o più',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Sosta massima: 2-6 giorni',
-  'savedFilters.item.filters.price': 'Prezzo: {amount}\u00a0€',
+  'savedFilters.item.filters.price': 'Prezzo: {amount}',
   'savedFilters.item.filters.reviews': '{number}+ recensioni',
   'savedFilters.item.filters.travelingPeriod': 'Apertura: {start} – {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

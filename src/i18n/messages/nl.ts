@@ -916,7 +916,7 @@ const messages: Messages = {
   'savedFilters.item.filters.maximumStay.oneDayMax': 'Maximaal verblijf: 1 dag',
   'savedFilters.item.filters.maximumStay.sevenDaysOrMore': 'Maximaal verblijf: 7+ dagen',
   'savedFilters.item.filters.maximumStay.twoToSixDays': 'Maximaal verblijf: 2 t/m 6 dagen',
-  'savedFilters.item.filters.price': 'Prijs: €\u00a0{amount}',
+  'savedFilters.item.filters.price': 'Prijs: {amount}',
   'savedFilters.item.filters.reviews': '{number}+ reviews',
   'savedFilters.item.filters.travelingPeriod': 'Open van {start} t/m {end}',
   'savedFilters.item.multiple': '{filter} (+{count})',

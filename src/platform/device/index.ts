@@ -14,6 +14,7 @@ export const device: Device = {
   async setSystemLanguage(code) {
     if (os === 'ios') Settings.set({AppleLanguages: [code]});
   },
+  nameShownLanguage: () => {},
   appVersion: () => nativeApplicationVersion ?? '',
   applicationId: () => applicationId ?? '',
 };

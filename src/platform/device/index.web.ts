@@ -16,6 +16,9 @@ export const device: Device = {
   country,
   bestLanguage,
   setSystemLanguage: async () => {},
+  nameShownLanguage(code) {
+    document.documentElement.lang = code;
+  },
   appVersion: () => Constants.expoConfig?.version ?? '',
   applicationId: () => Constants.expoConfig?.slug ?? '',
 };

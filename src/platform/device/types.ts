@@ -11,6 +11,8 @@ export interface Device {
   bestLanguage: <Code extends string>(candidates: readonly Code[]) => Code | undefined;
   /** Hands the app's language to the system, where the system keeps one for each app. */
   setSystemLanguage: (code: string) => Promise<void>;
+  /** Browsers read a page aloud, break its words and offer to translate it by this. */
+  nameShownLanguage: (code: string) => void;
   appVersion: () => string;
   applicationId: () => string;
 }

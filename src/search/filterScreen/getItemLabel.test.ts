@@ -1,20 +1,11 @@
-import type {Locale} from '@/core/configs/configsSlice';
-import {format} from '@/i18n/format';
-import {formatDate} from '@/i18n/formatValues';
-import type {Messages} from '@/i18n/messageIds';
+import {createIntl} from '@/i18n/IntlProvider';
 import german from '@/i18n/messages/de';
 import english from '@/i18n/messages/en';
 import type {FilterValue} from '../filters';
 import {getItemLabel} from './getItemLabel';
 
-const describeIn = (locale: Locale, messages: Messages) => (entry: FilterValue) =>
-  getItemLabel(entry, {
-    locale,
-    formatMessage: (id, values) => format(messages[id as keyof Messages] ?? id, values) as string,
-    formatDate: (...args) => formatDate(locale, ...args),
-  });
-const inEnglish = describeIn('en', english);
-const inGerman = describeIn('de', german);
+const inEnglish = (entry: FilterValue) => getItemLabel(entry, createIntl('en', english));
+const inGerman = (entry: FilterValue) => getItemLabel(entry, createIntl('de', german));
 
 const field = (name: string, value: FilterValue['value']) => ({field: `filters.${name}`, value});
 const property = (name: string, value: FilterValue['value'] = true) => ({
@@ -24,8 +15,8 @@ const property = (name: string, value: FilterValue['value'] = true) => ({
 
 it.each<[FilterValue, string]>([
   [field('poiType', 'microcamping'), 'Micro campsite'],
-  [field('price', '10-50'), 'Max. price: €10-50'],
-  [field('price', 121), 'Max. price: €120+'],
+  [field('price', '10-50'), 'Price: €10 - €50'],
+  [field('price', 121), 'Price: €120+'],
   [field('rating', 1.5), '1.5+ rating'],
   [field('numberOfReviews', 25), '25+ reviews'],
   [field('maxDuvivoVavod', [26, 9999]), 'Number of pitches: 26+'],
@@ -44,8 +35,10 @@ it.each<[FilterValue, string]>([
   expect(inEnglish(entry)).toBe(label);
 });
 
-it('keeps the capitals of German nouns', () => {
-  expect(inGerman(field('rating', 2.5))).toBe('2.5+ Sterne');
+it('writes numbers and nouns as German does', () => {
+  expect(inGerman(field('rating', 2.5))).toBe('2,5+ Sterne');
+  expect(inGerman(field('maxCamperLength', 7.5))).toBe('Platzlänge: ab 7,5\u00a0m');
+  expect(inGerman(field('price', '0-15'))).toBe('Preis: 0\u00a0€ – 15\u00a0€');
 });
 
 it('names the days of a period, and refuses one without', () => {

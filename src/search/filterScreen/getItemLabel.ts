@@ -14,10 +14,11 @@ import {
 } from '../filters';
 import {filterDefinitions} from './filterDefinitions';
 
-type Intl = Pick<FormattingContext, 'formatMessage' | 'formatDate' | 'locale'>;
-
 /** What one condition of a saved set says. Throws when it has a value that nobody can read. */
-export const getItemLabel = ({field, property = '', value}: FilterValue, intl: Intl): string => {
+export const getItemLabel = (
+  {field, property = '', value}: FilterValue,
+  intl: FormattingContext,
+): string => {
   const describe = byField[field];
   if (describe) return describe(toText(value), intl);
   if (threeWay.has(property)) {
@@ -31,19 +32,14 @@ export const getItemLabel = ({field, property = '', value}: FilterValue, intl: I
 const toText = (value?: FilterContent) =>
   typeof value === 'string' ? value : JSON.stringify(value);
 
-const byField: Partial<Record<string, (value: string, intl: Intl) => string>> = {
+const byField: Partial<Record<string, (value: string, intl: FormattingContext) => string>> = {
   [FiltersFieldTypes.POI]: (type, {formatMessage}) => formatMessage(getPoiTypeLabelKey(type)),
   [FiltersFieldTypes.BOOKABLE]: (_, {formatMessage}) =>
     formatMessage('filters.label.isBookable.title'),
-  [FiltersFieldTypes.PRICE]: (price, {formatMessage}) =>
-    formatMessage('savedFilters.item.filters.price', {
-      amount: Number(price) > PRICE_RANGE.max ? `${Number(price) - 1}+` : price,
-    }),
-  [FiltersFieldTypes.RATING]: (rating, {formatMessage, locale}) => {
-    const label = formatMessage('filters.label.rating');
-    // German nouns keep their capitals.
-    return `${rating}+ ${locale === 'de' ? label : label.toLocaleLowerCase(locale)}`;
-  },
+  [FiltersFieldTypes.PRICE]: (price, intl) =>
+    intl.formatMessage('savedFilters.item.filters.price', {amount: describePrice(price, intl)}),
+  [FiltersFieldTypes.RATING]: (rating, {formatMessage, formatNumber, toSmallLetters}) =>
+    `${formatNumber(rating)}+ ${toSmallLetters(formatMessage('filters.label.rating'))}`,
   [FiltersFieldTypes.REVIEWS]: (number, {formatMessage}) =>
     formatMessage('savedFilters.item.filters.reviews', {number}),
   [FiltersFieldTypes.DATE]: (text, {formatMessage, formatDate}) => {
@@ -63,9 +59,17 @@ const byField: Partial<Record<string, (value: string, intl: Intl) => string>> = 
       : formatMessage('savedFilters.item.filters.maxDuvivoVavod.range', {min, max});
   },
   [FiltersFieldTypes.MAX_CAMPER_LENGTH]: (length, {formatMessage}) =>
-    formatMessage('savedFilters.item.filters.maxCamperLength', {length}),
+    formatMessage('savedFilters.item.filters.maxCamperLength', {length: Number(length)}),
   [FiltersFieldTypes.MAX_HOURS_TO_STAY]: (hours, {formatMessage}) =>
     formatMessage(`savedFilters.item.filters.maximumStay.${stays[hours] ?? 'noPreference'}`),
+};
+
+/** A range such as "10-50", or the lowest price alone: one above the slider's end is open. */
+const describePrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {
+  const [low, high] = price.split('-').map(Number);
+  if (Number.isNaN(low)) throw new Error('The price is no number');
+  if (high !== undefined) return formatPriceRange(low, high);
+  return low > PRICE_RANGE.max ? formatPriceRange(low - 1) : formatCurrency(low, 'EUR', 0);
 };
 
 const UNLIMITED = 9999;

@@ -37,17 +37,9 @@ export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}:
 }
 
 function Count({value = 0, relation}: Partial<ListTotal>) {
-  const {formatMessage} = useIntl();
-  const unit = value === 1 ? 'favorites.locations-count.one' : 'favorites.locations-count.other';
-  return (
-    <Text className="shrink">
-      <Text weight="semibold">
-        {value}
-        {relation === 'gte' && '+'}
-      </Text>{' '}
-      {formatMessage(unit, {count: ''}).trim()}
-    </Text>
-  );
+  const {formatCount} = useIntl();
+  const shown = <Text weight="semibold">{`${value}${relation === 'gte' ? '+' : ''}`}</Text>;
+  return <Text className="shrink">{formatCount('favorites.locations-count', value, shown)}</Text>;
 }
 
 type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};

@@ -7,12 +7,10 @@ import type {TravelDraft} from './travelDataRules';
 
 /** Dates and travellers, short enough for a chip. Pets don't count. */
 export function TravelDataLabel({startDate, endDate, adults, children}: TravelDraft) {
-  const {formatDate} = useIntl();
-  const format = (date: Date) =>
-    formatDate(date, {day: 'numeric', month: 'short'}).toLocaleLowerCase();
+  const {formatDateRange, toSmallLetters} = useIntl();
   return (
     <View className="flex-row items-center gap-1">
-      <Text color="neutral10">{`${format(startDate)} - ${format(endDate)}`}</Text>
+      <Text color="neutral10">{toSmallLetters(formatDateRange(startDate, endDate))}</Text>
       <DotSeparator />
       <Icon name="myAccount" size={16} />
       <Text color="neutral10">{adults + children}</Text>

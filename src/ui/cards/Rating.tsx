@@ -20,12 +20,12 @@ export function Rating({rating, numberOfReviews}: {rating: number; numberOfRevie
   );
 }
 
-/** Shows the number as it is: round it before, where one decimal is wanted. */
+/** Shows all decimals: round the number before, where one is wanted. */
 export const StarRating = ({rating}: {rating: number}) => (
   <View className="flex-row items-center rounded-[8px] rounded-tl-[2px] bg-brand-tr-green py-[2px] pr-[8px] pl-[6px]">
     <Icon name="star_rating" size={16} fill="white" />
     <Text className="ml-1 font-radioCanada text-[14px] leading-[20px] font-semibold text-white">
-      {rating}
+      {useIntl().formatNumber(rating)}
     </Text>
   </View>
 );

@@ -18,16 +18,15 @@ type Props = {
 
 /** A range of prices, which counts when the traveller lets go. */
 export function RangeSliderComponent({min, max, title, activeFilter, changeFilters}: Props) {
-  const {formatMessage} = useIntl();
+  const {formatMessage, formatPriceRange} = useIntl();
   const [moving, setMoving] = useState<Range>();
   const shown = moving ?? readRange(activeFilter) ?? [min, max];
-  const [low, high] = shown;
   const label = formatMessage(title);
   return (
     <View className="gap-3">
       <View className="flex-row items-center justify-between gap-3">
         <GroupTitle>{title}</GroupTitle>
-        <Text>{`€${low} - €${high}`}</Text>
+        <Text>{formatPriceRange(...shown)}</Text>
       </View>
       {/* The ends of the track stand in line with the page, so the thumbs reach over it. */}
       <View className="-mx-2">

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
 import type {FilterContent} from '../../filters';
 import {GroupTitle} from './GroupTitle';
 import {StarRating} from './StarRating';
@@ -11,26 +12,29 @@ type Props = {
 };
 
 /** The lowest rating that a site may have. */
-export const RatingComponent = ({text, activeFilter, onSelectRating}: Props) => (
-  <View className="gap-3">
-    <GroupTitle>{text}</GroupTitle>
-    <View className="gap-2">
-      {ratings.map((row) => (
-        <View key={row[0]} className="flex-row gap-2">
-          {row.map((rating) => (
-            <StarRating
-              key={rating}
-              text={`${rating}+`}
-              rating={rating}
-              selected={Number(activeFilter) === rating}
-              onSelect={() => onSelectRating(rating)}
-            />
-          ))}
-        </View>
-      ))}
+export function RatingComponent({text, activeFilter, onSelectRating}: Props) {
+  const {formatNumber} = useIntl();
+  return (
+    <View className="gap-3">
+      <GroupTitle>{text}</GroupTitle>
+      <View className="gap-2">
+        {ratings.map((row) => (
+          <View key={row[0]} className="flex-row gap-2">
+            {row.map((rating) => (
+              <StarRating
+                key={rating}
+                text={`${formatNumber(rating)}+`}
+                rating={rating}
+                selected={Number(activeFilter) === rating}
+                onSelect={() => onSelectRating(rating)}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 /** Two in a row. */
 const ratings = [

@@ -65,11 +65,11 @@ const Avatars = () => (
 );
 
 function Teasers() {
-  const {formatMessage} = useIntl();
+  const {formatDistance} = useIntl();
   const kind = () => <Paragraph isSmall>quickfilters.label.poiType.microcamping</Paragraph>;
   const distance = () => (
     <Paragraph isSmall isLocalized>
-      {formatMessage('poi.location-teaser.km.label', {distance: 24})}
+      {formatDistance(24)}
     </Paragraph>
   );
   return (
