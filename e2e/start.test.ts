@@ -20,6 +20,7 @@ for (const [language, tabs] of Object.entries(TABS)) {
     await phone.open();
     await phone.see(...tabs);
     assert.deepEqual(tables, [language.slice(0, 2)], 'loads the texts of one language');
+    assert.equal(await phone.page.locator('html').getAttribute('lang'), language.slice(0, 2));
   });
 }
 
@@ -43,4 +44,14 @@ scenario('the splash shows until the tabs are there', {}, async ({page, open, se
   await opening;
   await see(...TABS['en-GB']);
   await page.locator('#splash').waitFor({state: 'detached'});
+});
+
+scenario('texts that fail at first are there in the end', {}, async (phone) => {
+  phone.expectErrors(/ERR_FAILED/, /domain\/i18n/, /app:i18n/);
+  let failures = 0;
+  await phone.page.route(/\/en-\w{32}\.js$/, (route) =>
+    ++failures > 3 ? route.continue() : route.abort(),
+  );
+  await phone.open();
+  await phone.see(...TABS['en-GB']);
 });

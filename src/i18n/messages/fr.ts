@@ -717,7 +717,7 @@ const messages: Messages = {
   'poi-booking-explanationText-outofrange':
     'Vous pourrez valider votre arrivée une fois sur place.',
   'poi-details.reportError': 'Une erreur\u00a0?',
-  'poi-details.reportErrorLink': 'Proposer une correction',
+  'poi-details.reportErrorLink': 'Nous le signaler',
   'poi.aboutus.about.label': 'Qui sommes-nous\u00a0?',
   'poi.aboutus.about.readmore': 'Lire la suite',
   'poi.bookable': 'Réservable',

@@ -793,7 +793,7 @@ const messages: Messages = {
   'poi_details.pet.other': 'animali',
   'pois.reviews.empty.button': 'Scrivi recensione',
   'pois.reviews.empty.description': 'Hai sostato qui? Racconta agli altri camperisti com’è andata.',
-  'pois.reviews.empty.description.short': 'Hai sostato qui?',
+  'pois.reviews.empty.description.short': 'Lo conosci?',
   'pois.reviews.empty.title': 'Scrivi una recensione',
   'pois.reviews.pinned.badge': 'In evidenza',
   'pois.reviews.pinned.tooltip': 'Il gestore ha messo in evidenza questa recensione.',

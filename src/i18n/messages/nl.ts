@@ -716,7 +716,7 @@ const messages: Messages = {
   'poi.booking.calendarCTA': 'Datums wijzigen',
   'poi.booking.from': 'Vanaf',
   'poi.booking.not_available': 'Er is geen plek vrij voor deze periode of dit reisgezelschap.',
-  'poi.booking.onrequest.title': 'Boeking aanvragen',
+  'poi.booking.onrequest.title': 'Plek aanvragen',
   'poi.booking.partner.button': 'Online boeken',
   'poi.booking.partner.information': 'Het adres krijg je nadat je hebt geboekt',
   'poi.booking.partner.introduction': 'Aangeboden door onze partner',
