@@ -10,7 +10,7 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   const {page, open, press, see} = phone;
   await open();
   await pressButton(page, 'Search');
-  await page.getByPlaceholder('Search by location').fill('annecy');
+  await page.getByPlaceholder('Search by place').fill('annecy');
   // Whoever presses twice hits the map with the second press, and wants to get to the place all the same.
   const place = visibleText(page, 'Annecy');
   await place.click({clickCount: 2, delay: 60});
