@@ -7,7 +7,7 @@ const PASSWORD = 'Camper-2030';
 
 scenario('joining by e-mail, with every stumble on the way', {}, async (phone) => {
   const {page, press, see, expectErrors} = phone;
-  expectErrors(/status of 503/, /status of 409/, /status of 500/, /Error on createUser/);
+  expectErrors(/status of 503/, /status of 409/, /ERR_INCOMPLETE/, /Error on createUser/);
   await openPrompt(phone);
   await press('Create an account');
   await type(page, 'E-mail address', 'anna@tarvio.example');
@@ -55,6 +55,7 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
 scenario('who comes from Google chooses a name, and gets one account', {}, async (phone) => {
   const {page, press, see, expectErrors} = phone;
   expectErrors(
+    /ERR_INCOMPLETE/,
     /status of 500/,
     /status of 409/,
     /Error on createUser/,
