@@ -1,8 +1,6 @@
 import {useWindowDimensions, View} from 'react-native';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
-import {HeartButton} from '../buttons/HeartButton';
+import {PageActions} from '../buttons/PageActions';
 import {Touchable} from '../buttons/Touchable';
 import {TRButton} from '../buttons/TRButton';
 import {Text} from '../designSystem/Text';
@@ -33,7 +31,6 @@ export function SliderButtons({
   onSeeAllPress,
 }: SliderActions) {
   const {formatMessage} = useIntl();
-  const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;
   return (
     <>
       <View className="absolute inset-x-4 top-4 flex-row gap-4" style={letsTouchesThrough}>
@@ -42,22 +39,18 @@ export function SliderButtons({
             variant="header"
             iconLeading="backLeft"
             accessibilityLabel={formatMessage('general.button.back')}
-            className="mr-auto tr-shadow-xs"
+            className="tr-shadow-xs"
             onPress={onBack}
           />
         )}
-        {onHandleSharePressed && (
-          <TRButton
-            variant="header"
-            iconLeading="share"
-            accessibilityLabel={formatMessage('general.button.share')}
-            className="ml-auto tr-shadow-xs"
-            onPress={onHandleSharePressed}
+        <View className="ml-auto flex-row gap-4">
+          <PageActions
+            onShare={onHandleSharePressed}
+            onHeart={onHeartClick}
+            isFav={isFav}
+            favoritesCount={favoritesCount}
           />
-        )}
-        {onHeartClick && isOnline && (
-          <HeartButton isFav={isFav} count={favoritesCount} onPress={onHeartClick} />
-        )}
+        </View>
       </View>
       {totalItemsCount > 0 && <ShowAllPill count={totalItemsCount} onPress={onSeeAllPress} />}
     </>

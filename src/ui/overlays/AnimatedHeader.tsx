@@ -9,7 +9,7 @@ import Animated, {
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 type Props = {
-  /** The page's scroll offset: `useScrollOffset(ref)`, with `ref` on its `Animated.ScrollView`. */
+  /** The page's scroll offset: `useScrollOffset(ref)`, with `ref` on its `AnimatedScrollView`. */
   scrollY: SharedValue<number>;
   /** The offset at which the header is fully shown. */
   headerScrollDistance: number;
@@ -52,7 +52,7 @@ export function AnimatedHeader({
   const content = useAnimatedStyle(() => ({opacity: shown.get()}));
   return (
     <Animated.View
-      className="absolute inset-x-0 top-0 z-10 bg-white"
+      className="absolute inset-x-0 top-0 z-10 bg-white tr-shadow"
       pointerEvents="box-none"
       style={[panel, containerStyle]}
     >

@@ -1,12 +1,14 @@
 import {useRef, useState} from 'react';
 import {Pressable, TextInput, View} from 'react-native';
-import Animated, {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
+import {useAnimatedRef, useScrollOffset, type default as Animated} from 'react-native-reanimated';
 import {ClickOutside} from '../../designSystem/ClickOutside';
 import {Text} from '../../designSystem/Text';
 import {ModalHeader} from '../../ModalHeader';
 import {AnimatedHeader} from '../../overlays/AnimatedHeader';
+import {AnimatedScrollView} from '../../overlays/AnimatedScrollView';
 import {BottomSheet, type BottomSheetHandle} from '../../overlays/BottomSheet';
 import {CustomModal, type CustomModalHandle} from '../../overlays/CustomModal';
+import {HeaderItems} from '../../overlays/HeaderItems';
 import {Select} from '../../pickers/Select';
 import {Section, Specimen} from './parts';
 import {sortOptions} from './Pickers';
@@ -34,6 +36,11 @@ export const Overlays = () => (
       </Specimen>
       <Specimen name="AnimatedHeader, after a scroll of 50 to 100">
         <HeaderSpecimen />
+      </Specimen>
+      <Specimen name="HeaderItems, title alone">
+        <View className="bg-white">
+          <HeaderItems title="Black Forest Trail" goBack={() => {}} />
+        </View>
       </Specimen>
     </Section>
   </>
@@ -111,24 +118,31 @@ function ClickOutsideSpecimen() {
 }
 
 function HeaderSpecimen() {
+  const [isFav, setFav] = useState(false);
   const page = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useScrollOffset(page);
   return (
     <View className="h-60 overflow-hidden bg-white">
-      <Animated.ScrollView ref={page} nestedScrollEnabled>
+      <AnimatedScrollView ref={page}>
         {Array.from({length: 20}, (_, line) => (
           <Text key={line} className="p-3">
             Line {line + 1}
           </Text>
         ))}
-      </Animated.ScrollView>
+      </AnimatedScrollView>
       <AnimatedHeader
         scrollY={scrollY}
         headerScrollDistance={100}
         headerMaxHeight={100}
         headerBgColor="white"
       >
-        <Open name="In the header" onPress={() => page.current?.scrollTo({y: 0})} />
+        <HeaderItems
+          title="Stellplatz Immenstaad am Bodensee"
+          goBack={() => page.current?.scrollTo({y: 0})}
+          handleShare={() => {}}
+          handleFavourite={() => setFav(!isFav)}
+          isFav={isFav}
+        />
       </AnimatedHeader>
     </View>
   );
