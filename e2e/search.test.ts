@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
 import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
-import {pressButton} from './steps';
+import {pressButton, tapTwice} from './steps';
 
 const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
 
@@ -31,6 +31,28 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
     await page.getByTestId('locationCard').waitFor({state: 'detached'});
   }
   assert.deepEqual(found, new Set(CAMPSITES));
+});
+
+scenario('A finger that taps twice gets no further than one tap', {}, async (phone) => {
+  const {page, open, press} = phone;
+  await open();
+  await pressButton(page, 'Search');
+  await page.getByPlaceholder('Search by location').fill('annecy');
+  const place = visibleText(page, 'Annecy');
+  await place.waitFor();
+  await tapTwice(page, place);
+  await page.waitForFunction(() => {
+    const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
+    const {lng, lat} = map.getCenter();
+    return !map.isMoving() && Math.hypot(lng - 6.126, lat - 45.909) < 0.01;
+  });
+
+  await press('Filters');
+  const close = page.getByRole('button', {name: 'Close'});
+  await close.waitFor();
+  await tapTwice(page, close);
+  await close.waitFor({state: 'detached'});
+  assert.equal(await page.getByTestId('searchListScreen').count(), 0);
 });
 
 scenario('A map with holes fills them by itself', {}, async ({page, open}) => {

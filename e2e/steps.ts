@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import type {Phone} from './harness';
 
 /** What several scenarios do. */
@@ -13,6 +13,15 @@ export const type = (page: Page, label: string, text: string) =>
 /** Where the same words stand elsewhere on the screen, such as in its title. */
 export const pressButton = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
+
+/** With a finger, as fast as some people press everything. The page has no say in when the second touch comes. */
+export const tapTwice = async (page: Page, target: Locator) => {
+  const {x, y, width, height} = (await target.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  const first = tap();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await Promise.all([first, tap()]);
+};
 
 /** Everything that the browser keeps of the app, as one text. */
 export const readStorage = (page: Page) =>

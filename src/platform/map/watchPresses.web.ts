@@ -8,7 +8,6 @@ const REACH = 6;
 
 /** The library knows neither long presses nor fingers that miss by a little. */
 export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) {
-  ignoreStrayPresses(map.getContainer());
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;
   const stop = () => clearTimeout(timer);
@@ -42,22 +41,3 @@ export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) 
     else read().onPress?.(lngLat.toArray() as LngLat);
   });
 }
-
-/** In milliseconds. No system takes two presses further apart for a double one. */
-const DOUBLE_PRESS = 1000;
-
-/**
- * Whoever presses a place of a list twice hits the map behind it with the second press. It would
- * open what lies there, or zoom, instead of going to the place: a series of presses has to begin here.
- */
-const ignoreStrayPresses = (container: HTMLElement) => {
-  let lastAt = -DOUBLE_PRESS;
-  const check = (event: MouseEvent) => {
-    const {detail, timeStamp} = event;
-    if (detail > 1 && timeStamp - lastAt > DOUBLE_PRESS) event.stopPropagation();
-    else lastAt = timeStamp;
-  };
-  for (const press of ['mousedown', 'click', 'dblclick'] as const) {
-    container.addEventListener(press, check, {capture: true});
-  }
-};

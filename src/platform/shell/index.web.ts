@@ -1,4 +1,5 @@
 import {device} from '../device';
+import {ignoreStrayPresses} from './ignoreStrayPresses';
 import type {PlayPhoneSystem, Shell} from './types';
 
 export const shell: Shell = {
@@ -15,4 +16,5 @@ export const shell: Shell = {
 /** The `ios:` and `android:` classes of `theme.css` follow this mark. */
 export const playPhoneSystem: PlayPhoneSystem = () => {
   document.documentElement.dataset.os = device.os;
+  ignoreStrayPresses();
 };

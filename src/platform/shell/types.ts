@@ -5,5 +5,8 @@ export interface Shell {
   appIcon: {get: () => Promise<string>; set: (name: string) => Promise<void>};
 }
 
-/** Called once at start: lets the `ios:` or `android:` classes apply where no system does it. */
+/**
+ * Called once at start, for browsers: lets the `ios:` or `android:` classes apply, and drops the
+ * second press of a double one where a screen has just left.
+ */
 export type PlayPhoneSystem = () => void;

@@ -1,0 +1,51 @@
+/** In milliseconds, between two touches that belong together. About a mouse the browser tells. */
+const SOON = 500;
+/** In points. */
+const NEAR = 30;
+
+/**
+ * Whoever presses twice where once is enough hits with the second press what has come in place of
+ * the first one's target. It would open a list, or stop the map on its way to the place.
+ */
+export const ignoreStrayPresses = () => {
+  let last = {target: undefined as Element | null | undefined, at: 0, x: 0, y: 0};
+  let isStray = false;
+  const isElsewhere = (event: Event) => findPressable(event) !== last.target;
+
+  listen(['pointerdown'], (event) => {
+    const {pointerType, timeStamp, clientX, clientY} = event as PointerEvent;
+    const isRepeated =
+      pointerType === 'touch' &&
+      timeStamp - last.at < SOON &&
+      Math.hypot(clientX - last.x, clientY - last.y) < NEAR;
+    isStray = isRepeated && isElsewhere(event);
+  });
+  listen(['mousedown'], (event) => {
+    isStray ||= (event as MouseEvent).detail > 1 && isElsewhere(event);
+  });
+  listen(['click'], (event) => {
+    const {timeStamp: at, clientX: x, clientY: y} = event as MouseEvent;
+    last = {target: isStray ? last.target : findPressable(event), at, x, y};
+  });
+
+  listen(['touchstart', 'touchmove', 'touchend', 'touchcancel'], (event) => {
+    if (isStray) event.stopImmediatePropagation();
+  });
+  listen(['mousedown', 'mouseup', 'click', 'dblclick'], (event) => {
+    const isByKey = (event as MouseEvent).detail === 0;
+    if (!isStray || isByKey) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
+  });
+};
+
+/** Before all others. Passive, so that scrolling needn't wait for touches. */
+const listen = (types: string[], listener: (event: Event) => void) => {
+  const passive = types[0].startsWith('touch');
+  for (const type of types) addEventListener(type, listener, {capture: true, passive});
+};
+
+const findPressable = ({target}: Event) =>
+  target instanceof Element
+    ? target.closest('[tabindex], a, button, input, select, textarea')
+    : null;
