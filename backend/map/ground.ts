@@ -5,6 +5,19 @@ import {readShapes, type Shape} from './shapes';
 
 type Layer = (tile: TileId) => Feature[];
 
+/** The whole tile: the land lies upon it. With holes for the land it would tear at the tiles' edges. */
+export const sea: Layer = (tile) => {
+  const {west, north, east, south} = boxOf(tile, 0.05);
+  const ring = [
+    [west, north],
+    [east, north],
+    [east, south],
+    [west, south],
+    [west, north],
+  ];
+  return [{type: 'Feature', properties: {}, geometry: {type: 'Polygon', coordinates: [ring]}}];
+};
+
 /** Without the smallest islands and bends: a whole continent lies in one tile. */
 const FROM_AFAR = 6;
 export const land: Layer = (tile) =>

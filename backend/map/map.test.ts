@@ -20,6 +20,9 @@ it.each(['style', 'satellite'])('has a %s that maps accept, at the server asked'
     attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
   });
   expect(JSON.stringify(style.layers)).toContain('Allemagne');
+  // What shows until tiles come must not look like open sea.
+  const colors = new Map(style.layers.map(({id, paint = {}}) => [id, Object.values(paint)[0]]));
+  expect(colors.get('ground')).toBe(colors.get('land'));
 });
 
 it('cuts vector tiles that have every layer of the style', async () => {
@@ -29,7 +32,7 @@ it('cuts vector tiles that have every layer of the style', async () => {
     all[name] = texts;
   }, layers);
   expect(Object.keys(layers).sort()).toEqual(
-    ['border', 'lake', 'land', 'place', 'river', 'road', 'town', 'wood'].sort(),
+    ['border', 'lake', 'land', 'place', 'river', 'road', 'sea', 'town', 'wood'].sort(),
   );
   expect(layers.place).toContain('Friedrichshafen');
 });

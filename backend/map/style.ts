@@ -8,6 +8,7 @@ import {countries} from './countries';
 import {ZOOMS} from './vectorTile';
 
 const WATER = '#bfe0e8';
+const LAND = '#f7f5ef';
 const FONT = ['Radio Canada Big Medium'];
 
 /** The look of the map, for phones and browsers: quiet, so that pins speak. `base` is where tiles and fonts lie. */
@@ -21,7 +22,6 @@ export const createStyle = (base: string, language = 'en'): StyleSpecification =
       tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`],
       minzoom: ZOOMS.least,
       maxzoom: ZOOMS.most,
-      bounds: [-32, 27, 46, 71.6],
       attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
     },
   },
@@ -34,12 +34,12 @@ const byZoom = (stops: Record<number, number | ExpressionSpecification>) => {
   return ['interpolate', ['exponential', 1.4], ['zoom'], ...pairs] as ExpressionSpecification;
 };
 
-const fill = (id: string, color: string): LayerSpecification => ({
+const fill = (id: string, color: string, hasEdge = true): LayerSpecification => ({
   id,
   type: 'fill',
   source: 'base',
   'source-layer': id,
-  paint: {'fill-color': color},
+  paint: {'fill-color': color, 'fill-antialias': hasEdge},
 });
 
 const line = (
@@ -65,8 +65,10 @@ const streetWidth = (main: number, other: number): ExpressionSpecification => [
 ];
 
 const ground: LayerSpecification[] = [
-  {id: 'sea', type: 'background', paint: {'background-color': WATER}},
-  fill('land', '#f7f5ef'),
+  // Until a tile is there. As open sea, land would look flooded.
+  {id: 'ground', type: 'background', paint: {'background-color': LAND}},
+  fill('sea', WATER, false),
+  fill('land', LAND),
   fill('wood', '#dcebcf'),
   fill('town', '#ece7de'),
   line('street', '#ffffff', byZoom({12: streetWidth(0.8, 0.4), 14: streetWidth(3.2, 1.8), 17: 14})),

@@ -5,7 +5,7 @@ import {fromGeojsonVt} from '@maplibre/vt-pbf';
 import type {Feature} from 'geojson';
 import {remember} from '../remember';
 import type {TileId} from './geometry';
-import {borders, lakes, land, rivers} from './ground';
+import {borders, lakes, land, rivers, sea} from './ground';
 import {countryNames, places} from './places';
 import {roads} from './roads';
 import {streets} from './streets';
@@ -17,6 +17,7 @@ export const ZOOMS = {least: 3, most: 14};
 
 /** By name: from and up to which zoom a layer is there, and what may lie in a tile of it. */
 const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId) => Feature[]]> = {
+  sea: [0, 14, sea],
   land: [0, 14, land],
   wood: [7, 14, woods],
   town: [8, 14, townAreas],

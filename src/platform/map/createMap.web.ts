@@ -33,7 +33,7 @@ export function createMap(
   map.getCanvas().style.position = 'absolute';
   // Otherwise the browser takes the finger for its own scrolling.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
-  showWhenComplete(map, style);
+  showWhenComplete(map);
   repeatTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
@@ -47,27 +47,20 @@ const PATIENCE = 1000;
 
 /**
  * Shows the map when it is complete: a hidden one costs no drawing. Where that takes long it shows
- * what there is, on the page's own ground: styles draw land upon sea, and would be nothing but blue.
+ * what there is.
  */
-const showWhenComplete = (map: GlMap, {layers}: StyleSpecification) => {
+const showWhenComplete = (map: GlMap) => {
   const {style} = map.getCanvas();
   const drawAhead = () => flush(map.getCanvas().getContext('webgl2'));
   const show = () => {
     map.off('render', drawAhead);
     style.visibility = '';
   };
-  const sea = layers.find((layer) => layer.type === 'background');
-  const paintSea = (colour?: unknown) =>
-    sea && map.setPaintProperty(sea.id, 'background-color', colour);
   let timer: ReturnType<typeof setTimeout> | undefined;
   style.visibility = 'hidden';
   map.on('render', drawAhead);
   map.once('style.load', () => {
-    timer = setTimeout(() => {
-      paintSea('transparent');
-      map.once('load', () => paintSea(sea?.paint?.['background-color']));
-      show();
-    }, PATIENCE);
+    timer = setTimeout(show, PATIENCE);
   });
   map.once('idle', () => {
     clearTimeout(timer);
