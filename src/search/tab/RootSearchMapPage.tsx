@@ -32,7 +32,7 @@ type Props = {
   handleMapSwitch: () => void;
   handleSearchNavigation: (text?: string) => void;
   /** Notes that the traveller moved the map. */
-  userInteracted: () => void;
+  markUserInteraction: () => void;
 };
 
 /** The map of a search. It stays mounted behind the list, where only the map itself is left. */
@@ -42,7 +42,7 @@ export function RootSearchMapPage({
   showSearchVisualType,
   handleMapSwitch,
   handleSearchNavigation,
-  userInteracted: markUserInteraction,
+  markUserInteraction,
 }: Props) {
   const {top} = useSafeAreaInsets();
   const isMap = showSearchVisualType === SearchVisualType.Map;

@@ -23,7 +23,7 @@ export function SearchPageContainer() {
         showSearchVisualType={showSearchVisualType}
         handleMapSwitch={switchView}
         handleSearchNavigation={openSearch}
-        userInteracted={markUserInteraction}
+        markUserInteraction={markUserInteraction}
       />
       {showSearchVisualType === SearchVisualType.List && (
         <View className="absolute inset-0 bg-ui-page-background">
