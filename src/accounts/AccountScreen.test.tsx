@@ -1,9 +1,7 @@
+import {openApp} from '@/app/testApp';
 import {set} from '@/core/configRegistry';
 import {WebPage} from '@/platform/webPage';
 import {AccountScreen} from './AccountScreen';
-import {openAsAnna} from './menu/testPage';
-
-jest.mock('@/api/apiV2', () => ({getV1Me: () => new Promise(() => {})}));
 
 test.each([
   ['no page', undefined, '/personal'],
@@ -11,9 +9,9 @@ test.each([
   ['an empty text', '', '/'],
   ['more than a page', '../profile?x=1#y', '/..%2Fprofile%3Fx%3D1%23y'],
   ['the folder above', '..', '/personal'],
-])('a link that names %s stays among the account pages', (_, action, path) => {
+])('a link that names %s stays among the account pages', async (_, action, path) => {
   set('ACCOUNT_URL', 'https://tarvio.example/embed/account');
-  openAsAnna(AccountScreen, {params: {action}, locale: 'de'});
+  await openApp({accountScreen: AccountScreen}, {params: {action}, locale: 'de'});
   const {url} = jest.mocked(WebPage).mock.lastCall![0];
   expect(url).toBe(`https://tarvio.example/embed/account${path}?lang=de`);
 });

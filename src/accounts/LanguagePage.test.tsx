@@ -1,70 +1,50 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
-import {patchV1Me} from '@/api/apiV2';
-import {updateUser} from '@/core/auth';
-import {setLocale} from '@/i18n/i18nActions';
-import english from '@/i18n/messages/en';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
 import {supportedLanguages} from '@/i18n/supportedLanguages';
-import {toast} from '@/ui/toast';
 import {LanguagePage} from './LanguagePage';
-import {openAsAnna} from './menu/testPage';
 
-jest.mock('@/api/apiV2', () => ({
-  getV1Me: jest.fn(async () => ({data: {}})),
-  patchV1Me: jest.fn(),
-}));
-
-const open = () => {
-  const {sent, store} = openAsAnna(LanguagePage);
-  return {
-    store,
-    languages: () => sent.flatMap((action) => (isSetLocale(action) ? action.locale : [])),
-  };
-};
-const isSetLocale = (action: object): action is {locale: string} =>
-  'type' in action && action.type === String(setLocale);
-const choose = (name: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByText(name));
-  });
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', {name}));
 
 test('a visitor needs no profile to change the language', async () => {
-  const {store, languages} = open();
-  const visitor = {uid: 'visitor', isAnonymous: true, email: null, displayName: null};
-  act(() => void store.dispatch(updateUser(visitor)));
-  await choose('Deutsch');
-  expect(languages()).toEqual(['de']);
-  expect(patchV1Me).not.toHaveBeenCalled();
+  const {requests, events} = await openApp({languageScreen: LanguagePage}, {as: 'visitor'});
+  choose('Deutsch');
+  expect(await screen.findByText('Wähle deine Sprache')).toBeVisible();
+  expect(requests('patchV1Me')).toEqual([]);
+  expect(events()).toEqual([
+    ['select_other_language', {fromLanguage: 'en', toLanguage: 'de', isAnonymous: true}],
+  ]);
 });
 
-test('the language stays when the profile cannot be changed', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(patchV1Me).mockResolvedValueOnce({error: {errors: []}} as never);
-  const {languages} = open();
-  await choose('Deutsch');
-  expect(patchV1Me).toHaveBeenCalledWith(expect.objectContaining({body: {language: 'de'}}));
-  expect(languages()).toEqual([]);
-});
+describe('the language stays, and the traveller hears why,', () => {
+  const failure = 'Something went wrong. Please try again later.';
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+  afterEach(() => jest.restoreAllMocks());
 
-test('a language whose texts cannot be fetched changes nothing, and says so', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const tell = jest.spyOn(toast, 'show').mockImplementation();
-  jest.spyOn(supportedLanguages.de, 'messages').mockRejectedValueOnce(new Error('No network'));
-  jest.mocked(patchV1Me).mockClear();
-  const {languages} = open();
-  await choose('Deutsch');
-  expect(tell).toHaveBeenCalledWith({type: 'error', text1: english['error.general']});
-  expect(patchV1Me).not.toHaveBeenCalled();
-  expect(languages()).toEqual([]);
+  test('when the profile cannot be changed', async () => {
+    const faults = {patchV1Me: {status: 503}};
+    const {requests} = await openApp({languageScreen: LanguagePage}, {faults});
+    choose('Deutsch');
+    expect(await screen.findByText(failure)).toBeVisible();
+    expect(requests('patchV1Me')).toMatchObject([{body: {language: 'de'}}]);
+    expect(screen.getByText('Choose your language')).toBeVisible();
+  });
+
+  test('when its texts cannot be fetched, and the profile keeps it too', async () => {
+    jest.spyOn(supportedLanguages.de, 'messages').mockRejectedValueOnce(new Error('No network'));
+    const {requests} = await openApp({languageScreen: LanguagePage});
+    choose('Deutsch');
+    expect(await screen.findByText(failure)).toBeVisible();
+    expect(requests('patchV1Me')).toEqual([]);
+    expect(screen.getByText('Choose your language')).toBeVisible();
+  });
 });
 
 test('the last choice counts, also when the first one is answered later', async () => {
-  const answers: (() => void)[] = [];
-  const answer = () => new Promise((resolve) => answers.push(() => resolve({data: {}})));
-  jest.mocked(patchV1Me).mockImplementation(answer as never);
-  const {languages} = open();
-  await choose('Deutsch');
-  await choose('Français');
-  await act(async () => answers[1]());
-  await act(async () => answers[0]());
-  expect(languages()).toEqual(['fr']);
+  const {disturb} = await openApp({languageScreen: LanguagePage});
+  disturb('patchV1Me', {delayMs: 200, times: 1});
+  choose('Deutsch');
+  choose('Français');
+  const title = await screen.findByText('Choisissez votre langue');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(title).toBeVisible();
 });

@@ -21,6 +21,7 @@ import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {readConnection} from '@/platform/connectivity';
 import {outside} from '@/platform/outside';
 import * as settings from '@/platform/settings/inMemory';
+import {toast} from '@/ui/toast';
 import {AppProviders} from './AppProviders';
 import {createStore} from './store';
 
@@ -51,11 +52,10 @@ export async function openApp<Name extends keyof Routes>(
   const disturb = (operation: string, fault: Fault) =>
     backend.traffic.disturb(known(operation), fault);
   for (const [operation, fault] of Object.entries(faults)) disturb(operation, fault);
-  const logEvent = jest.spyOn(outside.analytics, 'logEvent');
   const info = jest.spyOn(console, 'info').mockImplementation();
-  atEnd(() => [logEvent, info].forEach((spy) => spy.mockRestore()));
-
   const store = await start(backend, conditions);
+  const logEvent = jest.spyOn(outside.analytics, 'logEvent');
+  atEnd(() => [logEvent, info].forEach((spy) => spy.mockRestore()));
   return {
     store,
     navigation: show(store, screens, params),
@@ -64,7 +64,7 @@ export async function openApp<Name extends keyof Routes>(
     disturb,
     /** What the backend was asked, the oldest first. */
     requests: (operation: string) => backend.traffic.requests(known(operation)),
-    /** What the analytics got. */
+    /** What the analytics got since the first screen opened. */
     events: () => logEvent.mock.calls,
   };
 }
@@ -74,6 +74,7 @@ const atEnd = (close: () => void) => void closing.push(close);
 // The screens have gone before: the testing library sees to it.
 afterEach(() => {
   closing.splice(0).forEach((close) => close());
+  toast.hide();
   settings.plain.forgetAll();
   settings.secret.forgetAll();
 });

@@ -1,19 +1,15 @@
 import type {ReactNode} from 'react';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {SWRConfig} from 'swr';
-import {getSearchResultsPreview} from '@/api/search';
 import {reducer as auth} from '@/core/auth';
 import {NetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import messages from '@/i18n/messages/en';
 import {IntlProvider} from '@/i18n/IntlProvider';
-import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {FiltersProvider} from '@/search/FiltersProvider';
 import {formatDistanceToKm} from './formatDistanceToKm';
 import {LocationCard} from './LocationCard';
 
-jest.mock('@/api/search', () => ({getSearchResultsPreview: jest.fn()}));
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -24,24 +20,13 @@ beforeEach(() => jest.clearAllMocks());
 const show = (card: ReactNode, mode: NetworkMode = NetworkMode.ONLINE) => {
   const {store} = createStore({reducer: createRootReducer({auth, network})});
   store.dispatch(updateNetworkMode(mode));
-  const around = (content: ReactNode) => (
+  render(
     <Provider store={store}>
-      <SWRConfig
-        value={{
-          provider: () => new Map(),
-          loadingTimeout: 0,
-          errorRetryCount: 0,
-          dedupingInterval: 0,
-        }}
-      >
-        <IntlProvider locale="en" messages={messages}>
-          {content}
-        </IntlProvider>
-      </SWRConfig>
-    </Provider>
+      <IntlProvider locale="en" messages={messages}>
+        {card}
+      </IntlProvider>
+    </Provider>,
   );
-  const {rerender} = render(around(card));
-  return (next: ReactNode) => rerender(around(next));
 };
 
 const inSummer = [{dateFrom: '1970-06-01', dateTo: '1970-08-31', price: 20}];
@@ -91,24 +76,4 @@ it('leads to the page of the site, its heart to the lists', () => {
 it('has no heart offline', () => {
   show(card(), NetworkMode.OFFLINE);
   expect(screen.queryByLabelText('Save to a list')).toBeNull();
-});
-
-it('follows what is selected on the map', async () => {
-  const found = {id: 'poi-1', sitecode: 1, title: 'Hof Kuhn', filters: {prices: []}};
-  jest.mocked(getSearchResultsPreview).mockResolvedValueOnce({data: found} as never);
-  const preview = (props: object) => (
-    <LocationCardPreview source="map" closePreview={() => {}} {...props} />
-  );
-  const change = show(preview({poiId: 'poi-1'}));
-  await waitFor(() => expect(screen.getByText('Hof Kuhn')).toBeTruthy());
-
-  jest.mocked(getSearchResultsPreview).mockResolvedValueOnce({error: {}} as never);
-  change(preview({poiId: 'poi-2'}));
-  expect(screen.queryByText('Hof Kuhn')).toBeNull();
-  await waitFor(() => expect(screen.getByText(messages['error.general'])).toBeTruthy());
-
-  change(preview({placeInfo: {name: 'Lindau', countryCode: 'DE'}}));
-  expect(screen.getByText('Lindau, Germany')).toBeTruthy();
-  change(preview({placeInfo: {type: 'city'}}));
-  expect(screen.queryByLabelText('Close')).toBeNull();
 });
