@@ -11,7 +11,7 @@ import {initialize} from '@/core/appActions';
 import {CONFIGS_FILE_KEY, initialState, type Locale} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
-import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {getNetworkInfo, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
 import {setItem, setSecureItem} from '@/core/storage';
 import {INITIAL_OS_LANGUAGE} from '@/i18n/i18nWorkflow';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -48,7 +48,7 @@ export async function openApp<Name extends keyof Routes>(
   screens: Record<Name, ComponentType>,
   {params, faults = {}, ...conditions}: Options<Name> = {},
 ) {
-  const backend = openBackend();
+  const backend = createTestBackend();
   const disturb = (operation: string, fault: Fault) =>
     backend.traffic.disturb(known(operation), fault);
   for (const [operation, fault] of Object.entries(faults)) disturb(operation, fault);
@@ -80,14 +80,6 @@ afterEach(() => {
 });
 
 setUpClients();
-/** All requests go straight to it: connections would outlive the test. */
-const openBackend = () => {
-  const backend = createTestBackend();
-  const network = globalThis.fetch;
-  globalThis.fetch = backend.fetch;
-  atEnd(() => (globalThis.fetch = network));
-  return backend;
-};
 
 /** A misspelt operation is never asked for, and a test could take that for good. */
 const known = (operation: string) => {
@@ -108,10 +100,21 @@ async function start(
 
   const {store, workflowTask} = createStore();
   atEnd(() => workflowTask?.cancel());
+  connect(backend, () => getNetworkInfo(store.getState()).isConnected !== false);
   store.dispatch(updateNetworkMode(mode));
   await store.dispatch(initialize());
   return store;
 }
+
+/** All requests go straight to the backend: connections would outlive the test. */
+const connect = (backend: TestBackend, isConnected: () => boolean) => {
+  const network = globalThis.fetch;
+  globalThis.fetch = async (...call) => {
+    if (!isConnected()) throw new TypeError('Network request failed');
+    return backend.fetch(...call);
+  };
+  atEnd(() => (globalThis.fetch = network));
+};
 
 const restoreSignIn = ({signIn}: TestBackend, name: string) => {
   const account = signIn.findByEmail(`${name}@tarvio.example`);
