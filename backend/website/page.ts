@@ -11,7 +11,8 @@ export const drawPage = (title: string, content: Content, locale: Locale = 'en')
       <meta name="viewport" content="width=device-width" />
       <title>${title}</title>
       <body style="font: 16px/1.5 sans-serif; margin: 24px; color: #1c3a3e">
-        <h1>${title}</h1>
+        <!-- The app may lay its close button over the corner. -->
+        <h1 style="margin-right: 32px">${title}</h1>
         ${content}
       </body>
     </html>`;

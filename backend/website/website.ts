@@ -19,7 +19,9 @@ const embedded: Record<string, Page> = {
   '/embed/edit-location/:id': 'editLocation',
 };
 for (const [path, page] of Object.entries(embedded)) {
-  website.get(path, (c) => show(c, page, c.req.query('lang')));
+  website.get(path, (c) =>
+    show(c, page, c.req.query('lang') ?? c.req.header('Accept-Language')?.slice(0, 2)),
+  );
 }
 
 website.get('/:locale/content/:path{.+}', (c) => {

@@ -9,7 +9,7 @@ import {WebView} from '@/ui/webView/WebView';
 
 declare module '@/core/screens' {
   interface RouteParams {
-    editLocationScreen: {poiId: number};
+    editLocationScreen: {poiId?: number};
   }
 }
 

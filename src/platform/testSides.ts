@@ -13,6 +13,12 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   default: 'DateTimePicker',
   DateTimePickerAndroid: {open: jest.fn()},
 }));
+// It would look for the page by the number of its view, and complain that there is none.
+jest.mock('react-native-reanimated', () => {
+  const actual =
+    jest.requireActual<typeof import('react-native-reanimated')>('react-native-reanimated');
+  return {...actual, __esModule: true, useScrollOffset: () => actual.useSharedValue(0)};
+});
 // Sheets stand still: open as soon as they are there, closed as soon as they are asked to.
 jest.mock('@gorhom/bottom-sheet', () => {
   const {useImperativeHandle}: typeof import('react') = jest.requireActual('react');

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
-import Animated, {useAnimatedRef} from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
@@ -12,8 +13,10 @@ import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
+import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {useDetailPageModal} from './useDetailPageModal';
 
@@ -39,45 +42,47 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
       </View>
     );
   }
-  if (error || !poiV1) return <StatusCard type="error" title="error.general" />;
+  if (error || !poiV1) {
+    return (
+      <View className="flex-1 bg-ui-surface-container p-3">
+        <StatusCard type="error" title="error.general" />
+      </View>
+    );
+  }
   return <Page key={poiV1.id} {...{sitecode, goBack, poiV1, poiV2}} />;
 }
 
 type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: LocationResponse};
 
-function Page({sitecode, poiV1, poiV2}: PageProps) {
+function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
   const {logEvent} = useAnalytics();
   const {top, bottom} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
-  const {modal, hideModal} = useDetailPageModal();
-  const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id!}, [poiV1.id]);
+  const scrollY = useScrollOffset(page);
+  const {modal} = useDetailPageModal();
+  const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id}, [poiV1.id]);
 
   useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [page, poiV1]);
 
   return (
     <View className="flex-1 bg-ui-surface-container">
       <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
-        <Animated.ScrollView
-          ref={page}
-          nestedScrollEnabled
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={column}
-        >
+        <AnimatedScrollView ref={page} contentContainerStyle={column}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
           {!isProvidedExternally && (
             <ReportErrorRow
               onPress={() => {
-                hideModal();
                 logEvent(ANALYTICS_EVENT.PROPOSE_CHANGE_FROM_OVERVIEW, {sitecode});
                 proposeChange();
               }}
             />
           )}
-        </Animated.ScrollView>
+        </AnimatedScrollView>
       </View>
+      <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
       {modal}
     </View>
   );

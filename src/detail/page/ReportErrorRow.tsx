@@ -7,8 +7,10 @@ import {Text} from '@/ui/designSystem/Text';
 export function ReportErrorRow({onPress}: {onPress: () => void}) {
   const {formatMessage} = useIntl();
   return (
-    <View className="flex-row flex-wrap items-center justify-between gap-2 rounded-[20px] bg-white py-3 pr-3 pl-4">
-      <Text size="sm">{formatMessage('poi-details.reportError')}</Text>
+    <View className="flex-row items-center gap-2 rounded-[20px] bg-white py-3 pr-3 pl-4">
+      <Text size="sm" className="flex-1">
+        {formatMessage('poi-details.reportError')}
+      </Text>
       <TRButton
         shadow
         variant="headerRounded"

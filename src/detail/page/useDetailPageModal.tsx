@@ -36,7 +36,6 @@ export function useDetailPageModal() {
       }
       modal.current?.showModal();
     },
-    hideModal: () => modal.current?.hideModal(),
     modal: (
       <CustomModal ref={modal} containerStyle={sides}>
         {Content && <Content />}

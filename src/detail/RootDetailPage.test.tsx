@@ -1,0 +1,64 @@
+import {Text} from 'react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {set} from '@/core/configRegistry';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import english from '@/i18n/messages/en';
+import {sharing} from '@/platform/share';
+import {landmarks} from '../../backend/world/landmarks';
+import {RootDetailPage} from './RootDetailPage';
+
+const open = (sitecode: number, options = {}) =>
+  openApp(
+    {
+      poiDetailsScreen: RootDetailPage,
+      editLocationScreen: Form,
+    },
+    {params: {sitecode: `${sitecode}`}, ...options},
+  );
+const Form = () => <Text>Edit {useNavigationParam('poiId')}</Text>;
+const press = async (name: string) =>
+  fireEvent.press(await screen.findByRole('button', {name, hidden: true}));
+const reportAChange = english['poi-details.reportErrorLink'];
+
+test('whoever finds a mistake gets to the form of that site', async () => {
+  const {events} = await open(landmarks.free);
+  await press(reportAChange);
+  await screen.findByText(/^Edit \d+$/);
+  const sitecode = `${landmarks.free}`;
+  expect(events()).toEqual(
+    expect.arrayContaining([
+      ['detailview', expect.objectContaining({sitecode, source: 'unknown'})],
+      ['propose_change_from_overview', expect.objectContaining({sitecode})],
+    ]),
+  );
+});
+
+test('sites of a partner are corrected there', async () => {
+  await open(landmarks.bookableAtCampspace);
+  await screen.findByRole('button', {name: english['general.button.share'], hidden: true});
+  expect(screen.queryByText(reportAChange)).toBeNull();
+});
+
+test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(
+  'without the answer of %s there is no page',
+  async (operation) => {
+    await open(landmarks.free, {faults: {[operation]: {status: 500}}});
+    await screen.findByText(english['error.general']);
+    expect(screen.queryByRole('button', {hidden: true})).toBeNull();
+  },
+);
+
+test("shares the site's address on the website, in the traveller's language", async () => {
+  set('WEBSITE_BASE_URL', 'https://www.tarvio.example');
+  const share = jest.spyOn(sharing, 'share').mockResolvedValue('shared');
+  await open(landmarks.pounds, {locale: 'fr'});
+  await press('Partager');
+  await waitFor(() =>
+    expect(share).toHaveBeenCalledWith(
+      expect.stringMatching(
+        `https://www\\.tarvio\\.example/fr/royaume-uni/[a-z/-]+/${landmarks.pounds}/[a-z-]+$`,
+      ),
+    ),
+  );
+});

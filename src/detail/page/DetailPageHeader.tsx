@@ -1,0 +1,36 @@
+import type {SharedValue} from 'react-native-reanimated';
+import {useFavorites} from '@/locations/useFavorites';
+import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
+import {AnimatedHeader} from '@/ui/overlays/AnimatedHeader';
+import {HeaderItems} from '@/ui/overlays/HeaderItems';
+import {useShareLocation} from '../useShareLocation';
+
+type Props = {
+  /** Of the page. */
+  scrollY: SharedValue<number>;
+  sitecode: string;
+  goBack: () => void;
+};
+
+/** Comes once the photos with their own buttons are on their way out. */
+export function DetailPageHeader({scrollY, sitecode, goBack}: Props) {
+  const {poiV1} = useLocationBySitecode(sitecode);
+  const {isFavorite, openFavoritePicker} = useFavorites();
+  const share = useShareLocation();
+  return (
+    <AnimatedHeader
+      scrollY={scrollY}
+      headerScrollDistance={100}
+      headerMaxHeight={100}
+      headerBgColor="white"
+    >
+      <HeaderItems
+        title={poiV1?.name ?? ''}
+        goBack={goBack}
+        handleShare={share}
+        handleFavourite={() => openFavoritePicker(sitecode)}
+        isFav={isFavorite(sitecode)}
+      />
+    </AnimatedHeader>
+  );
+}
