@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {View} from 'react-native';
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
@@ -29,11 +28,6 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
   const {screenName, password, confirmPassword} = watch();
   const {isLoading, createAccount} = useCreateAccount();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_3_USERNAME});
-
-  // The address isn't kept anywhere: a browser that loads this page anew has to ask for it.
-  useEffect(() => {
-    if (!emailAddress) navigation.dispatch(StackActions.popTo(SCREENS.accountCreate));
-  }, [emailAddress, navigation]);
 
   const submit = async () => {
     const user = {...getValues(), emailAddress, privacyStatement: true};
