@@ -22,11 +22,8 @@ for (const os of ['android', 'ios'] as const) {
   });
 }
 
-scenario('who agrees is measured from then on', {isAsked: true}, async ({page, see, press}) => {
-  // The page that a link leads to comes first.
-  await page.goto('/users/AnnaOnTour');
-  await see('@AnnaOnTour');
-  await page.getByRole('button', {name: 'Back'}).click();
+scenario('who agrees is measured from then on', {isAsked: true}, async ({open, page, press}) => {
+  await open();
   await press('Continue');
   await press('Allow');
   await press('Journeys');
@@ -39,6 +36,23 @@ scenario('who agrees is measured from then on', {isAsked: true}, async ({page, s
     ),
   );
 });
+
+for (const [link, text] of [
+  ['/find?filters.rating=3.5', 'Filters · 1'],
+  ['/users/AnnaOnTour', '@AnnaOnTour'],
+]) {
+  scenario(`the first question gives back ${text}`, {isAsked: true}, async (phone) => {
+    const {page, see, press} = phone;
+    await page.goto(link);
+    await see('Continue');
+    await page.goBack();
+    await page.reload();
+    await press('Continue');
+    await press('Allow');
+    await see(text);
+    assert.ok(page.url().endsWith(link));
+  });
+}
 
 scenario('a phone that keeps nothing locks nobody out', {isAsked: true}, async (phone) => {
   const {page, open, see, press, expectErrors} = phone;

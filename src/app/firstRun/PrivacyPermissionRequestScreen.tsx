@@ -1,8 +1,6 @@
-import {useEffect} from 'react';
-import {StackActions, useNavigation} from '@react-navigation/native';
-import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useEffect, useState} from 'react';
+import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {IS_IOS} from '@/core/platformFlags';
-import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
 import {systemTracking} from '@/platform/tracking';
@@ -10,20 +8,23 @@ import type {TrackingStatus} from '@/platform/tracking/types';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {Explanation, Illustration, QuestionPage} from './QuestionPage';
 
-/** Asks once whether the app may measure how it is used. It gives way to the tabs, so no way back leads here. */
+/** Asks once whether the app may measure how it is used. Only an answer gives back the page beneath. */
 export function PrivacyPermissionRequestScreen() {
   const {shouldAskConsent, requestConsent, setAndroidConsentStatus} = usePrivacy();
   const {formatMessage} = useIntl();
-  const navigation = useNavigation();
-  const leave = useStableCallback(() => navigation.dispatch(StackActions.replace(NAVIGATORS.tab)));
+  const {goBack} = useNavigation();
+  const [isGivenUp, setIsGivenUp] = useState(false);
+  const isAsking = shouldAskConsent === true && !isGivenUp;
 
+  usePreventRemove(isAsking, stay);
   useEffect(() => {
-    if (!shouldAskConsent) leave();
-  }, [shouldAskConsent, leave]);
+    if (!isAsking) goBack();
+  }, [isAsking, goBack]);
 
   // An answer that cannot be kept must not lock anybody out: the next start asks again.
-  const askSystem = () => void requestConsent().catch(leave);
-  const keep = (status: TrackingStatus) => () => void setAndroidConsentStatus(status).catch(leave);
+  const giveUp = () => setIsGivenUp(true);
+  const askSystem = () => void requestConsent().catch(giveUp);
+  const keep = (status: TrackingStatus) => () => void setAndroidConsentStatus(status).catch(giveUp);
   const ask = () =>
     alert(
       formatMessage('app.privacy-consent.android.prompt.title'),
@@ -46,3 +47,5 @@ export function PrivacyPermissionRequestScreen() {
     </QuestionPage>
   );
 }
+
+const stay = () => {};

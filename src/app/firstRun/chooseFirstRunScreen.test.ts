@@ -8,6 +8,7 @@ const anybody: Traveller = {
   shouldAskConsent: false,
   openCounter: 0,
   isAnonymous: true,
+  isSigningIn: false,
   permissionStatus: 'not-determined',
 };
 
@@ -16,6 +17,8 @@ test.each<[string, Partial<Traveller>, string | undefined, string[]?]>([
   ['the very first start greets nobody', {}, undefined],
   ['the second start invites to sign up', {openCounter: 1}, onboarding],
   ['who has an account is not invited', {openCounter: 1, isAnonymous: false}, undefined],
+  ['nor who is about to sign in anyway', {openCounter: 1, isSigningIn: true}, undefined],
+  ['but they are asked for consent', {shouldAskConsent: true, isSigningIn: true}, consent],
   ['later starts ask about notifications', {openCounter: 4}, push],
   ['an answer is not asked for twice', {openCounter: 4, permissionStatus: 'denied'}, undefined],
   [

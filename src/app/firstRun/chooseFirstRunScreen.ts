@@ -5,6 +5,8 @@ export type Traveller = {
   shouldAskConsent: boolean;
   openCounter: number;
   isAnonymous: boolean;
+  /** The way to an account is open already, as for a link to a page that needs one. */
+  isSigningIn: boolean;
   permissionStatus: PushStatus;
 };
 
@@ -16,7 +18,8 @@ const rules = [
   },
   {
     screen: SCREENS.onboarding,
-    fits: ({openCounter, isAnonymous}: Traveller) => openCounter === 1 && isAnonymous,
+    fits: ({openCounter, isAnonymous, isSigningIn}: Traveller) =>
+      openCounter === 1 && isAnonymous && !isSigningIn,
   },
   {
     screen: SCREENS.pushPermissionRequest,

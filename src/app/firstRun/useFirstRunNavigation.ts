@@ -9,11 +9,10 @@ import {useNotifications} from '@/services/notifications/useNotifications';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {screens} from '../navigators/screens';
 import {chooseFirstRunScreen} from './chooseFirstRunScreen';
-import {isPageOpen} from './isPageOpen';
 
 /**
- * Opens at most one of the screens that greet new travellers, once the start is done and the push
- * status known. Whom a link has led to a page is greeted when they leave it.
+ * Asks new travellers at most one question, once the start is done and the push status known. It lies
+ * over the page that a link has opened, and gives it back.
  */
 export function useFirstRunNavigation(isInitialized: boolean) {
   // Outside all screens it is the navigation of the whole app.
@@ -26,24 +25,21 @@ export function useFirstRunNavigation(isInitialized: boolean) {
 
   useEffect(() => {
     if (!isInitialized || !permissionStatus || isAcceptanceBuild()) return undefined;
-    const greet = () => {
-      if (isDone.current) return;
-      // Nobody is invited twice: the link may have asked for an account.
-      isDone.current = navigation.getCurrentRoute()?.name === SCREENS.onboarding;
-      if (isDone.current || isPageOpen(navigation.getRootState())) return;
-      isDone.current = true;
-
+    const ask = () => {
+      const page = navigation.getRootState()?.routes.at(-1)?.name;
+      if (isDone.current || !page) return;
+      const isSigningIn = page === SCREENS.onboarding || page === NAVIGATORS.auth;
       const screen = chooseFirstRunScreen(
-        {shouldAskConsent, openCounter, isAnonymous, permissionStatus},
+        {shouldAskConsent, openCounter, isAnonymous, isSigningIn, permissionStatus},
         (name) => name in screens,
       );
-      if (screen === SCREENS.privacyPermissionRequest) {
-        navigation.reset({index: 0, routes: [{name: screen}]});
-      }
-      if (screen === SCREENS.onboarding) navigation.navigate(screen);
+      // The page may be about to ask for an account by itself, so the invitation waits until it is left.
+      if (screen === SCREENS.onboarding && page !== NAVIGATORS.tab) return;
+      isDone.current = true;
       if (screen === SCREENS.pushPermissionRequest) navigation.navigate(NAVIGATORS.app, {screen});
+      else if (screen) navigation.navigate(screen);
     };
-    greet();
-    return navigation.addListener('state', greet);
+    ask();
+    return navigation.addListener('state', ask);
   }, [isInitialized, permissionStatus, shouldAskConsent, openCounter, isAnonymous, navigation]);
 }

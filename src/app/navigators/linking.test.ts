@@ -30,10 +30,20 @@ test.each([
 });
 
 test.each([
+  ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
+  ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],
+])('a question leaves the address of the page beneath: %s', (address, question) => {
+  const page = linking.getStateFromPath!(address, linking.config as never)!;
+  const state = {routes: [...page.routes, question]};
+  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
+});
+
+test.each([
   ['/', 'tabbarNavigator', undefined],
   ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
   ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
   ['/filters', 'filtersNavigator', undefined],
+  ['/join/details', 'createAccountScreen', undefined],
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],

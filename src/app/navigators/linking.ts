@@ -75,12 +75,25 @@ export const linking: LinkingOptions<Routes> = {
   getStateFromPath: (path, config) => {
     // What a start shows anyway needn't be looked for among all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
-    const state = getStateFromPath(path, config) ?? openSiteLink(path);
+    // The second step of joining needs the address from the first, which is kept nowhere.
+    const state =
+      getStateFromPath(path.replace('join/details', 'join'), config) ?? openSiteLink(path);
     // The address bar would keep the link as it came, with the code or password in it.
     if (state?.routes.at(-1)?.name === NAVIGATORS.auth) delete findFocusedRoute(state)?.path;
     return state;
   },
-  // The navigation kit would add all other parameters as a query, even passwords.
-  getPathFromState: (state, config) =>
-    getSiteLink(findFocusedRoute(state)) ?? getPathFromState(state, config).split('?')[0],
+  getPathFromState: (state, config) => {
+    const isAsked = questions.includes(findFocusedRoute(state)?.name);
+    const page = isAsked ? ({routes: state.routes.slice(0, -1)} as typeof state) : state;
+    const route = findFocusedRoute(page);
+    const link = isAsked ? route?.path : undefined;
+    // The navigation kit would add all other parameters as a query, even passwords.
+    return link ?? getSiteLink(route) ?? getPathFromState(page, config).split('?')[0];
+  },
 };
+
+/** They lie over the page that a link has opened: a browser that loads it anew has to find it again. */
+const questions: readonly unknown[] = [
+  SCREENS.privacyPermissionRequest,
+  SCREENS.pushPermissionRequest,
+];
