@@ -1,5 +1,26 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
+import {pressButton, type} from './steps';
+
+scenario('a link to a page for members', {isAsked: true}, async ({page, see, press}) => {
+  await page.goto('/add_newlocation');
+  await press('Continue');
+  await press('Allow');
+  await see('Create an account');
+  await page.getByRole('button', {name: 'Close'}).click();
+  // Who changes their mind is still led to it.
+  await press('Account');
+  await press('Log in');
+  await see('Maybe later');
+  await press('Log in');
+  await type(page, 'E-mail address', 'anna@tarvio.example');
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+  await see('Add a new location');
+  await page.waitForURL('/add_newlocation');
+  await page.getByRole('button', {name: 'Back'}).click();
+  await see('Trip planner');
+});
 
 const systems = [
   {os: 'android', provider: 'Google', known: 'Anna', stranger: 'Gina'},

@@ -19,6 +19,8 @@ const open = async () => {
 const tick = () => fireEvent.press(screen.getByRole('checkbox'));
 const press = () => fireEvent.press(screen.getByText('Delete my account'));
 
+beforeEach(() => jest.mocked(alert).mockClear());
+
 test('after the deletion a visitor stands on the tabs', async () => {
   const {store, route, deletions} = await open();
   press();

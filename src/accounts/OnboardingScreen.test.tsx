@@ -8,7 +8,7 @@ import {
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {put, takeEvery} from 'typed-redux-saga';
-import {login, reducer as auth, type Login} from '@/core/auth';
+import {login, reducer as auth, refreshTokenSuccess, updateUser, type Login} from '@/core/auth';
 import {reducer as configs, updateConfigs} from '@/core/configs/configsSlice';
 import {ValidationError} from '@/core/errors';
 import {
@@ -55,14 +55,21 @@ const FAVOURITES = {name: 'favoriteListPickerScreen'} as const;
 const EXISTS = 'forms.errors.email.duplicate';
 const GINA = `e30.${btoa('{"email":"gina@tarvio.example"}')}.`;
 
-test('without a destination there is a way out, and the target is given up with it', async () => {
+test('without a destination there is a way out, and a later sign-in still leads to the target', () => {
   const {open, signInElsewhere} = start(FAVOURITES);
   open();
   expect(mockLogEvent.mock.calls).toEqual([[ANALYTICS_EVENT.ONBOARDING_1, {source: 'default'}]]);
   press('Maybe later');
   expect(screen.getByText('Start page')).toBeTruthy();
   signInElsewhere();
-  expect(screen.getByText('Start page')).toBeTruthy();
+  expect(screen.getByText('Lists')).toBeTruthy();
+});
+
+test('the prompt leaves when somebody has signed in in another tab', () => {
+  const {open, dispatch} = start(FAVOURITES);
+  open();
+  act(() => signedInAs('anna').forEach(dispatch));
+  expect(screen.getByText('Lists')).toBeTruthy();
 });
 
 test('with a destination the prompt speaks of it, and only the cross closes it', () => {
@@ -149,6 +156,7 @@ function start(target?: RedirectTarget) {
   );
   if (target) press('Want something');
   return {
+    dispatch: (action: Action) => void store.dispatch(action),
     open: (params?: Routes['onboardingScreen']) =>
       act(() => navigation.navigate('onboardingScreen', params)),
     signInElsewhere: () => press('Sign in here'),
@@ -156,6 +164,14 @@ function start(target?: RedirectTarget) {
 }
 
 type Answerable = {resolve: () => Action};
+
+const signedInAs = (uid: string): Action[] => {
+  const tokenResult = {token: uid, expirationTime: '', signInProvider: null, claims: {sub: uid}};
+  return [
+    updateUser({uid, isAnonymous: false, email: null, displayName: null}),
+    refreshTokenSuccess(tokenResult, true, false),
+  ];
+};
 
 function* answers() {
   yield* takeEvery(
@@ -167,6 +183,7 @@ function* answers() {
   );
   yield* takeEvery(String(login), function* (request: Action & Login & Answerable) {
     signedIn.push(request.params);
+    for (const action of signedInAs('gina')) yield* put(action);
     yield* put(request.resolve());
   });
   yield* takeEvery(String(updateConfigs), function* (request: ActionOf<typeof updateConfigs>) {

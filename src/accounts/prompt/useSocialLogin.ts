@@ -12,7 +12,6 @@ import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {toast} from '@/ui/toast';
 import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
 import {useChooseUsername} from '../join/useChooseUsername';
-import {useGoOn} from '../signIn/useGoOn';
 import {getRefusalMessage, validateEmailAddress} from '../users';
 import {introductions, type Introduction} from './introductions';
 
@@ -47,7 +46,6 @@ export function useSocialLogin(provider: SocialProvider) {
 function useEnter() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const goOn = useGoOn();
   const {doLoginSocialWithCredential} = useAuth();
   const {formatMessage} = useIntl();
   const chooseUsername = useChooseUsername();
@@ -68,8 +66,8 @@ function useEnter() {
     if (account === 'none') return chooseUsername(email, socialCredential);
     if (account === 'unknown') return tell('error.general');
     try {
+      // The prompt leaves by itself.
       await doLoginSocialWithCredential(socialCredential);
-      goOn();
     } catch (failure) {
       log.error('Error: doLoginSocialWithCredential', failure);
       tell(getAuthErrorMessage(failure));

@@ -1,5 +1,5 @@
-import {useEffect} from 'react';
-import {useNavigation} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useConfigs} from '@/core/configs/useConfigs';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
@@ -8,13 +8,14 @@ import type {NavigationHandle} from '@/core/navigation/levels';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
+import {useHasIdToken, useIsLoggedIn} from '@/core/useAuth';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useGoOn} from '../signIn/useGoOn';
 
 type Navigation = NavigationHandle & {
   navigate(name: string, params: object): void;
   goBack(): void;
-  addListener(event: 'beforeRemove', listener: () => void): () => void;
 };
 
 /** Where the buttons of the sign-in prompt lead. */
@@ -24,7 +25,7 @@ export function useWaysOn() {
   const {setOnboarded} = useConfigs();
   const {logEvent} = useAnalytics();
   const isForced = useNavigationParam<boolean>('immediatelyForceAuthentication');
-  useForgetTarget(navigation);
+  useLeaveWhenSignedIn();
 
   const logIn = useStableCallback(() => {
     logEvent(ANALYTICS_EVENT.LOGIN_WITH_EMAIL);
@@ -50,11 +51,16 @@ export function useWaysOn() {
   };
 }
 
-/** Who leaves without an account has given up what they wanted: a later sign-in must not open it. */
-function useForgetTarget(navigation: Navigation) {
-  const {redirectTo, setRedirectTo} = useAuthRedirect();
-  const forget = useStableCallback(() => {
-    if (redirectTo?.type !== 'modal') setRedirectTo(undefined);
-  });
-  useEffect(() => navigation.addListener('beforeRemove', forget), [navigation, forget]);
+/** The prompt has done its part as soon as somebody is signed in: here, on a screen above it or in another tab. */
+function useLeaveWhenSignedIn() {
+  const isLoggedIn = useIsLoggedIn();
+  // It comes a moment later, and pages of our own would load twice without it.
+  const hasToken = useHasIdToken();
+  const goOn = useStableCallback(useGoOn());
+  const isDone = isLoggedIn && hasToken;
+  useFocusEffect(
+    useCallback(() => {
+      if (isDone) goOn();
+    }, [isDone, goOn]),
+  );
 }

@@ -22,7 +22,7 @@ export function* tryAnonymously(auth: Auth) {
 }
 
 /** In ms. It doubles with every failure, for the sake of a service that struggles. */
-const PAUSE = {first: 5000, longest: 300_000};
+const PAUSE = {first: 3000, longest: 300_000};
 
 /** Without a user no screen gets its data, so nobody may be missing for long. Whoever enters ends the wait. */
 export function* onUserChanged({user}: ActionOf<typeof updateUser>) {
