@@ -76,9 +76,7 @@ export function TravelDataInputs({
         }}
       >
         <Fact icon="myAccount">
-          <Text numberOfLines={1} className="shrink">
-            {useTravelPartyText(travelData, texts)}
-          </Text>
+          <Text className="shrink">{useTravelPartyText(travelData, texts)}</Text>
         </Fact>
       </Pressable>
       <CalendarBottomSheet
@@ -124,6 +122,6 @@ function useTravelPartyText(
     [children, children === 1 ? 'children.one' : 'children.other'] as const,
     [pets, pets === 1 ? 'pet.one' : 'pet.other'] as const,
   ]
-    .map(([count, word]) => `${count} ${formatMessage(`${texts}.${word}`, {count})}`)
+    .map(([count, word]) => `${count}\u00a0${formatMessage(`${texts}.${word}`, {count})}`)
     .join(' · ');
 }

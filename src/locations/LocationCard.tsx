@@ -107,7 +107,13 @@ function Photo({url, isBookable}: {url?: string; isBookable: boolean}) {
       <View className="absolute bottom-0 -left-[18px] size-[156px]">
         <Picture source={thumbnail(url, mode, PHOTO_WIDTH)} width={156} height={156} />
       </View>
-      {isBookable && <BookableBadge />}
+      {isBookable && (
+        <View className="absolute inset-x-0 top-0 flex-row-reverse flex-wrap items-start">
+          {/* The heart's corner: beside it there is no room for large letters. */}
+          <View className="h-6.5 w-9.5" />
+          <BookableBadge className="relative mr-auto" />
+        </View>
+      )}
     </View>
   );
 }
