@@ -74,3 +74,32 @@ export const camperFilled = write(
     .op(read(wheels(36)), PathOp.Difference)
     .op(read(wheels(24)), PathOp.Union),
 );
+
+// In eight arcs: with fewer, the stroke of a circle this large comes out angular.
+const crown = (r) => {
+  const corners = Array.from({length: 8}, (_, index) => {
+    const angle = (index * Math.PI) / 4;
+    return `${192 + r * Math.cos(angle)} ${92 + r * Math.sin(angle)}`;
+  });
+  return `M${corners.join(`A${r} ${r} 0 0 1 `)}A${r} ${r} 0 0 1 ${corners[0]}Z`;
+};
+
+/** A tent under a tree: a few places on somebody's ground. */
+export const microCampsite = `M16 208H240M32 208L88 104L144 208M88 160V208M192 208V140${crown(48)}`;
+
+export const microCampsiteFilled = write(
+  outline('M16 208H240M192 208V140', 20)
+    .op(read(`M28 208L88 96L148 208Z${crown(54)}`), PathOp.Union)
+    .op(read('M88 152L112 200H64Z'), PathOp.Difference),
+);
+
+const pipe = 'M44 96H148a64 64 0 0 1 64 64v8H172v-8a24 24 0 0 0-24-24H44Z';
+const drop = 'M192 192c14 14 18 22 18 30a18 18 0 0 1-36 0c0-8 4-16 18-30Z';
+
+export const tap = `M44 80V152${pipe}M112 96V56M76 56H148${drop}`;
+
+export const tapFilled = write(
+  outline('M44 84V148M112 96V56M76 56H148', 24)
+    .op(outline(pipe, 12), PathOp.Union)
+    .op(read(pipe + drop), PathOp.Union),
+);

@@ -8,15 +8,18 @@ import {
   camperFilled,
   fromLines,
   fromSet,
+  microCampsite,
+  microCampsiteFilled,
   shorten,
   struckOut,
+  tap,
+  tapFilled,
 } from './iconShapes.mjs';
 
 // Our name, and the icon of @phosphor-icons/core (MIT) with its weight, unless that is regular.
 const outlined = {
   template: 'placeholder',
   calendar: 'calendar-blank',
-  microcamping: 'campfire',
   card: 'identification-card',
   starRatingOutline: 'star',
   plus: 'plus',
@@ -54,7 +57,6 @@ const outlined = {
   globe: 'globe',
   search: 'magnifying-glass',
   suitcase: 'suitcase',
-  camperserviceplek: 'drop',
   camping: 'tent',
   uncheckedIcon: 'square',
   arrowDown: 'caret-down',
@@ -123,7 +125,6 @@ const outlined = {
   facilities_shop: 'storefront',
   facilities_shower: 'shower',
   facilities_swimming: 'person-simple-swim',
-  facilities_service: 'drop',
   facilities_toilet_paper: 'toilet-paper',
   facilities_trash: 'trash',
   facilities_washing_machine: 'washing-machine',
@@ -166,6 +167,9 @@ const filled = {
 const drawnByUs = {
   camper: fromLines(camper),
   terrain_rv: fromLines(camper),
+  microcamping: fromLines(microCampsite),
+  camperserviceplek: fromLines(tap),
+  facilities_service: fromLines(tap),
   terrain_grass: fromLines(
     'M24 208H232M64 208C64 160 48 120 32 104M64 208C64 144 80 104 104 80M128 208C128 160 136 128 152 112M176 208C176 152 192 104 224 72M176 208C176 176 168 152 160 144',
   ),
@@ -180,7 +184,7 @@ const drawnByUs = {
 const pins = {
   pin_tent: asPin(fromSet('tent:fill')),
   pin_truck: asPin(camperFilled),
-  pin_install: asPin(fromSet('drop:fill')),
+  pin_install: asPin(tapFilled),
   city_pin: asPin(fromSet('buildings:fill')),
 };
 
@@ -203,8 +207,6 @@ const furtherIcons = {
   boldRoute: 'path:bold',
   boldTranslate: 'translate:bold',
   boldWifi: 'wifi-high:bold',
-  filledCampfire: 'campfire:fill',
-  filledDrop: 'drop:fill',
   filledFlag: 'flag:fill',
   filledFinish: 'flag-checkered:fill',
   filledTent: 'tent:fill',
@@ -236,6 +238,11 @@ write(
 );
 write(
   'iconSetData',
-  table('furtherIcons', {...fromSetAll(furtherIcons), filledCamper: camperFilled}),
+  table('furtherIcons', {
+    ...fromSetAll(furtherIcons),
+    filledCamper: camperFilled,
+    filledMicroCampsite: microCampsiteFilled,
+    filledTap: tapFilled,
+  }),
 );
 execFileSync('node_modules/.bin/oxfmt', ['src/ui/iconData.ts', 'src/ui/iconSetData.ts']);

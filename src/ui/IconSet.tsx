@@ -49,7 +49,7 @@ export const IconSet = {
   },
   UISmall: {
     Camper: small(furtherIcons.filledCamper),
-    CamperService: small(furtherIcons.filledDrop),
+    CamperService: small(furtherIcons.filledTap),
     Camping: small(furtherIcons.filledTent),
     CheckMark: small(furtherIcons.boldCheck),
     ChevronDown: small(furtherIcons.boldChevronDown),
@@ -58,7 +58,7 @@ export const IconSet = {
     Eye: small(furtherIcons.boldEye),
     EyeStrikethrough: small(furtherIcons.boldEyeStrikethrough),
     Location: small(furtherIcons.boldLocation),
-    MicroCamping: small(furtherIcons.filledCampfire),
+    MicroCamping: small(furtherIcons.filledMicroCampsite),
     ReviewFilled: small(filled.starRating),
     ReviewHalfFilled: small(furtherIcons.halfStar),
     ReviewMask: small(outlined.starRatingOutline),

@@ -26,8 +26,8 @@ const routeEnd: Look = {...site, size: 50, scale: 1.1, selectedScale: 1.1, rank:
 export const pinLooks = {
   camperplace: {...site, icon: furtherIcons.filledCamper},
   camping: {...site, icon: furtherIcons.filledTent},
-  microcamping: {...site, icon: furtherIcons.filledCampfire},
-  serviceplace: {...site, icon: furtherIcons.filledDrop},
+  microcamping: {...site, icon: furtherIcons.filledMicroCampsite},
+  serviceplace: {...site, icon: furtherIcons.filledTap},
   sight: {...site, icon: furtherIcons.boldEye, color: colors.pineGreen2, rank: 100},
   'route-start': {...routeEnd, icon: furtherIcons.filledFlag},
   'route-end': {...routeEnd, icon: furtherIcons.filledFinish},

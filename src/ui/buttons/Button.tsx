@@ -20,6 +20,7 @@ type Props = Partial<ButtonLook> & {
   isLocalized?: boolean;
   labelValues?: MessageValues;
   isDisabled?: boolean;
+  /** Only for a button that can be on or off. */
   isSelected?: boolean;
   /** Shows that something is going on. Presses still count: disable the button to keep them away. */
   isLoading?: boolean;
@@ -47,7 +48,7 @@ export function Button({
   isLocalized = false,
   labelValues,
   isDisabled = false,
-  isSelected = false,
+  isSelected,
   isLoading = false,
   startContent,
   endContent,
@@ -90,7 +91,8 @@ export function Button({
         role="button"
         aria-busy={isLoading}
         disabled={isDisabled}
-        aria-selected={isSelected}
+        aria-pressed={isSelected}
+        accessibilityState={{selected: isSelected}}
         accessibilityLabel={accessibilityLabel}
         {...testProperties(testProps.id, testProps.disableAccessible)}
         style={touchableStyle}

@@ -10,8 +10,8 @@ type Props = {severity: Severity; children: ReactNode};
 export const Alert = ({severity, children}: Props) => (
   <View
     className={cn(
-      'flex flex-row items-center gap-3 rounded-md border border-solid p-3',
-      severities[severity].box,
+      'flex flex-row items-center gap-3 rounded-md border border-solid border-ui-outline p-3',
+      severities[severity]?.box,
     )}
   >
     <Icon name="info" size={20} />

@@ -6,10 +6,15 @@ import {severities, type Severity} from './severities';
 
 /** A notice of one sentence, shown as it is given. */
 export function SmallInfoCard({severity, title}: {severity: Severity; title: string}) {
-  const {box, icon, color} = severities[severity];
+  const look = severities[severity];
   return (
-    <View className={cn('flex-row items-center rounded-md border border-solid p-3', box)}>
-      <Icon name={icon} fill={color} />
+    <View
+      className={cn(
+        'flex-row items-center rounded-md border border-solid border-ui-outline p-3',
+        look?.box,
+      )}
+    >
+      {look && <Icon name={look.icon} fill={look.color} />}
       <Text className="flex-shrink pl-3 text-sm">{title}</Text>
     </View>
   );

@@ -2,9 +2,13 @@ import {render, screen} from '@testing-library/react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {Image} from '@/platform/media';
+import {Text} from '../designSystem/Text';
+import {Alert} from './Alert';
 import {Avatar} from './Avatar';
 import {DefaultAvatarLogo} from './DefaultAvatarLogo';
 import {Rating} from './Rating';
+import type {Severity} from './severities';
+import {SmallInfoCard} from './SmallInfoCard';
 import {thumbnail} from './thumbnail';
 
 const web = 'https://pictures.example/a.jpg';
@@ -19,6 +23,20 @@ it.each([
   ['nothing', undefined, 'OFFLINE', undefined],
 ] as const)('a teaser loads %s', (_, picture, mode, loaded) => {
   expect(thumbnail(picture, mode)).toBe(loaded);
+});
+
+it('still says what a notice says whose severity nobody knows', () => {
+  const severity = 'urgent' as Severity;
+  render(
+    <>
+      <SmallInfoCard severity={severity} title="The road is closed" />
+      <Alert severity={severity}>
+        <Text>Take the ferry</Text>
+      </Alert>
+    </>,
+  );
+  expect(screen.getByText('The road is closed')).toBeTruthy();
+  expect(screen.getByText('Take the ferry')).toBeTruthy();
 });
 
 it.each([

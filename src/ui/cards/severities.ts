@@ -5,8 +5,8 @@ export type Severity = 'info' | 'error' | 'warning' | 'success';
 
 type Look = {box: string; icon: IconName; color: string};
 
-/** How notices look. */
-export const severities: Readonly<Record<Severity, Look>> = {
+/** How notices look. A severity that data brings and nobody knows has none: its box stays plain. */
+export const severities: Readonly<Partial<Record<Severity, Look>>> = {
   info: {box: 'border-blue-100 bg-blue-50', icon: 'info', color: colors.neutral10},
   error: {
     box: 'border-red-100 bg-red-50',

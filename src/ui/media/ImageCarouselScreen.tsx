@@ -35,7 +35,7 @@ export function ImageCarouselScreen() {
   }, [isEmpty, leave]);
   return (
     <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
-      <StatusBar barStyle="light-content" />
+      <StatusBar barStyle="dark-content" />
       <CloseButton className="mx-4 mb-2" onPress={leave} />
       <CarouselComponent images={photos} selectedImageIndex={initialIndex} />
     </View>

@@ -1,5 +1,6 @@
 import {useImperativeHandle, useState, type ComponentType, type ReactNode, type Ref} from 'react';
 import {Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {CloseButton} from '../buttons/CloseButton';
@@ -31,13 +32,15 @@ export function CustomModal({
   const {top} = useSafeAreaInsets();
   return (
     <Modal visible={isVisible} animationType="fade" onRequestClose={hideModal} {...rest}>
-      <View style={[styles.page, containerStyle, {paddingTop: IS_ANDROID ? top + 10 : top}]}>
-        <View style={styles.header}>
-          <HeaderButton />
-          <CloseButton onPress={hideModal} />
+      <GestureHandlerRootView>
+        <View style={[styles.page, containerStyle, {paddingTop: IS_ANDROID ? top + 10 : top}]}>
+          <View style={styles.header}>
+            <HeaderButton />
+            <CloseButton onPress={hideModal} />
+          </View>
+          {children}
         </View>
-        {children}
-      </View>
+      </GestureHandlerRootView>
     </Modal>
   );
 }

@@ -16,5 +16,8 @@ it('gives code the same tokens as class names', () => {
     expect([name, plain(resolve(name))]).toEqual([name, plain(color)]);
   }
   const known = Object.keys(colors);
-  expect([...values.keys()].filter((name) => !known.includes(name))).toEqual(['pineGreen2']);
+  expect([...values.keys()].filter((name) => !known.includes(name))).toEqual([
+    'pineGreen2',
+    'red-500',
+  ]);
 });

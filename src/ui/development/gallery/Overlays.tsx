@@ -3,6 +3,7 @@ import {Pressable, TextInput, View} from 'react-native';
 import {useAnimatedRef, useScrollOffset, type default as Animated} from 'react-native-reanimated';
 import {ClickOutside} from '../../designSystem/ClickOutside';
 import {Text} from '../../designSystem/Text';
+import {CarouselComponent} from '../../media/CarouselComponent';
 import {ModalHeader} from '../../ModalHeader';
 import {AnimatedHeader} from '../../overlays/AnimatedHeader';
 import {AnimatedScrollView} from '../../overlays/AnimatedScrollView';
@@ -10,6 +11,7 @@ import {BottomSheet, type BottomSheetHandle} from '../../overlays/BottomSheet';
 import {CustomModal, type CustomModalHandle} from '../../overlays/CustomModal';
 import {HeaderItems} from '../../overlays/HeaderItems';
 import {Select} from '../../pickers/Select';
+import {photos} from './Media';
 import {Section, Specimen} from './parts';
 import {sortOptions} from './Pickers';
 
@@ -90,8 +92,11 @@ function ModalSpecimen() {
         containerStyle={{paddingHorizontal: 16}}
         headerButton={HeaderButton}
       >
-        <Text className="py-4">Whatever fills a whole screen, sheets included.</Text>
+        <Text className="py-4">Whatever fills a whole screen, sheets and photos included.</Text>
         <SheetSpecimen />
+        <View className="-mx-4 flex-1">
+          <CarouselComponent images={photos} />
+        </View>
       </CustomModal>
     </>
   );

@@ -61,7 +61,7 @@ const ignore = () => {};
 
 function Notices() {
   const {formatMessage} = useIntl();
-  const all = Object.keys(severities) as Severity[];
+  const all = [...Object.keys(severities), 'unknown'] as Severity[];
   return (
     <Section title="Notices">
       {all.map((severity) => (
