@@ -3,6 +3,7 @@ import {ScrollView, StatusBar, View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 import {Text} from '@/ui/designSystem/Text';
 import {Checkbox} from '@/ui/form/Checkbox';
@@ -25,7 +26,7 @@ export function DeleteUserScreen() {
         isChecked={isConfirmed || isDeleting}
         onChange={() => setConfirmedBy(isConfirmed ? undefined : userId)}
       >
-        delete-account.confirmation
+        {messageId('delete-account.confirmation')}
       </Checkbox>
       <View className="items-start">
         <Button
@@ -35,7 +36,7 @@ export function DeleteUserScreen() {
           isLoading={isDeleting}
           onPress={deleteAccount}
         >
-          delete-account.cta
+          {messageId('delete-account.cta')}
         </Button>
       </View>
     </ScrollView>

@@ -1,5 +1,6 @@
 import {useFormContext} from 'react-hook-form';
 import {useAuth} from '@/core/useAuth';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
@@ -32,7 +33,7 @@ export const ForgotPasswordEmailScreen = ResetPasswordForm(() => {
   };
   return (
     <FormPage>
-      <Paragraph>auth.resetPassword.text</Paragraph>
+      <Paragraph>{messageId('auth.resetPassword.text')}</Paragraph>
       <FormTextInput
         name="email"
         label="auth.resetPassword.emailInputLabel"
@@ -41,7 +42,7 @@ export const ForgotPasswordEmailScreen = ResetPasswordForm(() => {
         autoComplete="email"
       />
       <MainButton errorFields={['email']} isLoading={status === 'sending'} onPress={request}>
-        auth.newPassword.resetPasswordButton
+        {messageId('auth.newPassword.resetPasswordButton')}
       </MainButton>
     </FormPage>
   );

@@ -6,6 +6,7 @@ import {IS_IOS} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
@@ -58,16 +59,16 @@ export const LoginScreen = LoginForm(() => {
           testProps={{id: 'loginButton'}}
           onPress={logIn}
         >
-          auth.login.loginButton
+          {messageId('auth.login.loginButton')}
         </MainButton>
         <Pressable role="link" className="min-h-11 justify-center" onPress={recoverPassword}>
           <Text underline>{formatMessage('auth.login.forgotPassword')}</Text>
         </Pressable>
       </View>
       <View className="mt-auto gap-3">
-        <Paragraph>auth.login.createAccountMessage</Paragraph>
+        <Paragraph>{messageId('auth.login.createAccountMessage')}</Paragraph>
         <Button kind="secondary" shape="pill" isDisabled={isLoading} onPress={register}>
-          auth.login.createAccountButton
+          {messageId('auth.login.createAccountButton')}
         </Button>
       </View>
     </FormPage>

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useAuth} from '@/core/useAuth';
+import {messageId} from '@/i18n/messageIds';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {ResetPasswordForm, type ResetPasswordValues} from './forms/accountForms';
 import {FormPage} from './forms/FormPage';
@@ -34,7 +35,7 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
   }
   return (
     <FormPage>
-      <Paragraph>auth.newPassword.text</Paragraph>
+      <Paragraph>{messageId('auth.newPassword.text')}</Paragraph>
       <View className="gap-4">
         <NewPasswordFields />
       </View>
@@ -43,7 +44,7 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
         isLoading={status === 'sending'}
         onPress={() => send(() => doSetNewPasswordRequest(code, getValues('password')))}
       >
-        auth.newPassword.resetPasswordButton
+        {messageId('auth.newPassword.resetPasswordButton')}
       </MainButton>
     </FormPage>
   );

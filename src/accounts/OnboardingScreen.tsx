@@ -4,6 +4,7 @@ import curve from '@/assets/images/onboarding/curve.png';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import type {RouteName} from '@/core/screens';
+import {messageId} from '@/i18n/messageIds';
 import {useLocale} from '@/i18n/useLocale';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
@@ -57,7 +58,7 @@ export function OnboardingScreen() {
             testProps={{id: 'registerButton'}}
             onPress={register}
           >
-            onboarding.start.button.register
+            {messageId('onboarding.start.button.register')}
           </Button>
           <Button
             kind="secondary"
@@ -66,7 +67,7 @@ export function OnboardingScreen() {
             testProps={{id: 'loginButton'}}
             onPress={logIn}
           >
-            onboarding.start.button.login
+            {messageId('onboarding.start.button.login')}
           </Button>
           <SocialLogin />
           {!destination && (
@@ -76,7 +77,9 @@ export function OnboardingScreen() {
               {...testProperties('onboardMaybeLaterButton')}
               onPress={close}
             >
-              <Paragraph style={underlined}>onboarding.start.button.maybe-later</Paragraph>
+              <Paragraph style={underlined}>
+                {messageId('onboarding.start.button.maybe-later')}
+              </Paragraph>
             </Pressable>
           )}
         </View>

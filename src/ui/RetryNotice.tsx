@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {TRButton} from './buttons/TRButton';
 import {Paragraph} from './text/Paragraph';
 
@@ -26,7 +27,7 @@ export function RetryNotice({padding, onRetry}: Props) {
       style={padding && {paddingTop: padding.top, paddingBottom: padding.bottom}}
     >
       <Paragraph style={{textAlign: 'center'}}>
-        {isConnected === false ? 'error.connection' : 'error.general'}
+        {messageId(isConnected === false ? 'error.connection' : 'error.general')}
       </Paragraph>
       <TRButton
         variant="secondary"

@@ -34,6 +34,7 @@ it('shows title, description and end in this order', () => {
     <StatusCard
       type="success"
       title="error.general"
+      isDescriptionLocalized
       description="Bye"
       endContent={() => <Text>End</Text>}
     />,

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {dynamicId, type Wording} from '@/i18n/messageIds';
 import {IconSet} from './IconSet';
 import {H4} from './text/H4';
 import {Paragraph} from './text/Paragraph';
@@ -9,16 +10,13 @@ import {horizontalScale, moderateScale, verticalScale} from './theme/scale';
 
 type Props = {
   type: 'error' | 'success';
-  /** A message id, unless `isTitleLocalized`. */
   title: string;
-  isTitleLocalized?: boolean;
-  description?: string;
-  isDescriptionLocalized?: boolean;
   endContent?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Keeps clear of the status bar, for a card at the top of the window. */
   addTopPadding?: boolean;
-};
+} & Wording<'title', 'isTitleLocalized'> &
+  Wording<'description', 'isDescriptionLocalized'>;
 
 /** Says how something ended, on a whole screen or inside one. */
 export function StatusCard({
@@ -41,12 +39,12 @@ export function StatusCard({
       <View style={styles.heading}>
         <StatusIcon fill={color} />
         <H4 isLocalized={isTitleLocalized} style={[styles.title, {color}]}>
-          {title}
+          {dynamicId(title)}
         </H4>
       </View>
       {description ? (
         <Paragraph isLocalized={isDescriptionLocalized} style={styles.description}>
-          {description}
+          {dynamicId(description)}
         </Paragraph>
       ) : null}
       {endContent?.()}

@@ -22,7 +22,7 @@ export function Toast({text1 = '', localized = false, onClose}: ToastProps) {
   return (
     <ToastFrame color={colors.green} spoken={spoken} onClose={onClose}>
       <Paragraph style={styles.text} isLocalized={localized} values={icons}>
-        {text1}
+        {dynamicId(text1)}
       </Paragraph>
     </ToastFrame>
   );

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useGetLocalisedValues} from '@/core/navigation/AppContext';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {MessageId} from '@/i18n/messageIds';
+import {dynamicId, type MessageId} from '@/i18n/messageIds';
 import {Icon} from './Icon';
 import {H3} from './text/H3';
 import {fonts} from './theme/palette';
@@ -42,7 +42,7 @@ export function CustomHeader({title, navigation}: HeaderProps) {
         <View className="mr-14 flex-1 items-center">
           {title && (
             <H3 numberOfLines={1} maxFontSizeMultiplier={1.3} values={textValues}>
-              {title}
+              {dynamicId(title)}
             </H3>
           )}
         </View>

@@ -1,6 +1,7 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
 import type {MessageId} from '@/i18n/messageIds';
+import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 import {StatusCard} from '@/ui/StatusCard';
 import {FormPage} from './FormPage';
@@ -18,7 +19,7 @@ export function PasswordResetDone({title, description}: Props) {
         shape="squircle"
         onPress={() => navigation.dispatch(StackActions.popTo(SCREENS.login))}
       >
-        auth.resetPassword.toLoginButton
+        {messageId('auth.resetPassword.toLoginButton')}
       </Button>
     </FormPage>
   );

@@ -3,6 +3,7 @@ import {StackActions, useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {FormTextInput} from '@/ui/form/formFields';
@@ -41,7 +42,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
   };
   return (
     <FormPage>
-      <Paragraph>create-account.details.title</Paragraph>
+      <Paragraph>{messageId('create-account.details.title')}</Paragraph>
       <View className="gap-4">
         <FormTextInput
           name="screenName"
@@ -57,7 +58,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
         isLoading={isLoading}
         onPress={submit}
       >
-        onboarding.username.button
+        {messageId('onboarding.username.button')}
       </MainButton>
     </FormPage>
   );

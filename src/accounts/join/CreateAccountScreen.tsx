@@ -5,7 +5,7 @@ import {useFormContext} from 'react-hook-form';
 import {useDispatch} from '@/core/store/hooks';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
+import {messageId, dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Heading} from '@/ui/designSystem/Heading';
@@ -61,7 +61,7 @@ export const CreateAccountScreen = CreateAccountForm(() => {
         isLoading={isLoading}
         onPress={checkEmail}
       >
-        onboarding.welcome.button
+        {messageId('onboarding.welcome.button')}
       </MainButton>
     </FormPage>
   );

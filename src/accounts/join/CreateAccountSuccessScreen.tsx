@@ -4,6 +4,7 @@ import {log} from '@/core/log';
 import {errorOf} from '@/core/store/actions';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
@@ -45,7 +46,7 @@ export function CreateAccountSuccessScreen() {
       picture={success}
     >
       <Button kind="ctaPrimary" shape="squircle" size="large" isLoading={isLoading} onPress={logIn}>
-        create-account.success.button.login
+        {messageId('create-account.success.button.login')}
       </Button>
     </ResultPage>
   );

@@ -5,6 +5,7 @@ import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
 import {useAuth} from '@/core/useAuth';
+import {messageId} from '@/i18n/messageIds';
 import type {SocialCredential} from '@/platform/auth/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -25,14 +26,14 @@ export const CreateAccountUsernameScreen = CreateAccountForm(() => {
   useLogEventOnRender({eventName: ANALYTICS_EVENT.SCREEN_USERNAME_CREATE_ACCOUNT});
   return (
     <FormPage>
-      <Paragraph>create-account.username.title</Paragraph>
+      <Paragraph>{messageId('create-account.username.title')}</Paragraph>
       <FormTextInput
         name="screenName"
         label="create-account.details.screenname.label"
         placeholder="create-account.details.screenname.placeholder"
       />
       <MainButton errorFields={['screenName']} isLoading={isLoading} onPress={join}>
-        create-account.button.next-step
+        {messageId('create-account.button.next-step')}
       </MainButton>
     </FormPage>
   );

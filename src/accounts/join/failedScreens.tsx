@@ -1,6 +1,7 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import failed from '@/assets/images/illustrations/failed.png';
 import {SCREENS} from '@/core/screens';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
@@ -26,7 +27,7 @@ function leadingBackTo(step: string) {
           size="large"
           onPress={() => navigation.dispatch(StackActions.popTo(step))}
         >
-          create-account.failed.button
+          {messageId('create-account.failed.button')}
         </Button>
       </ResultPage>
     );

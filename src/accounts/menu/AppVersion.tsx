@@ -5,6 +5,7 @@ import {APP_URLS} from '@/core/constants';
 import {IS_IOS} from '@/core/platformFlags';
 import {useIsUpdateButtonEnabled} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {links} from '@/platform/links';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -32,7 +33,7 @@ export function AppVersion() {
       </Text>
       {isButtonEnabled && needsUpdate && (
         <Button kind="primary" shape="pill" size="small" onPress={update}>
-          app.update.alert.title
+          {messageId('app.update.alert.title')}
         </Button>
       )}
     </View>

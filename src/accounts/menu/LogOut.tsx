@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {log} from '@/core/log';
 import {errorOf} from '@/core/store/actions';
 import {useAuth} from '@/core/useAuth';
+import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 
 export function LogOut() {
@@ -17,7 +18,7 @@ export function LogOut() {
         testProps={marks}
         onPress={leave}
       >
-        app.main-menu.logout
+        {messageId('app.main-menu.logout')}
       </Button>
     </View>
   );

@@ -3,6 +3,7 @@ import appleIcon from '@/assets/images/onboarding/apple_login_icon.png';
 import googleLogo from '@/assets/images/onboarding/google_logo.png';
 import {IS_IOS} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
@@ -11,7 +12,7 @@ import {useSocialLogin, type SocialProvider} from './useSocialLogin';
 const looks = {
   google: {label: 'auth.login.social.google', logo: googleLogo, id: 'googleLoginButton'},
   apple: {label: 'auth.login.social.apple', logo: appleIcon, id: 'appleLoginButton'},
-} satisfies Record<SocialProvider, object>;
+} satisfies Record<SocialProvider, {label: MessageId; logo: unknown; id: string}>;
 
 /** Each phone system has its own way to sign in without a password. */
 const PROVIDER = IS_IOS ? 'apple' : 'google';

@@ -1,4 +1,5 @@
 import {useRef, useState, type ComponentType} from 'react';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
@@ -17,7 +18,7 @@ export type OpenedModalType = (typeof OpenedModalType)[keyof typeof OpenedModalT
 
 const contents: Partial<Record<OpenedModalType, ComponentType>> = {
   [OpenedModalType.GREENKEY_INFORMATION]: () => (
-    <Paragraph>poi.details.greenkey.explanation</Paragraph>
+    <Paragraph>{messageId('poi.details.greenkey.explanation')}</Paragraph>
   ),
 };
 

@@ -9,33 +9,37 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {MessageValues} from '@/i18n/format';
+import {dynamicId} from '@/i18n/messageIds';
 import {testProperties, type TestProps} from '../testProperties';
-import {I18nText} from '../text/I18nText';
+import {I18nText, type MessageChildren} from '../text/I18nText';
 import {colors} from '../theme/palette';
 import {createStyle, type ButtonLook} from './buttonStyles';
 
-type Props = Partial<ButtonLook> & {
-  /** A message id, unless `isLocalized`. A function or an element gives a label of its own. */
-  children?: ReactNode | (() => ReactNode);
-  isLocalized?: boolean;
-  labelValues?: MessageValues;
-  isDisabled?: boolean;
-  /** Only for a button that can be on or off. */
-  isSelected?: boolean;
-  /** Shows that something is going on. Presses still count: disable the button to keep them away. */
-  isLoading?: boolean;
-  startContent?: () => ReactNode;
-  endContent?: () => ReactNode;
-  rootStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
-  touchableStyle?: StyleProp<ViewStyle>;
-  touchable?: ComponentType<PressableProps>;
-  /** For a button whose label can't be read out. */
-  accessibilityLabel?: string;
-  onPress?: () => void;
-  testProps?: TestProps;
-};
+/** A function or an element gives a label of its own. */
+type Label =
+  | {isLocalized?: false; children?: MessageChildren | (() => ReactNode)}
+  | {isLocalized: true; children?: ReactNode | (() => ReactNode)};
+
+type Props = Label &
+  Partial<ButtonLook> & {
+    labelValues?: MessageValues;
+    isDisabled?: boolean;
+    /** Only for a button that can be on or off. */
+    isSelected?: boolean;
+    /** Shows that something is going on. Presses still count: disable the button to keep them away. */
+    isLoading?: boolean;
+    startContent?: () => ReactNode;
+    endContent?: () => ReactNode;
+    rootStyle?: StyleProp<ViewStyle>;
+    containerStyle?: StyleProp<ViewStyle>;
+    labelStyle?: StyleProp<TextStyle>;
+    touchableStyle?: StyleProp<ViewStyle>;
+    touchable?: ComponentType<PressableProps>;
+    /** For a button whose label can't be read out. */
+    accessibilityLabel?: string;
+    onPress?: () => void;
+    testProps?: TestProps;
+  };
 
 /** The button of style sheets, whose look is put together from five choices. New screens take `TRButton`. */
 export function Button({
@@ -109,7 +113,7 @@ export function Button({
           {startContent && <View style={styles.startContentContainer}>{startContent()}</View>}
           {typeof children === 'string' ? (
             <I18nText style={label} values={labelValues} isLocalized={isLocalized}>
-              {children}
+              {dynamicId(children)}
             </I18nText>
           ) : typeof children === 'function' ? (
             children()

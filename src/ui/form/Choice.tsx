@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import {I18nText} from '../text/I18nText';
+import {I18nText, type MessageChildren} from '../text/I18nText';
 import {colors, typography} from '../theme/palette';
 import {horizontalScale, moderateScale} from '../theme/scale';
 import {pressWithSpace} from './pressWithSpace';
@@ -11,7 +11,7 @@ export type ChoiceProps = {
   /** Of the box or circle. */
   style?: StyleProp<ViewStyle>;
   /** A message id, or what stands in the label's place. */
-  children?: ReactNode;
+  children?: MessageChildren;
 };
 
 type Props = ChoiceProps & {

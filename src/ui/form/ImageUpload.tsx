@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {photos} from '@/platform/photos';
 import type {Photo} from '@/platform/photos/types';
 import {Button} from '../buttons/Button';
@@ -45,10 +46,10 @@ export function ImageUpload({onChange, error}: ImageUploadProps) {
       ) : (
         <>
           <Button {...look} onPress={() => void ask(photos.take(CAMERA))}>
-            add-photos.buttonCamera
+            {messageId('add-photos.buttonCamera')}
           </Button>
           <Button {...look} onPress={() => void ask(photos.pick({base64: true}))}>
-            add-photos.buttonUpload
+            {messageId('add-photos.buttonUpload')}
           </Button>
         </>
       )}

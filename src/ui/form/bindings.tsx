@@ -51,6 +51,9 @@ type SubmitProps = {
   isDisabled?: boolean;
 };
 
+/** Of each kind of button by itself, or one that takes ids would take any text. */
+type Others<Props> = Props extends unknown ? Omit<Props, 'isDisabled'> : never;
+
 /** The button waits until something in the form was changed. It doesn't submit by itself. */
 export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
   Button: ComponentType<Props>,
@@ -59,7 +62,7 @@ export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
     errorFields = [],
     isDisabled = false,
     ...rest
-  }: Omit<Props, 'isDisabled'> & SubmitProps) {
+  }: Others<Props> & SubmitProps) {
     const {errors, isDirty} = useFormState();
     const names = typeof errorFields === 'string' ? errorFields.split(',') : errorFields;
     const found = names.map((name) => errors[name.trim()]);

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useFormContext, type UseFormReturn} from 'react-hook-form';
 import * as v from 'valibot';
 import {IntlProvider} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import messages from '@/i18n/messages/en';
 import {photos} from '@/platform/photos';
 import {TRY_AGAIN} from './bindings';
@@ -64,17 +65,17 @@ const Form = withForm(schema, {
         name="repeated"
         placeholder="create-account.details.password.confirm.label"
       />
-      <FormCheckbox name="agrees">delete-account.confirmation</FormCheckbox>
+      <FormCheckbox name="agrees">{messageId('delete-account.confirmation')}</FormCheckbox>
       <FormRadioButton name="guests" value={1}>
-        general.button.save
+        {messageId('general.button.save')}
       </FormRadioButton>
       <FormRadioButton name="guests" value="1">
-        general.button.skip
+        {messageId('general.button.skip')}
       </FormRadioButton>
       <FormRating name="rating" />
       <FormImageUpload name="photo" />
       <FormSubmitButton errorFields={errorFields} onPress={onSubmit}>
-        add-review.form-submit
+        {messageId('add-review.form-submit')}
       </FormSubmitButton>
     </>
   );

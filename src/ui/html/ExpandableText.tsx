@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+import {messageId} from '@/i18n/messageIds';
 import {Button} from '../buttons/Button';
 import {Paragraph} from '../text/Paragraph';
 import {colors} from '../theme/palette';
@@ -45,7 +46,7 @@ export function ExpandableText({content = '', buttonStyle}: Props) {
               onPress={() => setOpened(isOpen ? undefined : content)}
             >
               <Paragraph style={[styles.label, buttonStyle]}>
-                {isOpen ? 'review.content.showLess' : 'review.content.showMore'}
+                {messageId(isOpen ? 'review.content.showLess' : 'review.content.showMore')}
               </Paragraph>
             </Button>
           </View>

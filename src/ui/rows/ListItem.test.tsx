@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
 import messages from '@/i18n/messages/en';
 import {sharing} from '@/platform/share';
 import {ToastHost} from '../toast';
@@ -40,7 +41,7 @@ it.each([
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-it.each([
+it.each<[string, MessageId | undefined, string]>([
   ['below the title', 'general.button.close', `${messages['general.button.close']}LaterMore`],
   ['in the place of a missing title', undefined, 'MoreLater'],
 ])('shows further content %s', (_, title, text) => {

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {MessageValues} from '@/i18n/format';
+import {dynamicId, type Wording} from '@/i18n/messageIds';
 import {sharing} from '@/platform/share';
 import {Paragraph} from '../text/Paragraph';
 import {colors, typography} from '../theme/palette';
@@ -15,16 +16,9 @@ import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
 import {toast} from '../toast';
 
 type Props = {
-  /** Message ids, unless they are said to be localized. */
-  title?: string;
-  isLocalized?: boolean;
   titleLocalizationValues?: MessageValues;
   titleStyle?: StyleProp<TextStyle>;
-  subtitle?: string;
-  isSubtitleLocalized?: boolean;
   icon?: ComponentType;
-  rightLabel?: string;
-  isRightLabelLocalized?: boolean;
   handleRightLabelPress?: () => void;
   handlePress?: () => void;
   /** What a tap on the texts copies, and what is said then. */
@@ -34,7 +28,9 @@ type Props = {
   renderContent?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   rootStyle?: StyleProp<ViewStyle>;
-};
+} & Wording<'title', 'isLocalized'> &
+  Wording<'subtitle', 'isSubtitleLocalized'> &
+  Wording<'rightLabel', 'isRightLabelLocalized'>;
 
 /** A row of a menu or a list of facts. */
 export function ListItem({
@@ -79,14 +75,14 @@ export function ListItem({
                 values={titleLocalizationValues}
                 style={titleStyle}
               >
-                {title}
+                {dynamicId(title)}
               </Paragraph>
             ) : (
               renderContent?.()
             )}
             {subtitle ? (
               <Paragraph isSmall isLocalized={isSubtitleLocalized} style={styles.subtitle}>
-                {subtitle}
+                {dynamicId(subtitle)}
               </Paragraph>
             ) : null}
           </Area>
@@ -98,7 +94,7 @@ export function ListItem({
               isLocalized={isRightLabelLocalized}
               style={[styles.rightLabel, handleRightLabelPress && styles.link]}
             >
-              {rightLabel}
+              {dynamicId(rightLabel)}
             </Paragraph>
           </Area>
         ) : null}

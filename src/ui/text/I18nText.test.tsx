@@ -2,7 +2,7 @@ import {render, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Text} from 'react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
-import type {Messages} from '@/i18n/messageIds';
+import {dynamicId, type Messages} from '@/i18n/messageIds';
 import {moderateScale} from '../theme/scale';
 import {H1} from './H1';
 import {I18nText} from './I18nText';
@@ -15,6 +15,8 @@ const english = {
 } as unknown as Messages;
 const dutch = {title: 'Inloggen', subtitle: 'om je reizen te zien.'} as unknown as Messages;
 
+const [title, subtitle, signal] = ['title', 'subtitle', 'signal'].map(dynamicId);
+
 const inEnglish = (text: ReactNode) => (
   <IntlProvider locale="en" messages={english}>
     {text}
@@ -24,9 +26,14 @@ const inEnglish = (text: ReactNode) => (
 const link = (run: ReactNode) => <Text role="link">{run}</Text>;
 
 it.each([
-  {what: 'a message', text: <I18nText>title</I18nText>, shown: 'Log in'},
-  {what: 'an unknown id', text: <I18nText>nowhere</I18nText>, shown: 'nowhere'},
-  {what: 'an empty id', text: <I18nText>{''}</I18nText>, shown: ''},
+  {what: 'a message', text: <I18nText>{title}</I18nText>, shown: 'Log in'},
+  {
+    what: 'an unknown id',
+    // @ts-expect-error -- the compiler finds it, if it isn't said to be dynamic
+    text: <I18nText>nowhere</I18nText>,
+    shown: 'nowhere',
+  },
+  {what: 'an empty id', text: <I18nText>{dynamicId('')}</I18nText>, shown: ''},
   {
     what: 'finished text',
     text: (
@@ -38,15 +45,15 @@ it.each([
   },
   {
     what: 'numbers and gaps',
-    text: <I18nText>{[3, [null, false, 'title']]}</I18nText>,
+    text: <I18nText>{[3, [null, false, title]]}</I18nText>,
     shown: '3Log in',
   },
   {
     what: 'a text in a text',
     text: (
       <I18nText>
-        {'title'}
-        <H1>title</H1>
+        {title}
+        <H1>{title}</H1>
       </I18nText>
     ),
     shown: 'Log inLog in',
@@ -71,8 +78,8 @@ it('fills in names, elements and tags without complaints', () => {
   const {root} = render(
     inEnglish(
       <I18nText values={{name: 'Marit', link, icon}}>
-        {'subtitle'}
-        {'signal'}
+        {subtitle}
+        {signal}
       </I18nText>,
     ),
   );
@@ -82,7 +89,7 @@ it('fills in names, elements and tags without complaints', () => {
 });
 
 it('follows the language', () => {
-  const text = <I18nText>title</I18nText>;
+  const text = <I18nText>{title}</I18nText>;
   render(inEnglish(text));
   screen.rerender(
     <IntlProvider locale="nl" messages={dutch}>
@@ -102,26 +109,26 @@ it.each([
     what: 'small over large',
     text: (
       <Paragraph isSmall isLarge isIntro>
-        title
+        {title}
       </Paragraph>
     ),
     style: sized(14, 18),
   },
   {
     what: 'an intro',
-    text: <Paragraph isIntro>title</Paragraph>,
+    text: <Paragraph isIntro>{title}</Paragraph>,
     style: {...sized(19, 24), color: '#244E52'},
   },
   {
     what: 'a large heading',
-    text: <H1 isLarge>title</H1>,
+    text: <H1 isLarge>{title}</H1>,
     style: {...sized(32, 36), color: '#004147'},
   },
   {
     what: "a caller's own style",
     text: (
       <H1 isLarge style={{fontSize: 9}}>
-        title
+        {title}
       </H1>
     ),
     style: {fontSize: 9},

@@ -1,8 +1,8 @@
-import {Children, useMemo} from 'react';
+import {Children, useMemo, type ReactElement, type ReactNode} from 'react';
 import {Text, type TextProps} from 'react-native';
 import type {MessageValues} from '@/i18n/format';
 import {useIntl, type FormattingContext} from '@/i18n/IntlProvider';
-import {dynamicId} from '@/i18n/messageIds';
+import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
 
 type Formatting =
   | {formatter?: 'message'; values?: MessageValues; options?: undefined}
@@ -10,11 +10,26 @@ type Formatting =
   | {formatter: 'relativeTime'; values?: undefined; options?: Intl.RelativeTimeFormatOptions}
   | {formatter: 'number'; values?: undefined; options?: Intl.NumberFormatOptions};
 
-export type I18nTextProps = TextProps &
-  Formatting & {
-    /** The children are finished texts and stay as they are. */
-    isLocalized?: boolean;
-  };
+/** For ids there are `messageId` and, where only the running app knows them, `dynamicId`. */
+export type MessageChildren =
+  | MessageId
+  | DynamicId
+  | ReactElement
+  | number
+  | boolean
+  | null
+  | undefined
+  | readonly MessageChildren[];
+
+type Content =
+  | {children?: MessageChildren}
+  | {formatter: 'date' | 'time' | 'relativeTime' | 'number'; children?: ReactNode}
+  /** Finished texts stay as they are. */
+  | {isLocalized: true; children?: ReactNode};
+
+export type I18nTextProps = Omit<TextProps, 'children'> &
+  Formatting &
+  Content & {isLocalized?: boolean};
 
 /** Each text child is a message id, shown in the current language. Numbers and elements stay as they are. */
 export function I18nText({

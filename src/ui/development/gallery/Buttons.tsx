@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
+import {messageId} from '@/i18n/messageIds';
 import {Button as StyledButton} from '../../buttons/Button';
 import {CloseButton} from '../../buttons/CloseButton';
 import {FilterItem} from '../../buttons/FilterItem';
@@ -193,28 +194,28 @@ const StyledButtons = () => (
     {(['default', 'ctaPrimary', 'onMedia', 'primary', 'secondary'] as const).map((kind) => (
       <Specimen key={kind} isSmall name={kind}>
         <StyledButton kind={kind} shape="newDefault" size="newDefault">
-          general.button.save
+          {messageId('general.button.save')}
         </StyledButton>
       </Specimen>
     ))}
     <Specimen isSmall name="isSelected">
       <StyledButton isSelected kind="secondary" shape="pill">
-        general.button.save
+        {messageId('general.button.save')}
       </StyledButton>
     </Specimen>
     <Specimen isSmall name="isDisabled">
       <StyledButton isDisabled kind="ctaPrimary" shape="pill">
-        general.button.save
+        {messageId('general.button.save')}
       </StyledButton>
     </Specimen>
     <Specimen name="primary squircle isLoading">
       <StyledButton isLoading kind="primary" shape="squircle">
-        general.button.save
+        {messageId('general.button.save')}
       </StyledButton>
     </Specimen>
     <Specimen name="secondary large isLoading">
       <StyledButton isLoading kind="secondary" shape="pill" size="large">
-        general.button.continue
+        {messageId('general.button.continue')}
       </StyledButton>
     </Specimen>
     <Specimen isSmall name="circle, elevation small">
@@ -229,7 +230,7 @@ const StyledButtons = () => (
         size="small"
         startContent={() => <Icon name="addPhotoThin" size={20} fill="white" />}
       >
-        general.button.save
+        {messageId('general.button.save')}
       </StyledButton>
     </Specimen>
     <Specimen isSmall name="vertical">
@@ -239,7 +240,7 @@ const StyledButtons = () => (
         direction="vertical"
         startContent={() => <Icon name="camping" />}
       >
-        general.button.save
+        {messageId('general.button.save')}
       </StyledButton>
     </Specimen>
   </Section>

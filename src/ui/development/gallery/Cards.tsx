@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {get} from '@/core/configRegistry';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {Avatar} from '../../cards/Avatar';
 import {BookableBadge} from '../../cards/BookableBadge';
 import {DotSeparator} from '../../cards/DotSeparator';
@@ -66,7 +67,9 @@ const Avatars = () => (
 
 function Teasers() {
   const {formatDistance} = useIntl();
-  const kind = () => <Paragraph isSmall>quickfilters.label.poiType.microcamping</Paragraph>;
+  const kind = () => (
+    <Paragraph isSmall>{messageId('quickfilters.label.poiType.microcamping')}</Paragraph>
+  );
   const distance = () => (
     <Paragraph isSmall isLocalized>
       {formatDistance(24)}

@@ -2,6 +2,7 @@ import {View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import * as v from 'valibot';
 import type {MessageId} from '@/i18n/messageIds';
+import {messageId} from '@/i18n/messageIds';
 import {
   FormCheckbox,
   FormImageUpload,
@@ -93,14 +94,14 @@ export const ExampleForm = withForm(
       />
       <View role="radiogroup" className="gap-6">
         <FormRadioButton name="view" value="map">
-          app.search.viewmode.option.map
+          {messageId('app.search.viewmode.option.map')}
         </FormRadioButton>
         <FormRadioButton name="view" value="satellite">
-          app.search.viewmode.option.satellite
+          {messageId('app.search.viewmode.option.satellite')}
         </FormRadioButton>
       </View>
       <FormCheckbox name="agrees" containerStyle={{marginVertical: 8}}>
-        delete-account.confirmation
+        {messageId('delete-account.confirmation')}
       </FormCheckbox>
       <FormImageUpload name="photo" />
       <FormSubmitButton
@@ -109,7 +110,7 @@ export const ExampleForm = withForm(
         errorFields={Object.keys(initialValues)}
         onPress={() => toast.show({type: 'success', text1: getValues('email')})}
       >
-        add-review.form-submit
+        {messageId('add-review.form-submit')}
       </FormSubmitButton>
     </View>
   );

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {messageId} from '@/i18n/messageIds';
 import {Text} from '../../designSystem/Text';
 import {Checkbox} from '../../form/Checkbox';
 import {ImageUpload} from '../../form/ImageUpload';
@@ -52,12 +53,12 @@ export const Forms = () => (
       {[false, true].map((isChecked) => (
         <Specimen key={String(isChecked)} isSmall name={isChecked ? 'isChecked' : 'not checked'}>
           <View className="gap-6">
-            <Checkbox isChecked={isChecked}>app.search.viewmode.option.map</Checkbox>
+            <Checkbox isChecked={isChecked}>{messageId('app.search.viewmode.option.map')}</Checkbox>
             <Checkbox isChecked={isChecked} isDisabled>
               <Text>isDisabled</Text>
             </Checkbox>
             <RadioButton value="map" isChecked={isChecked}>
-              app.search.viewmode.option.map
+              {messageId('app.search.viewmode.option.map')}
             </RadioButton>
             <RadioButton value="map" isChecked={isChecked} isDisabled>
               <Text>isDisabled</Text>

@@ -1,3 +1,4 @@
+import {messageId} from '@/i18n/messageIds';
 import {Heading} from '../../designSystem/Heading';
 import {Text} from '../../designSystem/Text';
 import {Body} from '../../text/Body';
@@ -12,28 +13,28 @@ export const Texts = () => (
   <>
     <Section title="Messages, in the language in force">
       <Specimen name="H1 isLarge">
-        <H1 isLarge>app.main-menu.favourites</H1>
+        <H1 isLarge>{messageId('app.main-menu.favourites')}</H1>
       </Specimen>
       <Specimen name="H1">
-        <H1>app.main-menu.favourites</H1>
+        <H1>{messageId('app.main-menu.favourites')}</H1>
       </Specimen>
       <Specimen name="H3">
-        <H3>app.main-menu.favourites</H3>
+        <H3>{messageId('app.main-menu.favourites')}</H3>
       </Specimen>
       <Specimen name="H4">
-        <H4>app.main-menu.favourites</H4>
+        <H4>{messageId('app.main-menu.favourites')}</H4>
       </Specimen>
       <Specimen name="Paragraph isIntro">
-        <Paragraph isIntro>error.general</Paragraph>
+        <Paragraph isIntro>{messageId('error.general')}</Paragraph>
       </Specimen>
       <Specimen name="Paragraph isLarge">
-        <Paragraph isLarge>error.general</Paragraph>
+        <Paragraph isLarge>{messageId('error.general')}</Paragraph>
       </Specimen>
       <Specimen name="Paragraph">
-        <Paragraph>error.general</Paragraph>
+        <Paragraph>{messageId('error.general')}</Paragraph>
       </Specimen>
       <Specimen name="Paragraph isSmall">
-        <Paragraph isSmall>error.general</Paragraph>
+        <Paragraph isSmall>{messageId('error.general')}</Paragraph>
       </Specimen>
     </Section>
     <Section title="Headings, as given">
