@@ -39,6 +39,13 @@ module.exports = {
       to: {path: '^src/app/'},
     },
     {
+      name: 'locations-lie-below-other-features',
+      comment: 'All of them show cards and prices. What the phone has of a site lies in offline.',
+      severity: 'error',
+      from: {path: '^src/locations/'},
+      to: {path: `^src/(${features.filter((name) => !/locations|offline/.test(name)).join('|')})/`},
+    },
+    {
       name: 'the-app-stands-alone',
       comment: 'What builds, serves and checks the app may know it, not the other way round.',
       severity: 'error',

@@ -37,7 +37,7 @@ scenario('A finger that taps twice gets no further than one tap', {}, async (pho
   const {page, open, press} = phone;
   await open();
   await pressButton(page, 'Search');
-  await page.getByPlaceholder('Search by location').fill('annecy');
+  await page.getByPlaceholder('Search by place').fill('annecy');
   const place = visibleText(page, 'Annecy');
   await place.waitFor();
   await tapTwice(page, place);
