@@ -1,11 +1,12 @@
 import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {median, percentile, type Figure} from './figure';
-import {recordFrames} from './frames';
+import {fling} from './frames';
 import {PHONE} from './start';
 
 const ROUNDS = 15;
 const FLINGS = 5;
+const CARD_HEIGHT = 150;
 
 /** Long lists and texts, as the parts of the kit make them. */
 export const measureKit = async (browser: Browser, folder: string): Promise<Figure[]> => {
@@ -31,7 +32,7 @@ const measureLists = async (page: Page): Promise<Figure[]> => {
   for (let round = 0; round < ROUNDS; round++) {
     for (const kind of ['cards', 'boxes'] as const) {
       paints[kind].push(await page.evaluate(`show('${kind}')`));
-      if (round < FLINGS) frames[kind].push(...(await fling(page)));
+      if (round < FLINGS) frames[kind].push(...(await fling(page, 80 * CARD_HEIGHT)));
       await page.evaluate('show()');
     }
   }
@@ -51,22 +52,6 @@ const measureLists = async (page: Page): Promise<Figure[]> => {
       ...against,
     },
   ];
-};
-
-/** Sends the list down 80 cards at the speed of a flung one. Gives the time that each frame took. */
-const fling = async (page: Page) => {
-  const devTools = await page.context().newCDPSession(page);
-  const frames = await recordFrames(page, () =>
-    devTools.send('Input.synthesizeScrollGesture', {
-      x: 200,
-      y: 400,
-      yDistance: -12_000,
-      speed: 6000,
-      gestureSourceType: 'mouse',
-    }),
-  );
-  await devTools.detach();
-  return frames;
 };
 
 const measureTexts = async (page: Page): Promise<Figure[]> => {

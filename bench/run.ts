@@ -7,6 +7,7 @@ import type {Figure} from './figure';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
 import {measureOffline} from './offline';
+import {measureSite} from './site';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
 
@@ -14,6 +15,7 @@ const folders = {
   app: 'dist/bench/app',
   bare: 'dist/bench/bare',
   bareMap: 'dist/bench/bareMap',
+  bareSite: 'dist/bench/bareSite',
   dispatch: 'dist/bench/dispatch',
   kit: 'dist/bench/kit',
   map: 'dist/bench/map',
@@ -25,6 +27,7 @@ const run = async () => {
   build(['web', 'android'], folders.app);
   buildPage('bare', ['web', 'android'], folders.bare);
   buildPage('bareMap', ['web'], folders.bareMap);
+  buildPage('bareSite', ['web'], folders.bareSite);
   buildPage('dispatch', ['web'], folders.dispatch);
   buildPage('kit', ['web'], folders.kit);
   buildPage('map', ['web'], folders.map);
@@ -37,6 +40,7 @@ const run = async () => {
     ...(await measureKit(browser, folders.kit)),
     await measureMapStart(browser, folders),
     ...(await measureMap(browser, folders.map)),
+    ...(await measureSite(browser, folders)),
     ...(await measureOffline(folders.offline)),
     measureSize('web', folders),
     measureSize('android', folders),

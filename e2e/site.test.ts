@@ -1,0 +1,29 @@
+import assert from 'node:assert/strict';
+import {scenario} from './harness';
+import {pressButton} from './steps';
+
+const SITE = 'Camping La Clairière';
+const CHANGE = 'Suggest a change';
+
+scenario('The page of a site: there, back, and there again', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  await open();
+  await press('List');
+  await press(SITE);
+  await see(CHANGE);
+  await page.waitForURL('/en/belgium/namur/walcourt/25012/camping-la-clairiere');
+  assert.equal(await page.title(), `${SITE} · Tarvio`);
+
+  await page.goBack();
+  await see('Filters', SITE);
+  await page.goForward();
+  await press(CHANGE);
+  await see('Has something changed here?');
+  await pressButton(page, 'Close');
+  await see(CHANGE);
+
+  // The address is all that a browser keeps.
+  await page.reload();
+  await see(CHANGE);
+  assert.match(page.url(), /25012/);
+});
