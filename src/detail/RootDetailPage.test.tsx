@@ -49,6 +49,19 @@ test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(
   },
 );
 
+test('a site explains its type, and shows all its facilities', async () => {
+  const {events} = await open(landmarks.free);
+  await press(english['filters.label.poiType']);
+  await screen.findByText(english['poi.label.info.camperplace']);
+  expect(screen.queryByText(english['poi.label.info.microcamping'])).toBeNull();
+  await press(english['general.button.close']);
+
+  await press(english['poi.details.amenities.more.info']);
+  await screen.findByText(english['poi.details.terrain.title']);
+  const sitecode = landmarks.free;
+  expect(events()).toContainEqual(['show_all_amenities', expect.objectContaining({sitecode})]);
+});
+
 test("shares the site's address on the website, in the traveller's language", async () => {
   set('WEBSITE_BASE_URL', 'https://www.tarvio.example');
   const share = jest.spyOn(sharing, 'share').mockResolvedValue('shared');

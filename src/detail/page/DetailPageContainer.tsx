@@ -16,9 +16,11 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
+import {Facilities} from '../facilities/Facilities';
+import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
-import {useDetailPageModal} from './useDetailPageModal';
+import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
 
 type Props = {
   sitecode: string;
@@ -61,7 +63,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
   const scrollY = useScrollOffset(page);
-  const {modal} = useDetailPageModal();
+  const {openModal, modal} = useDetailPageModal();
   const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id}, [poiV1.id]);
 
   useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [page, poiV1]);
@@ -71,7 +73,12 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
       <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
         <AnimatedScrollView ref={page} contentContainerStyle={column}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
+          <DetailsPageIntroBlock
+            handleReadMorePressed={() => openModal(OpenedModalType.READ_MORE_ABOUT_US)}
+            onPoiTypeInfoPress={() => openModal(OpenedModalType.POI_TYPE_INFORMATION)}
+          />
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
+          <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
           {!isProvidedExternally && (
             <ReportErrorRow
               onPress={() => {

@@ -5,6 +5,9 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';
 import {Paragraph} from '@/ui/text/Paragraph';
+import {FacilitiesModalContent} from '../facilities/FacilitiesModalContent';
+import {PoiTypesModalDescriptions} from '../facilities/PoiTypesModalDescriptions';
+import {AboutUsModalContent} from '../intro/AboutUsModalContent';
 
 /** What the sections have to say at length. */
 export const OpenedModalType = {
@@ -17,9 +20,12 @@ export const OpenedModalType = {
 export type OpenedModalType = (typeof OpenedModalType)[keyof typeof OpenedModalType];
 
 const contents: Partial<Record<OpenedModalType, ComponentType>> = {
+  [OpenedModalType.FACILITIES]: FacilitiesModalContent,
+  [OpenedModalType.READ_MORE_ABOUT_US]: AboutUsModalContent,
   [OpenedModalType.GREENKEY_INFORMATION]: () => (
     <Paragraph>{messageId('poi.details.greenkey.explanation')}</Paragraph>
   ),
+  [OpenedModalType.POI_TYPE_INFORMATION]: PoiTypesModalDescriptions,
 };
 
 /** One modal for all sections: what stands in it, and how to open it. */

@@ -1,0 +1,38 @@
+import {View} from 'react-native';
+import type {MessageId} from '@/i18n/messageIds';
+import {cn} from '@/ui/cn';
+import {Text} from '@/ui/designSystem/Text';
+import {Icon, type IconName} from '@/ui/Icon';
+
+type Props = {
+  icon?: IconName;
+  title: string;
+  rightLabel?: string;
+  /** The id of the label's text: what costs nothing stands out. */
+  unFormattedLabel?: MessageId;
+  hasUnderline?: boolean;
+};
+
+export function FacilityItem({icon, title, rightLabel, unFormattedLabel, hasUnderline}: Props) {
+  const isFree = unFormattedLabel === 'poi.details.amenities.gratis';
+  return (
+    <View
+      className={cn(
+        'min-h-12 flex-row items-center gap-3 py-2',
+        hasUnderline && 'border-b border-ui-seperator',
+      )}
+    >
+      {icon && <Icon name={icon} />}
+      <Text className="flex-1">{title}</Text>
+      {!!rightLabel && (
+        <Text
+          className="max-w-[40%] text-right"
+          color={isFree ? 'textlink' : 'primary'}
+          weight={isFree ? 'semibold' : 'normal'}
+        >
+          {rightLabel}
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import {View} from 'react-native';
+import type {LocationResponse} from '@/api/apiV2/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem/Text';
+import {TextLink} from '@/ui/text/TextLink';
+import {HostAvatar} from './HostAvatar';
+
+type Props = {poiV2: LocationResponse; handleReadMorePressed: () => void};
+
+/** How the host's words begin. */
+export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
+  const {formatMessage, locale} = useIntl();
+  const text = poiV2.aboutUs?.[locale];
+  if (!poiV2.isClaimed || !text) return null;
+
+  const words = text.split(' ');
+  const isShortened = words.length > MOST_WORDS;
+  return (
+    <View className="flex-row gap-4 border-t border-ui-outline p-4">
+      <HostAvatar poiV2={poiV2} />
+      <View className="flex-1">
+        <Text weight="bold">{formatMessage('poi.location.locationHost')}</Text>
+        <Text size="sm">
+          {isShortened ? `${words.slice(0, MOST_WORDS).join(' ')}... ` : text}
+          {isShortened && (
+            <TextLink className="font-semibold underline" onPress={handleReadMorePressed}>
+              {`${formatMessage('poi.aboutus.about.readmore')} >`}
+            </TextLink>
+          )}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const MOST_WORDS = 20;

@@ -1,0 +1,44 @@
+import {View} from 'react-native';
+import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {PriceRecord} from '@/locations/prices';
+import {DotSeparator} from '@/ui/cards/DotSeparator';
+import {Text} from '@/ui/designSystem/Text';
+import {Icon} from '@/ui/Icon';
+import {isPOIOpen} from './isPOIOpen';
+
+type Props = {
+  prices: readonly PriceRecord[];
+  /** Room for so many campers. */
+  maxDuvivoVavod: number;
+};
+
+export function AvailabilityAndStatus({prices, maxDuvivoVavod}: Props) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="flex-row items-center gap-2">
+      <Icon name="camper" size={20} />
+      <Text size="sm">
+        {maxDuvivoVavod === DUVIVOVAVOD_UNKNOWN
+          ? formatMessage('filters.label.amenity.unknown')
+          : maxDuvivoVavod}
+      </Text>
+      <DotSeparator />
+      <OpeningStatus prices={prices} />
+    </View>
+  );
+}
+
+function OpeningStatus({prices}: Pick<Props, 'prices'>) {
+  const {formatMessage} = useIntl();
+  if (!prices.length) return <Text size="sm">{formatMessage('poi.status.open.unknown')}</Text>;
+  return isPOIOpen(prices) ? (
+    <Text size="sm" weight="semibold" color="textlink">
+      {formatMessage('poi.status.open')}
+    </Text>
+  ) : (
+    <Text size="sm" color="yellow-notice">
+      {formatMessage('poi.status.closed')}
+    </Text>
+  );
+}

@@ -1,0 +1,67 @@
+import {View} from 'react-native';
+import {useBookingData} from '@/bookings/bookingChannels';
+import {POI_STATUS} from '@/core/constants';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useReviewMetadataById} from '@/locations/reviewMetadata';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {DotSeparator} from '@/ui/cards/DotSeparator';
+import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
+import {Text} from '@/ui/designSystem/Text';
+import {AboutUsRow} from './AboutUsRow';
+import {AvailabilityAndStatus} from './AvailabilityAndStatus';
+import {CampspaceNote} from './CampspaceNote';
+import {LocationClaimedHeader} from './LocationClaimedHeader';
+import {PoiTypeLabel} from './PoiTypeLabel';
+import {ReviewHeaderSummary} from './ReviewHeaderSummary';
+
+type Props = {
+  /** Opens all that the host says. */
+  handleReadMorePressed: () => void;
+  /** Explains the types of locations. */
+  onPoiTypeInfoPress: () => void;
+};
+
+/** What a traveller wants to know first: name, open or not, what kind of site, how others liked it. */
+export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress}: Props) {
+  const {formatMessage} = useIntl();
+  const {poiV1, poiV2} = useLocationBySitecodeParam();
+  const {isCampspace} = useBookingData(poiV1, poiV2);
+  const {numberOfReviews} = useReviewMetadataById(poiV1?.id);
+  if (!poiV1 || !poiV2) return null;
+
+  const {name, status, type = '', rating = 0, prices = [], limitations} = poiV1;
+  const isUnchecked = status === POI_STATUS.IMPORTED || status === POI_STATUS.NEW;
+  return (
+    <View className="rounded-[20px] bg-white">
+      <View className="p-4">
+        <Text role="heading" className="text-[32px] leading-[36px] font-semibold">
+          {name}
+        </Text>
+        {poiV2.isClaimed && <LocationClaimedHeader />}
+        {isUnchecked && (
+          <View className="mt-3">
+            <SmallInfoCard
+              severity="warning"
+              title={formatMessage('poi.details.status.imported')}
+            />
+          </View>
+        )}
+        <View className="mt-5 flex-row flex-wrap items-end gap-2">
+          <AvailabilityAndStatus
+            prices={prices}
+            maxDuvivoVavod={limitations?.numberOfDuvivoVavod ?? 0}
+          />
+          <DotSeparator />
+          <PoiTypeLabel poiType={type} onInfoPress={onPoiTypeInfoPress} />
+        </View>
+        <ReviewHeaderSummary
+          ratingOverall={rating}
+          ratingPercentage={(rating / 5) * 100}
+          reviewsCount={numberOfReviews}
+        />
+        {isCampspace && <CampspaceNote />}
+      </View>
+      <AboutUsRow poiV2={poiV2} handleReadMorePressed={handleReadMorePressed} />
+    </View>
+  );
+}
