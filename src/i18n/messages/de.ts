@@ -433,6 +433,7 @@ const messages: Messages = {
   'general.button.cancel': 'Abbrechen',
   'general.button.close': 'Schließen',
   'general.button.continue': 'Weiter',
+  'general.button.copy': 'Kopieren',
   'general.button.delete': 'Löschen',
   'general.button.done': 'Fertig',
   'general.button.favourite': 'Favorit',

@@ -429,6 +429,7 @@ const messages = {
   'general.button.cancel': 'Cancel',
   'general.button.close': 'Close',
   'general.button.continue': 'Continue',
+  'general.button.copy': 'Copy',
   'general.button.delete': 'Delete',
   'general.button.done': 'Done',
   'general.button.favourite': 'Favourite',

@@ -428,6 +428,7 @@ const messages: Messages = {
   'general.button.cancel': 'Cancelar',
   'general.button.close': 'Cerrar',
   'general.button.continue': 'Continuar',
+  'general.button.copy': 'Copiar',
   'general.button.delete': 'Eliminar',
   'general.button.done': 'Listo',
   'general.button.favourite': 'Favorito',

@@ -438,6 +438,7 @@ const messages: Messages = {
   'general.button.cancel': 'Annuler',
   'general.button.close': 'Fermer',
   'general.button.continue': 'Continuer',
+  'general.button.copy': 'Copier',
   'general.button.delete': 'Supprimer',
   'general.button.done': 'Terminé',
   'general.button.favourite': 'Favori',

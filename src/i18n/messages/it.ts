@@ -429,6 +429,7 @@ const messages: Messages = {
   'general.button.cancel': 'Annulla',
   'general.button.close': 'Chiudi',
   'general.button.continue': 'Continua',
+  'general.button.copy': 'Copia',
   'general.button.delete': 'Elimina',
   'general.button.done': 'Fine',
   'general.button.favourite': 'Preferito',

@@ -432,6 +432,7 @@ const messages: Messages = {
   'general.button.cancel': 'Annuleren',
   'general.button.close': 'Sluiten',
   'general.button.continue': 'Verder',
+  'general.button.copy': 'Kopiëren',
   'general.button.delete': 'Verwijderen',
   'general.button.done': 'Klaar',
   'general.button.favourite': 'Favoriet',

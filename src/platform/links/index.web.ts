@@ -14,7 +14,6 @@ const openers: Partial<Record<string, (url: string) => void>> = {
   'mailto:': handOver,
   'tel:': handOver,
   'sms:': handOver,
-  'geo:': handOver,
   // A phone brings these back to the app; a browser would not know them.
   [ownScheme]: (url) => listeners.forEach((listener) => listener(url)),
 };

@@ -9,11 +9,10 @@ import {
 } from 'react-native';
 import type {MessageValues} from '@/i18n/format';
 import {dynamicId, type Wording} from '@/i18n/messageIds';
-import {sharing} from '@/platform/share';
+import {copyText} from '../copyText';
 import {Paragraph} from '../text/Paragraph';
 import {colors, typography} from '../theme/palette';
 import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
-import {toast} from '../toast';
 
 type Props = {
   titleLocalizationValues?: MessageValues;
@@ -52,9 +51,7 @@ export function ListItem({
   rootStyle,
 }: Props) {
   const copy =
-    clipboardValue === undefined
-      ? undefined
-      : () => copyAndTell(clipboardValue, clipboardCopyMessage);
+    clipboardValue === undefined ? undefined : () => copyText(clipboardValue, clipboardCopyMessage);
   return (
     <Area
       onPress={handlePress}
@@ -126,12 +123,6 @@ const Area = ({onPress, holdsOthers = false, hitSlop, ...rest}: AreaProps) =>
     />
   ) : (
     <View {...rest} />
-  );
-
-const copyAndTell = (value: string, message?: string) =>
-  sharing.copy(value).then(
-    () => toast.show({text1: message}),
-    () => toast.show({type: 'TarvioToastType', text1: 'error.general'}),
   );
 
 const styles = StyleSheet.create({

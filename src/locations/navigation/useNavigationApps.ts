@@ -1,0 +1,63 @@
+import {useEffect, useState} from 'react';
+import {log} from '@/core/log';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {links} from '@/platform/links';
+import {appleMaps, navigationApps, systemChoice, type NavigationApp} from './navigationApps';
+
+export type NavigationOptions = {
+  showModal: boolean;
+  setShowModal: (isShown: boolean) => void;
+  /** Where to go. */
+  coordinateInfo?: {latitude: number; longitude: number};
+};
+
+/** Which apps can lead there. Where nothing is left to choose, the way opens by itself. */
+export function useNavigationApps({showModal, setShowModal, coordinateInfo}: NavigationOptions) {
+  const [apps, setApps] = useState<readonly NavigationApp[]>();
+
+  const open = async ({name, toUrl}: NavigationApp) => {
+    if (!coordinateInfo) return;
+    try {
+      await links.openUrl(toUrl(coordinateInfo.latitude, coordinateInfo.longitude));
+      setShowModal(false);
+    } catch (error) {
+      log.warn('couldnt open url :((', name, error);
+    }
+  };
+
+  useEffect(() => {
+    if (!showModal || !coordinateInfo) return undefined;
+    let isWanted = true;
+    const choose = async () => {
+      // In a browser the app may take the part of an Android phone, but `geo:` opens nothing there.
+      if (IS_ANDROID && (await canOpen(systemChoice))) {
+        setShowModal(false);
+        await open(systemChoice);
+        return;
+      }
+      const found = await findNavigationApps();
+      if (!isWanted) return;
+      if (found.length === 1 && found[0] === appleMaps) await open(appleMaps);
+      setApps(found);
+    };
+    void choose();
+    return () => void (isWanted = false);
+    // oxlint-disable-next-line react/exhaustive-deps -- apps come and go, so each wish to leave asks anew, once
+  }, [showModal]);
+
+  return {apps, open};
+}
+
+async function findNavigationApps() {
+  const answers = await Promise.all(navigationApps.map(canOpen));
+  return navigationApps.filter((_, index) => answers[index]);
+}
+
+const canOpen = async ({name, toUrl}: NavigationApp) => {
+  try {
+    return await links.canOpenUrl(toUrl(0.25, 0.25));
+  } catch (error) {
+    log.warn('No answer whether this app is there:', name, error);
+    return false;
+  }
+};

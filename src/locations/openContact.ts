@@ -1,0 +1,22 @@
+import {log} from '@/core/log';
+import {links} from '@/platform/links';
+
+/** Hosts write the address themselves: whatever is no page could run code or start an app. */
+export function openWebsite(website: string) {
+  const url = website.trim();
+  if (/^https?:\/\//i.test(url)) open(url);
+  else log.warn(FAILED, 'This is no address of a page');
+}
+
+export const writeEmail = (address: string) => open(`mailto:${address.trim()}`);
+
+/** Before iOS 17, iPhones dial no number with blanks. */
+export const callPhone = (number: string) => open(`tel:${number.replace(/\s/g, '')}`);
+
+const open = (url: string) =>
+  void links.openUrl(url).then(
+    () => log.info('success'),
+    (error: unknown) => log.warn(FAILED, error),
+  );
+
+const FAILED = 'error from linking';
