@@ -76,7 +76,9 @@ const toPrice = (price: Price): PoiPrice => ({
   currency: price.currency,
 });
 
+/** Partners tell it after booking. */
 const toAddress = (site: Site, locale: Locale) => {
+  if (site.bookingSystem === 'CAMPSPACE') return undefined;
   const {street, houseNumber, postalCode: zipCode} = site.address;
   const city = world.placeById(site.cityId)!.names[locale];
   const country = world.placeById(site.countryId)!.names[locale];

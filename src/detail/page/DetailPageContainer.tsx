@@ -16,6 +16,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
+import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
 import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {DetailPageHeader} from './DetailPageHeader';
@@ -87,6 +88,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
               }}
             />
           )}
+          <DetailsPageContact isProvidedExternally={isProvidedExternally} />
         </AnimatedScrollView>
       </View>
       <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
