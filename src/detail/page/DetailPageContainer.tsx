@@ -18,7 +18,9 @@ import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
+import {DetailsPageInfoBlock} from '../info/DetailsPageInfoBlock';
 import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
+import {LocationsNearMe} from '../nearby/LocationsNearMe';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
@@ -63,6 +65,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {top, bottom} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
+  const prices = useRef<View>(null);
   const scrollY = useScrollOffset(page);
   const {openModal, modal} = useDetailPageModal();
   const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id}, [poiV1.id]);
@@ -89,6 +92,11 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
             />
           )}
           <DetailsPageContact isProvidedExternally={isProvidedExternally} />
+          <DetailsPageInfoBlock
+            priceRef={prices}
+            handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
+          />
+          {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
         </AnimatedScrollView>
       </View>
       <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />

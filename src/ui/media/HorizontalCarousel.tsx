@@ -1,20 +1,27 @@
-import {useState, type ReactNode} from 'react';
+import {useState, type ComponentProps, type ReactNode} from 'react';
 import {Pager} from './Pager';
 
-type Props<Item> = {
+type Props<Item> = Pick<ComponentProps<typeof Pager>, 'gap' | 'isInset'> & {
   itemWidth: number;
   data: readonly Item[];
   renderItem: (entry: {item: Item; index: number}) => ReactNode;
 };
 
 /** Cards of one width in a row; a swipe stops at the beginning of one. */
-export function HorizontalCarousel<Item>({itemWidth, data, renderItem}: Props<Item>) {
+export function HorizontalCarousel<Item>({
+  itemWidth,
+  data,
+  renderItem,
+  gap = 12,
+  isInset,
+}: Props<Item>) {
   const [index, setIndex] = useState(0);
   return (
     <Pager
       pages={data.map((item, at) => renderItem({item, index: at}))}
       width={itemWidth}
-      gap={12}
+      gap={gap}
+      isInset={isInset}
       index={index}
       onIndexChange={setIndex}
     />

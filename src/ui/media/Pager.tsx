@@ -21,6 +21,8 @@ type Props = {
   /** Of one page; with a `gap` the pages snap at `width + gap`. */
   width: number;
   gap?: number;
+  /** For a pager between the edges of the window: its pages stand 12 from them, and pass below them. */
+  isInset?: boolean;
   /** The page that shows: the first one to be seen, then the one last reported. */
   index: number;
   onIndexChange: (index: number) => void;
@@ -30,7 +32,16 @@ type Props = {
 };
 
 /** Pages side by side, turned by swipe, mouse or arrow keys. Only those near the shown one are drawn. */
-export function Pager({pages, width, gap = 0, index, onIndexChange, isLocked = false, ref}: Props) {
+export function Pager({
+  pages,
+  width,
+  gap = 0,
+  isInset = false,
+  index,
+  onIndexChange,
+  isLocked = false,
+  ref,
+}: Props) {
   const view = useRef<ScrollView>(null);
   const step = width + gap;
   const reach = Math.ceil(useWindowDimensions().width / step) + 1;
@@ -57,7 +68,11 @@ export function Pager({pages, width, gap = 0, index, onIndexChange, isLocked = f
         snapToAlignment="start"
         disableIntervalMomentum
         decelerationRate="fast"
-        className="web:snap-x web:snap-mandatory web:outline-none"
+        className={cn(
+          'web:snap-x web:snap-mandatory web:outline-none',
+          isInset && 'web:scroll-px-3',
+        )}
+        contentContainerClassName={isInset ? 'px-3' : undefined}
         onScroll={({nativeEvent}) => {
           const page = Math.round(nativeEvent.contentOffset.x / step);
           if (page === shown.current || page < 0 || page >= pages.length) return;

@@ -60,7 +60,7 @@ const findPage = (node: HTMLElement) => {
   const pages = [...(node.firstElementChild?.children ?? [])] as HTMLElement[];
   if (!pages[0] || getComputedStyle(pages[0]).scrollSnapAlign === 'none') return undefined;
   const room = node.scrollWidth - node.clientWidth;
-  const starts = pages.map((page) => Math.min(page.offsetLeft, room));
+  const starts = pages.map((page) => Math.min(page.offsetLeft - pages[0].offsetLeft, room));
   const away = (start: number) => Math.abs(start - node.scrollLeft);
   return starts.reduce((nearest, start) => (away(start) < away(nearest) ? start : nearest));
 };

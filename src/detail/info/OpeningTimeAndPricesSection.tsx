@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import type {PoiPrice} from '@/api/apiV1/types.gen';
+import {formatDatetoString} from '@/core/calendarDays';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {PoiPreview} from '@/locations/poiPreview';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {Heading} from '@/ui/designSystem/Heading';
+import {Text} from '@/ui/designSystem/Text';
+import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';
+
+/** All seasons of a site with what a night costs in each. Of many, the first ones show at first. */
+export function OpeningTimeAndPricesSection() {
+  const {formatMessage} = useIntl();
+  const {poiV1} = useLocationBySitecodeParam();
+  const {location} = useSearchPoiPreview({poiId: poiV1 && `poi-${poiV1.id}`});
+  const [isExpanded, setExpanded] = useState(false);
+  const periods = withPriceRanges(poiV1?.prices ?? [], location?.prices ?? []);
+  const shown = isExpanded ? periods : periods.slice(0, SHOWN_AT_FIRST);
+  return (
+    <>
+      <Heading size="lg" className="font-semibold">
+        {formatMessage('info.info.prices.title')}
+      </Heading>
+      {periods.length ? (
+        <Text size="sm" color="secondary" className="mt-1 mb-2">
+          {formatMessage('poi.details.overview.price.subtitle')}
+        </Text>
+      ) : (
+        <Text color="secondary" className="mt-2 mb-2.5">
+          {formatMessage('poi.details.overview.price.unknown')}
+        </Text>
+      )}
+      {shown.map(({totalPrice, ...period}, index) => (
+        <View key={`${index} ${period.startDate}`}>
+          {index > 0 && <View className="h-px bg-ui-outline" />}
+          <OpeningTimeAndPricesTile {...period} price={totalPrice} />
+        </View>
+      ))}
+      {periods.length > SHOWN_AT_FIRST && (
+        <Touchable
+          aria-expanded={isExpanded}
+          className="self-start py-2.5"
+          onPress={() => setExpanded(!isExpanded)}
+        >
+          <Text weight="semibold" underline>
+            {formatMessage(isExpanded ? 'info.info.prices.see-less' : 'info.info.prices.see-all')}
+          </Text>
+        </Touchable>
+      )}
+    </>
+  );
+}
+
+const SHOWN_AT_FIRST = 3;
+
+/** The search service tells in euros what the site's own record has in the money of its country. */
+const withPriceRanges = (periods: readonly PoiPrice[], previews: PoiPreview['prices']) =>
+  periods.map((period) => ({
+    ...period,
+    priceRange: previews.find(
+      ({dateFrom}) => dateFrom && dayOfYear(dateFrom) === dayOfYear(period.startDate),
+    )?.priceRange,
+  }));
+
+const dayOfYear = (date: string) => formatDatetoString(date).slice('yyyy-'.length);

@@ -1,0 +1,79 @@
+import {useWindowDimensions, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import type {LocationDetailed} from '@/api/search/types.gen';
+import {SUBSCRIPTION} from '@/core/constants';
+import type {Routes} from '@/core/navigation/routes';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailsPageLocationsNearMe} from '@/locations/DetailsPageLocationsNearMe';
+import {distanceBetween} from '@/locations/distanceBetween';
+import {formatDistanceToKm} from '@/locations/formatDistanceToKm';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {Heading} from '@/ui/designSystem/Heading';
+import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
+import {useNearbyLocations} from './useNearbyLocations';
+
+/** Where else to stay around here. Each card opens its page on top of this one. */
+export function LocationsNearMe() {
+  const {formatMessage, formatDistance} = useIntl();
+  const {width} = useWindowDimensions();
+  const {mode} = useNetworkInfo();
+  const {location: here, sitecode} = useLocationBySitecodeParam().poiV1 ?? {};
+  const {data = []} = useNearbyLocations({...here, excludedSitecode: sitecode});
+  const open = useOpenNeighbour(sitecode);
+  if (mode !== NetworkMode.ONLINE || !here || !data.length) return null;
+
+  const toDistance = (there: LocationDetailed['location']) =>
+    there && formatDistance(formatDistanceToKm(distanceBetween(here, there), 1));
+  return (
+    <View className="-mx-3 mt-4.5">
+      <Heading size="lg" className="px-4 font-semibold">
+        {formatMessage('poi.details.overview.nearby')}
+      </Heading>
+      <HorizontalCarousel
+        isInset
+        gap={16}
+        itemWidth={Math.floor(width / 1.5)}
+        data={data}
+        renderItem={({item}) => (
+          // Room for the shadow, which the carousel would cut off.
+          <View key={item.id} className="grow pt-3 pb-6">
+            <DetailsPageLocationsNearMe
+              image={item.thumbnail}
+              name={item.title}
+              formattedInKM={toDistance(item.location)}
+              address={item.subtitle}
+              rating={item.filters.rating}
+              reviews={item.filters.numberOfReviews}
+              prices={item.filters.prices}
+              priceRange={item.priceRange}
+              claimed={item.filters.isClaimed}
+              isPromoted={(item.subscriptionLevel ?? 0) >= SUBSCRIPTION.PREMIUM.level}
+              onPress={() => open(item)}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+/** Analytics gets the site whose page is left. */
+function useOpenNeighbour(from = 0) {
+  const {logEvent} = useAnalytics();
+  const navigation = useNavigation<Stack>();
+  return ({sitecode}: LocationDetailed) => {
+    logEvent(ANALYTICS_EVENT.OPEN_DETAILPAGE_FROM_NEARBY_LOCATIONS, {sitecode: `${from}`});
+    navigation.push(SCREENS.poiDetails, {
+      sitecode: `${sitecode}`,
+      source: DetailPageContainerSource.poiDetailsNearbySection,
+    });
+  };
+}
+
+type Stack = {push(name: string, params: Routes['poiDetailsScreen']): void};

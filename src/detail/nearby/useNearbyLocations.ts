@@ -1,0 +1,26 @@
+import useSWR from 'swr';
+import {getSearchNearby} from '@/api/search';
+import {useSearchHeaders} from '@/search/useSearchHeaders';
+
+type Place = {
+  lat?: number;
+  lon?: number;
+  /** The site that the others are near to. */
+  excludedSitecode?: number;
+};
+
+/** Sites around a place, the nearest first. */
+export function useNearbyLocations({lat, lon, excludedSitecode}: Place) {
+  const headers = useSearchHeaders();
+  const {data, isLoading, error} = useSWR(
+    lat === undefined || lon === undefined
+      ? null
+      : (['nearby-locations', {lat, lon, excludedSitecode}, headers] as const),
+    async ([, query, asked]) => {
+      const answer = await getSearchNearby({query, headers: asked});
+      if (answer.error) throw new Error('Error fetching nearby locations');
+      return answer.data;
+    },
+  );
+  return {data, isLoading, error: error as Error | undefined};
+}
