@@ -26,4 +26,8 @@ scenario('The page of a site: there, back, and there again', {}, async (phone) =
   await page.reload();
   await see(CHANGE);
   assert.match(page.url(), /25012/);
+
+  // Android phones would ask which map app to take; no browser does.
+  await press('Navigate to the location');
+  await see('Choose your navigation app', 'Waze');
 });

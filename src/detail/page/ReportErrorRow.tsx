@@ -7,8 +7,8 @@ import {Text} from '@/ui/designSystem/Text';
 export function ReportErrorRow({onPress}: {onPress: () => void}) {
   const {formatMessage} = useIntl();
   return (
-    <View className="flex-row items-center gap-2 rounded-[20px] bg-white py-3 pr-3 pl-4">
-      <Text size="sm" className="flex-1">
+    <View className="flex-row flex-wrap items-center justify-end gap-2 rounded-[20px] bg-white py-3 pr-3 pl-4">
+      <Text size="sm" className="shrink grow">
         {formatMessage('poi-details.reportError')}
       </Text>
       <TRButton
