@@ -46,13 +46,22 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
             />
           </View>
         )}
-        <View className="mt-5 flex-row flex-wrap items-end gap-2">
-          <AvailabilityAndStatus
-            prices={prices}
-            maxDuvivoVavod={limitations?.numberOfDuvivoVavod ?? 0}
-          />
-          <DotSeparator />
-          <PoiTypeLabel poiType={type} onInfoPress={onPoiTypeInfoPress} />
+        {/* Cuts off the dot where the type has a line to itself, but nothing of the button's reach. */}
+        <View className="mt-2 -mr-3 -mb-3 overflow-hidden py-3 pr-3">
+          <View className="-ml-5 flex-row flex-wrap items-end gap-y-2">
+            <View className="ml-5">
+              <AvailabilityAndStatus
+                prices={prices}
+                maxDuvivoVavod={limitations?.numberOfDuvivoVavod ?? 0}
+              />
+            </View>
+            <View className="shrink flex-row items-center">
+              <View className="w-5 items-center">
+                <DotSeparator />
+              </View>
+              <PoiTypeLabel poiType={type} onInfoPress={onPoiTypeInfoPress} />
+            </View>
+          </View>
         </View>
         <ReviewHeaderSummary
           ratingOverall={rating}
