@@ -158,6 +158,7 @@ const filled = {
   warning: 'warning:fill',
   error: 'x-circle:fill',
   heartFilled: 'heart:fill',
+  play: 'play:fill',
   gridGreen: 'squares-four:fill',
   checkedIcon: 'check-square:fill',
   pin: 'map-pin:fill',

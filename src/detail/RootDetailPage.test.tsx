@@ -18,7 +18,7 @@ const open = (sitecode: number, options = {}) =>
   );
 const Form = () => <Text>Edit {useNavigationParam('poiId')}</Text>;
 const press = async (name: string) =>
-  fireEvent.press(await screen.findByRole('button', {name, hidden: true}));
+  fireEvent.press(await screen.findByRole('button', {name}));
 const reportAChange = english['poi-details.reportErrorLink'];
 
 test('whoever finds a mistake gets to the form of that site', async () => {
@@ -36,7 +36,7 @@ test('whoever finds a mistake gets to the form of that site', async () => {
 
 test('sites of a partner are corrected there', async () => {
   await open(landmarks.bookableAtCampspace);
-  await screen.findByRole('button', {name: english['general.button.share'], hidden: true});
+  await screen.findByRole('button', {name: english['general.button.share']});
   expect(screen.queryByText(reportAChange)).toBeNull();
 });
 

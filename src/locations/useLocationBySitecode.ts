@@ -1,10 +1,10 @@
-import {useEffect, useState} from 'react';
 import useSWRImmutable from 'swr/immutable';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {get} from '@/core/configRegistry';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIsSignInAwaited} from '@/core/useIsSignInAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 
@@ -52,19 +52,4 @@ export function useLocationBySitecode(sitecode: string) {
     isLoading: !!sitecode && !error && (isWaiting || first.isLoading || second.isLoading),
     error,
   };
-}
-
-/** In ms. */
-const LONGEST_WAIT = 10_000;
-
-/** Requests wait until somebody is signed in. Where that takes too long they go out, and fail. */
-function useIsSignInAwaited() {
-  const isMissing = useIsLoggedInOrLoading() === undefined;
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    if (!isMissing) return undefined;
-    const timer = setTimeout(() => setLate(true), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [isMissing]);
-  return isMissing && !isLate;
 }

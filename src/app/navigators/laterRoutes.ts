@@ -23,5 +23,6 @@ export const laterRoutes = [
   SCREENS.searchScreen,
   SCREENS.showOnMap,
   SCREENS.poiDetails,
+  SCREENS.poiPhotos,
   SCREENS.editLocation,
 ] as const;

@@ -10,6 +10,7 @@ import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {EditLocationScreen} from '@/detail/EditLocationScreen';
+import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
@@ -52,6 +53,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.searchScreen]: SearchScreen,
   [SCREENS.showOnMap]: ShowOnMapScreen,
   [SCREENS.poiDetails]: RootDetailPage,
+  [SCREENS.poiPhotos]: PhotosModalScreen,
   [SCREENS.editLocation]: EditLocationScreen,
   developmentNavigator: DevelopmentNavigator,
 };

@@ -16,6 +16,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
+import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
 import {DetailsPageInfoBlock} from '../info/DetailsPageInfoBlock';
@@ -77,6 +78,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
       <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
         <AnimatedScrollView ref={page} contentContainerStyle={column}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
+          <DetailsPagePhotosContainer onBackPressed={goBack} />
           <DetailsPageIntroBlock
             handleReadMorePressed={() => openModal(OpenedModalType.READ_MORE_ABOUT_US)}
             onPoiTypeInfoPress={() => openModal(OpenedModalType.POI_TYPE_INFORMATION)}

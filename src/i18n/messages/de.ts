@@ -477,6 +477,7 @@ const messages: Messages = {
   'general.days-ago': 'Vor {number} Tagen',
   'general.label.error': 'Das hat nicht geklappt',
   'general.label.photo': 'Foto',
+  'general.label.video': 'Video',
   'general.loading': 'Wird geladen\u00a0…',
   'general.message.confirm.title': 'Bist du sicher?',
   'general.message.no': 'Nein',

@@ -473,6 +473,7 @@ const messages = {
   'general.days-ago': '{number} days ago',
   'general.label.error': 'Error',
   'general.label.photo': 'Photo',
+  'general.label.video': 'Video',
   'general.loading': 'Loading…',
   'general.message.confirm.title': 'Are you sure?',
   'general.message.no': 'No',

@@ -472,6 +472,7 @@ const messages: Messages = {
   'general.days-ago': 'Hace {number} días',
   'general.label.error': 'Algo ha salido mal',
   'general.label.photo': 'Foto',
+  'general.label.video': 'Vídeo',
   'general.loading': 'Cargando…',
   'general.message.confirm.title': '¿Seguro?',
   'general.message.no': 'No',

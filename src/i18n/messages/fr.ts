@@ -482,6 +482,7 @@ const messages: Messages = {
   'general.days-ago': 'Il y a {number} jours',
   'general.label.error': 'Erreur',
   'general.label.photo': 'Photo',
+  'general.label.video': 'Vidéo',
   'general.loading': 'Chargement…',
   'general.message.confirm.title': 'Vous confirmez\u00a0?',
   'general.message.no': 'Non',

@@ -473,6 +473,7 @@ const messages: Messages = {
   'general.days-ago': '{number} giorni fa',
   'general.label.error': 'Errore',
   'general.label.photo': 'Foto',
+  'general.label.video': 'Video',
   'general.loading': 'Caricamento…',
   'general.message.confirm.title': 'Confermi?',
   'general.message.no': 'No',

@@ -476,6 +476,7 @@ const messages: Messages = {
   'general.days-ago': '{number} dagen geleden',
   'general.label.error': 'Er ging iets mis',
   'general.label.photo': 'Foto',
+  'general.label.video': 'Video',
   'general.loading': 'Laden…',
   'general.message.confirm.title': 'Weet je het zeker?',
   'general.message.no': 'Nee',

@@ -1,0 +1,69 @@
+import {useNavigation} from '@react-navigation/native';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {SCREENS} from '@/core/screens';
+import {useFavorites} from '@/locations/useFavorites';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
+import {useShareLocation} from '../useShareLocation';
+
+type Props = {
+  onBackPressed: () => void;
+  /** Offered where there are no photos yet. */
+  onHandleAddPhotoPressed?: () => void;
+};
+
+/** The photos that head the page of a site. */
+export const DetailsPagePhotosContainer = (props: Props) =>
+  useIsOffline() ? (
+    <OfflineDetailsPagePhotosContainer {...props} />
+  ) : (
+    <DetailsPagePhotosContainerOnline {...props} />
+  );
+
+/** All others are on the photos screen. */
+const MOST_PAGES = 5;
+
+function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPressed}: Props) {
+  const {poiV1, poiV2, isLoading} = useLocationBySitecodeParam();
+  const {isFavorite, openFavoritePicker} = useFavorites();
+  const {logEvent} = useAnalytics();
+  const {navigate} = useNavigation();
+  const share = useShareLocation();
+  const sitecode = poiV2?.siteCode ?? '';
+  const openPhotos = (slideIndex?: number) =>
+    poiV1?.id && navigate(SCREENS.poiPhotos, {poiId: poiV1.id, sitecode, slideIndex});
+  return (
+    <SingleViewSlider
+      photos={poiV2?.photos?.items?.slice(0, MOST_PAGES) ?? []}
+      totalItemsCount={poiV2?.photos?.total}
+      isLoading={isLoading}
+      emptyText="locationhero.body"
+      isFav={isFavorite(sitecode)}
+      onBack={onBackPressed}
+      onHandleSharePressed={share}
+      onHeartClick={() => openFavoritePicker(sitecode)}
+      onHandlePressImage={(_, index) => openPhotos(index)}
+      onSeeAllPress={() => {
+        logEvent(ANALYTICS_EVENT.SHOW_ALL_PHOTOS, {sitecode});
+        openPhotos();
+      }}
+      onHandleAddPhotoPressed={onHandleAddPhotoPressed}
+    />
+  );
+}
+
+function OfflineDetailsPagePhotosContainer({onBackPressed}: Props) {
+  const {poiV1, isLoading} = useLocationBySitecodeParam();
+  const url = useCoverPhotoImageByPoi(poiV1);
+  return (
+    <SingleViewSlider
+      offlinePhotos={url ? [{url}] : []}
+      isLoading={isLoading}
+      emptyText="locationhero.body"
+      onBack={onBackPressed}
+    />
+  );
+}

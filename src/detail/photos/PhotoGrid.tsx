@@ -1,0 +1,88 @@
+import {useEffect, useRef, useState} from 'react';
+import {FlatList, useWindowDimensions, View} from 'react-native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {MediaItem} from '@/core/mediaTypes';
+import type {Routes} from '@/core/navigation/routes';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {CarouselComponent} from '@/ui/media/CarouselComponent';
+import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';
+import {CustomButtonWithPlus} from './CustomButtonWithPlus';
+import {PhotoCell} from './PhotoCell';
+
+type Props = {items: readonly (MediaItem | null)[]};
+
+const SIDE = 20;
+const GAP = 10;
+
+/** Two photos in a row; each opens in a carousel over the grid. */
+export function PhotoGrid({items}: Props) {
+  const {top} = useSafeAreaInsets();
+  const {goBack} = useNavigation();
+  const {width} = useWindowDimensions();
+  const {carousel, open} = useCarousel(items);
+  const row = width - 2 * SIDE;
+  const isAlone = (index: number) => index % 2 === 0 && index === items.length - 1;
+  return (
+    <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
+      <CloseButton className="mx-4 mb-2" onPress={goBack} />
+      <FlatList
+        data={items}
+        numColumns={2}
+        keyExtractor={(_, index) => `${index}`}
+        columnWrapperStyle={{gap: GAP}}
+        contentContainerStyle={{gap: GAP, paddingHorizontal: SIDE, paddingBottom: 30}}
+        renderItem={({item, index}) => (
+          <PhotoCell
+            item={item}
+            position={`${index + 1}/${items.length}`}
+            width={isAlone(index) ? row : (row - GAP) / 2}
+            onPress={() => open(index)}
+          />
+        )}
+      />
+      {carousel}
+    </View>
+  );
+}
+
+/** Opens by itself at the photo that the route names. */
+function useCarousel(items: Props['items']) {
+  const {formatMessage} = useIntl();
+  const modal = useRef<CustomModalHandle>(null);
+  // The first photo is 0, which `useNavigationParam` takes for none.
+  const {params} = useRoute<RouteProp<Routes, 'poiPhotosScreen'>>();
+  const named = typeof params.slideIndex === 'number' ? params.slideIndex : undefined;
+  useEffect(() => {
+    if (named !== undefined) modal.current?.showModal();
+  }, [params, named]);
+  const [pressed, setPressed] = useState({params, index: named});
+  const open = (index: number) => {
+    setPressed({params, index});
+    modal.current?.showModal();
+  };
+
+  const carousel = (
+    <CustomModal
+      ref={modal}
+      containerStyle={{paddingHorizontal: SIDE}}
+      headerButton={() => (
+        <CustomButtonWithPlus
+          icon="grid"
+          title={formatMessage('poi.location.hero.showAll')}
+          onPress={() => modal.current?.hideModal()}
+        />
+      )}
+    >
+      <View className="mt-2 flex-1" style={{marginHorizontal: -SIDE}}>
+        <CarouselComponent
+          images={items}
+          selectedImageIndex={pressed.params === params ? pressed.index : named}
+        />
+      </View>
+    </CustomModal>
+  );
+  return {carousel, open};
+}

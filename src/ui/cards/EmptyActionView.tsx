@@ -1,0 +1,13 @@
+import {View} from 'react-native';
+import type {MessageId} from '@/i18n/messageIds';
+import {cn} from '../cn';
+import {Paragraph} from '../text/Paragraph';
+
+type Props = {text: MessageId; className?: string};
+
+/** Stands where there is nothing to show or to do, and says why. */
+export const EmptyActionView = ({text, className}: Props) => (
+  <View className={cn('rounded-[20px] border border-ui-outline bg-white p-4', className)}>
+    <Paragraph>{text}</Paragraph>
+  </View>
+);
