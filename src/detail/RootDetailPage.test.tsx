@@ -17,8 +17,9 @@ const open = (sitecode: number, options = {}) =>
     {params: {sitecode: `${sitecode}`}, ...options},
   );
 const Form = () => <Text>Edit {useNavigationParam('poiId')}</Text>;
+/** What the photos and the header both have counts once. */
 const press = async (name: string) =>
-  fireEvent.press(await screen.findByRole('button', {name}));
+  fireEvent.press((await screen.findAllByRole('button', {name}))[0]);
 const reportAChange = english['poi-details.reportErrorLink'];
 
 test('whoever finds a mistake gets to the form of that site', async () => {
@@ -36,7 +37,7 @@ test('whoever finds a mistake gets to the form of that site', async () => {
 
 test('sites of a partner are corrected there', async () => {
   await open(landmarks.bookableAtCampspace);
-  await screen.findByRole('button', {name: english['general.button.share']});
+  await screen.findAllByRole('button', {name: english['general.button.share']});
   expect(screen.queryByText(reportAChange)).toBeNull();
 });
 
