@@ -20,6 +20,7 @@ import {Pickers} from './gallery/Pickers';
 import {Rows} from './gallery/Rows';
 import {Sliders} from './gallery/Sliders';
 import {Status} from './gallery/Status';
+import {Tabs} from './gallery/Tabs';
 import {Texts} from './gallery/Texts';
 import {WebPages} from './gallery/WebPages';
 
@@ -40,6 +41,7 @@ const pages: Readonly<Record<string, ComponentType>> = {
   Pickers,
   Media,
   Sliders,
+  Tabs,
   'HTML texts': HtmlTexts,
   'Web pages': WebPages,
 };
