@@ -71,7 +71,7 @@ export function DetailsPageLocationsNearMe({
         onPress={onPress}
       />
       <View
-        className="flex-row flex-wrap items-center justify-between gap-2 px-4 pt-2 pb-4"
+        className="mt-auto flex-row flex-wrap items-center justify-between gap-2 px-4 pt-2 pb-4"
         style={letsTouchesThrough}
       >
         <Text weight="semibold" style={{pointerEvents: 'none'}}>
