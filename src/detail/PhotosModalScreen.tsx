@@ -3,7 +3,8 @@ import {ActivityIndicator, View} from 'react-native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {useIsSignInAwaited} from '@/core/useIsSignInAwaited';
+import {useHasIdToken} from '@/core/useAuth';
+import {useIsAwaited} from '@/core/useIsAwaited';
 import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {StatusCard} from '@/ui/StatusCard';
@@ -26,7 +27,8 @@ export function PhotosModalScreen() {
   // An address in a browser gives it as text.
   const poiId = Number(useNavigationParam('poiId', 0));
   const {mode} = useNetworkInfo();
-  const isWaiting = useIsSignInAwaited();
+  // After a reload the token comes later than this screen.
+  const isWaiting = useIsAwaited(!useHasIdToken());
   const [found, isLoading] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState(found);
   // With a new token the store forgets its sites. Nobody who looks at photos should notice.

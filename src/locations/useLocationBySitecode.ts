@@ -3,8 +3,8 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {get} from '@/core/configRegistry';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {useIsLoggedIn} from '@/core/useAuth';
-import {useIsSignInAwaited} from '@/core/useIsSignInAwaited';
+import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
+import {useIsAwaited} from '@/core/useIsAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 
@@ -19,7 +19,8 @@ export const useLocationBySitecodeParam = () =>
 export function useLocationBySitecode(sitecode: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  const isWaiting = useIsSignInAwaited();
+  // Without a user the requests would fail.
+  const isWaiting = useIsAwaited(useIsLoggedInOrLoading() === undefined);
   const headers = {'Accept-Language': locale};
 
   const isAsked = !!sitecode && !isWaiting;

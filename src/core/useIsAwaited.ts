@@ -1,12 +1,10 @@
 import {useEffect, useState} from 'react';
-import {useIsLoggedInOrLoading} from './useAuth';
 
 /** In ms. */
 const LONGEST_WAIT = 10_000;
 
-/** Requests wait until somebody is signed in. Where that takes too long they go out, and fail. */
-export function useIsSignInAwaited() {
-  const isMissing = useIsLoggedInOrLoading() === undefined;
+/** Whether to wait for what is missing, such as a user after the start. What takes too long isn't waited for. */
+export function useIsAwaited(isMissing: boolean) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (!isMissing) return undefined;
