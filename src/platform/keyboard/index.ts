@@ -8,6 +8,7 @@ import type {Keyboard} from './types';
 
 export const keyboard: Keyboard = {
   Provider: KeyboardProvider,
-  ScrollView: withUniwind(KeyboardAwareScrollView),
+  // Its ref is a scroll view that can do more.
+  ScrollView: withUniwind(KeyboardAwareScrollView) as Keyboard['ScrollView'],
   focusNextField: () => KeyboardController.setFocusTo('next'),
 };
