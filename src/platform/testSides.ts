@@ -1,5 +1,6 @@
 import type {Ref} from 'react';
 import type {BottomSheetProps} from '@gorhom/bottom-sheet';
+import type {SortableGridProps} from 'react-native-sortables';
 
 // What throws or draws nothing without a phone under it is replaced here, once for each kind.
 jest.mock(
@@ -27,6 +28,16 @@ jest.mock('@gorhom/bottom-sheet', () => {
     return children;
   };
   return {...jest.requireActual('@gorhom/bottom-sheet/mock'), __esModule: true, default: Sheet};
+});
+// Nothing can be dragged where nothing has a size. Tests drop a row with
+// `fireEvent(handle, 'dragEnd', {key, indexToKey})`.
+jest.mock('react-native-sortables', () => {
+  const {createElement, Fragment}: typeof import('react') = jest.requireActual('react');
+  const Grid = ({data, renderItem}: SortableGridProps<unknown>) =>
+    data.map((item, index) =>
+      createElement(Fragment, {key: index}, renderItem({item, index} as never)),
+    );
+  return {__esModule: true, default: {Grid, Handle: 'View'}};
 });
 
 jest.mock('./settings/backends', () =>

@@ -19,6 +19,7 @@ import {Overlays} from './gallery/Overlays';
 import {Pickers} from './gallery/Pickers';
 import {Rows} from './gallery/Rows';
 import {Sliders} from './gallery/Sliders';
+import {Sorting} from './gallery/Sorting';
 import {Status} from './gallery/Status';
 import {Tabs} from './gallery/Tabs';
 import {Texts} from './gallery/Texts';
@@ -42,6 +43,7 @@ const pages: Readonly<Record<string, ComponentType>> = {
   Media,
   Sliders,
   Tabs,
+  Sorting,
   'HTML texts': HtmlTexts,
   'Web pages': WebPages,
 };

@@ -1,0 +1,38 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ScrollView, Text} from 'react-native';
+import {useAnimatedRef} from 'react-native-reanimated';
+import {DragHandle} from './DragHandle';
+import {FixedRow} from './FixedRow';
+import {SortableList} from './SortableList';
+
+const onDrop = jest.fn();
+
+function Page() {
+  const page = useAnimatedRef<ScrollView>();
+  return (
+    <ScrollView ref={page}>
+      <SortableList
+        items={['Bread', 'Milk', 'Add']}
+        keyOf={(item) => item}
+        scroll={page}
+        onDrop={onDrop}
+        renderItem={(item) =>
+          item === 'Add' ? (
+            <FixedRow>
+              <Text>{item}</Text>
+            </FixedRow>
+          ) : (
+            <DragHandle label={`Move ${item}`} />
+          )
+        }
+      />
+    </ScrollView>
+  );
+}
+
+test('tells which row was dropped, and the new order', () => {
+  render(<Page />);
+  const order = ['Milk', 'Bread', 'Add'];
+  fireEvent(screen.getByLabelText('Move Bread'), 'dragEnd', {key: 'Bread', indexToKey: order});
+  expect(onDrop).toHaveBeenCalledWith('Bread', order);
+});
