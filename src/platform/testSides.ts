@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import type {ComponentType, ReactNode, Ref} from 'react';
 import type {BottomSheetProps} from '@gorhom/bottom-sheet';
 import type {SortableGridProps} from 'react-native-sortables';
 
@@ -22,12 +22,26 @@ jest.mock('react-native-reanimated', () => {
 });
 // Sheets stand still: open as soon as they are there, closed as soon as they are asked to.
 jest.mock('@gorhom/bottom-sheet', () => {
-  const {useImperativeHandle}: typeof import('react') = jest.requireActual('react');
-  const Sheet = ({ref, onClose, children}: BottomSheetProps & {ref: Ref<object>}) => {
-    useImperativeHandle(ref, () => ({expand: () => {}, close: () => onClose?.()}));
-    return children;
+  const {createElement, Fragment, useImperativeHandle}: typeof import('react') =
+    jest.requireActual('react');
+  const Sheet = ({ref, onClose, children, ...parts}: BottomSheetProps & {ref: Ref<object>}) => {
+    const handle = {expand: () => {}, snapToIndex: () => {}, close: () => onClose?.()};
+    useImperativeHandle(ref, () => handle);
+    const {handleComponent: Header, footerComponent: Footer} = parts;
+    return createElement(
+      Fragment,
+      {},
+      Header && createElement(Header as ComponentType),
+      children as ReactNode,
+      Footer && createElement(Footer as ComponentType),
+    );
   };
-  return {...jest.requireActual('@gorhom/bottom-sheet/mock'), __esModule: true, default: Sheet};
+  return {
+    ...jest.requireActual('@gorhom/bottom-sheet/mock'),
+    __esModule: true,
+    default: Sheet,
+    BottomSheetFooter: 'View',
+  };
 });
 // Nothing can be dragged where nothing has a size. Tests drop a row with
 // `fireEvent(handle, 'dragEnd', {key, indexToKey})`.

@@ -6,19 +6,19 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions, View} from 'react-native';
+import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions} from 'react-native';
 import Sheet, {
   BottomSheetScrollView,
   useBottomSheet,
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import Animated, {Easing, interpolate, useAnimatedStyle} from 'react-native-reanimated';
+import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {colors} from '../theme/tokens';
+import {sheetLook, slide} from './sheetLook';
 
 export type BottomSheetHandle = {present: () => void; dismiss: () => void};
 
@@ -85,8 +85,6 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
   );
 }
 
-const slide = {duration: 200, easing: Easing.out(Easing.quad)};
-
 /** Also a button: a sheet's content may have no way out of its own. */
 function Backdrop({animatedIndex, style}: BottomSheetBackdropProps) {
   const {formatMessage} = useIntl();
@@ -106,20 +104,9 @@ function Backdrop({animatedIndex, style}: BottomSheetBackdropProps) {
   );
 }
 
-const Background = ({style}: BottomSheetBackgroundProps) => (
-  <View className="rounded-t-3xl bg-white" style={style} />
-);
-
 const sheetProps = {
+  ...sheetLook,
   enablePanDownToClose: true,
   backdropComponent: Backdrop,
-  backgroundComponent: Background,
   handleIndicatorStyle: {width: 36, backgroundColor: colors.neutral80},
-  // By itself the sheet presents itself to screen readers as one slider.
-  accessible: false,
-  accessibilityRole: null,
-  accessibilityLabel: null,
-  // Sideways drags belong to what lies inside, such as a calendar or a slider.
-  activeOffsetY: [-10, 10],
-  failOffsetX: [-10, 10],
 } satisfies Partial<ComponentProps<typeof Sheet>>;

@@ -11,6 +11,7 @@ import {BottomSheet, type BottomSheetHandle} from '../../overlays/BottomSheet';
 import {CustomModal, type CustomModalHandle} from '../../overlays/CustomModal';
 import {HeaderItems} from '../../overlays/HeaderItems';
 import {Select} from '../../pickers/Select';
+import {MapSheetSpecimen} from './MapSheetSpecimen';
 import {photos} from './Media';
 import {Section, Specimen} from './parts';
 import {sortOptions} from './Pickers';
@@ -23,6 +24,9 @@ export const Overlays = () => (
       </Specimen>
       <Specimen name="CustomModal">
         <ModalSpecimen />
+      </Specimen>
+      <Specimen name="MapSheet">
+        <MapSheetSpecimen />
       </Specimen>
       <Specimen name="ClickOutside">
         <ClickOutsideSpecimen />
