@@ -24,5 +24,6 @@ export const laterRoutes = [
   SCREENS.showOnMap,
   SCREENS.poiDetails,
   SCREENS.poiPhotos,
+  SCREENS.reviewsModal,
   SCREENS.editLocation,
 ] as const;

@@ -11,6 +11,7 @@ import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {EditLocationScreen} from '@/detail/EditLocationScreen';
 import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
+import {ReviewsModalScreen} from '@/detail/ReviewsModalScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
@@ -54,6 +55,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.showOnMap]: ShowOnMapScreen,
   [SCREENS.poiDetails]: RootDetailPage,
   [SCREENS.poiPhotos]: PhotosModalScreen,
+  [SCREENS.reviewsModal]: ReviewsModalScreen,
   [SCREENS.editLocation]: EditLocationScreen,
   developmentNavigator: DevelopmentNavigator,
 };

@@ -63,6 +63,7 @@ export const linking: LinkingOptions<Routes> = {
       [SCREENS.profile]: {path: 'profiel', alias: inAll('profile')},
       [SCREENS.account]: {path: 'account/:action?', alias: inAll('account/:action?')},
       [SCREENS.poiPhotos]: 'photos/:poiId',
+      [SCREENS.reviewsModal]: 'reviews/:poiId',
       [SCREENS.showOnMap]: 'show-on-map/:poiId',
       [SCREENS.editLocation]: 'edit-location/:poiId',
       [SCREENS.publicProfile]: {path: 'users/:username', alias: inAll('users/:username')},

@@ -22,6 +22,7 @@ import {Facilities} from '../facilities/Facilities';
 import {DetailsPageInfoBlock} from '../info/DetailsPageInfoBlock';
 import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {LocationsNearMe} from '../nearby/LocationsNearMe';
+import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
@@ -93,6 +94,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
               }}
             />
           )}
+          <DetailsPageReviews />
           <DetailsPageContact isProvidedExternally={isProvidedExternally} />
           <DetailsPageInfoBlock
             priceRef={prices}

@@ -1,0 +1,117 @@
+import {ActivityIndicator, FlatList, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {POI_TYPES} from '@/core/constants';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {usePoiById} from '@/locations/pois';
+import {useLocationReviews} from '@/locations/useLocationReviews';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {EmptyActionView} from '@/ui/cards/EmptyActionView';
+import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
+import {Heading} from '@/ui/designSystem/Heading';
+import {cardList} from '@/ui/rows/cardList';
+import {RatingSummary} from './reviews/RatingSummary';
+import {ReviewsOverview} from './reviews/ReviewsOverview';
+import {useChosenReview} from './reviews/useChosenReview';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    reviewsModalScreen: {
+      /** As API v1 numbers the sites. */
+      poiId: number;
+      /** The review to show first, by its place in the list. */
+      selectedReviewIndex?: number;
+    };
+  }
+}
+
+/** All reviews of a site. */
+export function ReviewsModalScreen() {
+  const {top, bottom} = useSafeAreaInsets();
+  const {goBack} = useNavigation();
+  // An address in a browser gives it as text.
+  const poiId = Number(useNavigationParam('poiId', 0));
+  const [poi] = usePoiById(poiId);
+  const {reviews, metaData, isLoading, error} = useLocationReviews({poiId: `${poiId}`});
+  const chosen = useChosenReview(reviews, useNavigationParam('selectedReviewIndex', 0));
+  return (
+    <View
+      className="flex-1 bg-ui-surface-container"
+      style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}
+    >
+      <CloseButton className="mx-5 mb-3" onPress={goBack} />
+      <FlatList
+        {...cardList}
+        {...chosen}
+        data={reviews}
+        keyExtractor={({id}, index) => `${id},${index}`}
+        renderItem={({item}) => (
+          <ReviewsOverview
+            review={item}
+            disableProfileLink={poi?.type === POI_TYPES.MICROCAMPING}
+          />
+        )}
+        extraData={poi?.type}
+        showsVerticalScrollIndicator={false}
+        contentContainerClassName="grow gap-3 px-5"
+        contentContainerStyle={{paddingBottom: bottom}}
+        ListHeaderComponent={
+          <Header poiId={poiId} rating={poi?.rating} numberOfReviews={metaData?.count} />
+        }
+        ListEmptyComponent={<Empty isLoading={isLoading} hasFailed={!!error} />}
+        ListFooterComponent={<Footer isLoading={isLoading} />}
+      />
+    </View>
+  );
+}
+
+type HeaderProps = {poiId: number; rating?: number; numberOfReviews?: number};
+
+function Header({poiId, rating, numberOfReviews}: HeaderProps) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="gap-4">
+      <View className="rounded-[20px] bg-white p-4">
+        <RatingSummary style="small" rating={rating} numberOfReviews={numberOfReviews} id={poiId} />
+      </View>
+      <Heading size="lg" className="font-semibold">
+        {formatMessage('pois.reviews.title')}
+      </Heading>
+    </View>
+  );
+}
+
+function Empty({isLoading, hasFailed}: {isLoading: boolean; hasFailed: boolean}) {
+  const {formatMessage} = useIntl();
+  const isOffline = useIsOffline();
+  if (isLoading) return <Spinner size="large" />;
+  if (!hasFailed) return <EmptyActionView text="detail.reviews.empty.text" />;
+  return (
+    <SmallInfoCard
+      severity="error"
+      title={formatMessage(isOffline ? 'error.general' : 'error.connection')}
+    />
+  );
+}
+
+function Footer({isLoading}: {isLoading: boolean}) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="gap-3 pb-4">
+      {useIsOffline() && (
+        <SmallInfoCard
+          severity="info"
+          title={formatMessage('reviews.model.info.message.offline')}
+        />
+      )}
+      {isLoading && <Spinner size="small" />}
+    </View>
+  );
+}
+
+const Spinner = ({size}: {size: 'small' | 'large'}) => (
+  <ActivityIndicator size={size} className="py-4" colorClassName="accent-brand-tr-green" />
+);

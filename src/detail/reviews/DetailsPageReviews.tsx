@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {POI_TYPES} from '@/core/constants';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useLocationReviews} from '@/locations/useLocationReviews';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
+import {RatingSummary} from './RatingSummary';
+import {ReviewsOverview} from './ReviewsOverview';
+
+/** What travellers say about a site. */
+export function DetailsPageReviews() {
+  const {formatMessage} = useIntl();
+  const {poiV1} = useLocationBySitecodeParam();
+  const {reviews, metaData} = useLocationReviews({poiId: poiV1 && `${poiV1.id}`});
+  const {logEvent} = useAnalytics();
+  const {navigate} = useNavigation();
+  const [height, setHeight] = useState(0);
+  if (!poiV1?.id || !reviews || !metaData?.count) return null;
+
+  const {id, rating, type, sitecode = ''} = poiV1;
+  const openReviews = (selectedReviewIndex?: number) => {
+    logEvent(ANALYTICS_EVENT.SHOW_ALL_REVIEWS, {sitecode});
+    navigate(SCREENS.reviewsModal, {poiId: id, selectedReviewIndex});
+  };
+  return (
+    <View className="gap-4 rounded-[20px] bg-white p-4">
+      <RatingSummary rating={rating} numberOfReviews={metaData.count} id={id} />
+      {/* Cards differ in height. Nothing below should move up again while they pass. */}
+      <View
+        className="-mx-3"
+        style={{minHeight: height}}
+        onLayout={({nativeEvent}) => setHeight(Math.max(height, nativeEvent.layout.height))}
+      >
+        <HorizontalCarousel
+          isInset
+          itemWidth={250}
+          data={reviews}
+          renderItem={({item, index}) => (
+            <ReviewsOverview
+              key={item.id}
+              isHorizontal
+              review={item}
+              disableProfileLink={type === POI_TYPES.MICROCAMPING}
+              readMore={() => openReviews(index)}
+            />
+          )}
+        />
+      </View>
+      {metaData.count > MOST_WITHOUT_LIST && (
+        <TRButton
+          variant="secondary"
+          title={formatMessage('poi.details.reviews.more.info', {numberOfReviews: metaData.count})}
+          onPress={() => openReviews()}
+        />
+      )}
+    </View>
+  );
+}
+
+const MOST_WITHOUT_LIST = 3;

@@ -1,0 +1,17 @@
+import type {FormattingContext} from '@/i18n/IntlProvider';
+
+type Formats = Pick<FormattingContext, 'formatMessage' | 'formatDate'>;
+
+/** How long ago a review was written; after three weeks the month is enough. */
+export function formatReviewDate(created: string, {formatMessage, formatDate}: Formats) {
+  const days = Math.floor((Date.now() - Date.parse(created)) / DAY);
+  if (days === 0) return formatMessage('general.today');
+  if (days === 1) return formatMessage('general.yesterday');
+  if (days > 1 && days < 7) return formatMessage('general.days-ago', {number: days});
+  if (days >= 7 && days < 14) return formatMessage('general.week-ago', {number: 1});
+  if (days >= 14 && days < 21) return formatMessage('general.weeks-ago', {number: 2});
+  return formatDate(created, {year: 'numeric', month: 'short'});
+}
+
+/** In ms. */
+const DAY = 86_400_000;

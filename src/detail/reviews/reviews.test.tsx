@@ -1,0 +1,140 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {createIntl} from '@/i18n/IntlProvider';
+import english from '@/i18n/messages/en';
+import {ReviewsModalScreen} from '../ReviewsModalScreen';
+import {DetailsPageReviews} from './DetailsPageReviews';
+import {formatReviewDate} from './formatReviewDate';
+
+const words = (count: number) => Array.from({length: count}, (_, n) => `w${n + 1}`).join(' ');
+const review = (number: number, more = {}) => ({
+  id: `${number}`,
+  rating: 4,
+  text: `Review ${number}`,
+  originalText: `Review ${number}`,
+  originalLocale: 'en',
+  user: {displayName: `Guest ${number}`},
+  created: '2021-05-04T10:00:00Z',
+  modified: '2021-05-04T10:00:00Z',
+  ...more,
+});
+const answer = (reviews: object[]) => {
+  const ratings = {oneStar: 0, twoStar: 0, threeStar: 0, fourStar: reviews.length, fiveStar: 0};
+  return {body: {reviews, metaData: {count: reviews.length, ratings}}};
+};
+const openSection = (
+  reviews: object[],
+  {site, faults, ...conditions}: {site?: object; faults?: object; as?: 'anna' | 'visitor'} = {},
+) =>
+  openApp(
+    {poiDetailsScreen: DetailsPageReviews, reviewsModalScreen: ReviewsModalScreen},
+    {
+      params: {sitecode: '81162'},
+      faults: {
+        getV1LocationsQuery: {body: {poiId: '7'}},
+        getApiV1PoisById: {body: {id: 7, sitecode: 81162, rating: 4, type: 'camping', ...site}},
+        getV1LocationsReviews: answer(reviews),
+        ...faults,
+      },
+      ...conditions,
+    },
+  );
+const openList = (reviews: object[], selectedReviewIndex?: number) =>
+  openApp(
+    {reviewsModalScreen: ReviewsModalScreen},
+    {params: {poiId: 7, selectedReviewIndex}, faults: {getV1LocationsReviews: answer(reviews)}},
+  );
+const readMore = english['poi.aboutus.about.readmore'];
+const many = Array.from({length: 60}, (_, n) => review(n + 1));
+
+test('a long review begins on the page, and goes on among all others', async () => {
+  const {navigation, events} = await openSection([
+    review(1, {text: words(25)}),
+    review(2, {text: words(26)}),
+    review(3),
+    review(4),
+  ]);
+  await screen.findByText(words(25));
+  await screen.findByText(`${words(25)}...`);
+  await screen.findByRole('button', {name: 'View all 4 reviews'});
+  fireEvent.press(screen.getByText(readMore));
+  await screen.findByText(words(26));
+  expect(screen.queryByText(readMore)).toBeNull();
+  const params = {poiId: 7, selectedReviewIndex: 1};
+  expect(navigation.getCurrentRoute()).toMatchObject({name: 'reviewsModalScreen', params});
+  const sitecode = 81162;
+  expect(events()).toContainEqual(['show_all_reviews', expect.objectContaining({sitecode})]);
+});
+
+test('a translated review can be read in its own words', async () => {
+  const {events} = await openList([
+    review(1, {text: 'Quiet', originalText: 'Rustig', originalLocale: 'nl'}),
+    review(2),
+  ]);
+  fireEvent.press(await screen.findByText(english['poi.details.reviews.show-original']));
+  await screen.findByText('Rustig');
+  fireEvent.press(screen.getByText(english['poi.details.reviews.show-in-my-language']));
+  await screen.findByText('Quiet');
+  expect(events().filter(([name]) => name === 'review_switch_translation')).toHaveLength(2);
+});
+
+test.each([
+  ['anna', 1],
+  ['visitor', 0],
+] as const)("for %s there are %i host's replies", async (as, count) => {
+  const reply = {id: 'r', text: words(11), originalText: words(11), originalLocale: 'en'};
+  const {requests} = await openSection([review(1, {replyId: 'r'})], {
+    as,
+    faults: {getV1ReviewsReplyByReviewId: {body: reply}},
+  });
+  await screen.findByText('Review 1');
+  if (count) await screen.findByText(words(11));
+  expect(screen.queryAllByText(readMore)).toHaveLength(count);
+  expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(count);
+});
+
+test('micro campsites keep their guests private', async () => {
+  await openSection([review(1)], {site: {type: 'microcamping'}});
+  expect(await screen.findByRole('button', {name: /Guest 1/})).toBeDisabled();
+});
+
+test('the list lays out all rows up to a chosen one, to be able to go there', async () => {
+  await openList(many, 55);
+  await screen.findByText('Review 56', {}, {timeout: 5000});
+  expect(screen.queryByText('Review 60')).toBeNull();
+});
+
+test('a chosen review that is no longer there leaves the list at its top', async () => {
+  await openList([review(1)], 55);
+  expect(await screen.findByText('Review 1')).toBeVisible();
+});
+
+test.each([
+  ['without reviews', answer([]), 'detail.reviews.empty.text', {}],
+  ['that fails', {status: 500}, 'error.connection', {}],
+  ['that the phone lacks', {}, 'error.general', {mode: 'OFFLINE'}],
+] as const)('a list %s says so', async (_, reviews, text, conditions) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await openApp(
+    {reviewsModalScreen: ReviewsModalScreen},
+    {params: {poiId: 7}, faults: {getV1LocationsReviews: reviews}, ...conditions},
+  );
+  await screen.findByText(english[text]);
+  const notice = screen.queryByText(english['reviews.model.info.message.offline']);
+  await waitFor(() => expect(!!notice).toBe('mode' in conditions));
+});
+
+test.each([
+  [23, 'Today'],
+  [24, 'Yesterday'],
+  [6 * 24, '6 days ago'],
+  [13 * 24, '1 week ago'],
+  [20 * 24, '2 weeks ago'],
+  [21 * 24, 'May 2027'],
+  [-1, 'Jun 2027'],
+])('a review of %i hours ago is dated %s', (hours, text) => {
+  const now = Date.parse('2027-06-12T12:00:00Z');
+  jest.spyOn(Date, 'now').mockReturnValueOnce(now);
+  const created = new Date(now - hours * 3_600_000).toISOString();
+  expect(formatReviewDate(created, createIntl('en', english))).toBe(text);
+});

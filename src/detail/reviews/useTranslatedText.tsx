@@ -1,0 +1,52 @@
+import {useState} from 'react';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {Text} from '@/ui/designSystem/Text';
+import {IconSet} from '@/ui/IconSet';
+import {colors} from '@/ui/theme/tokens';
+
+interface Translated {
+  text?: string;
+  /** As the author wrote it. */
+  originalText?: string;
+  originalLocale?: string | null;
+}
+
+/** A text in the reader's language, with a switch to the author's own words where those are in another. */
+export function useTranslatedText(
+  {text, originalText, originalLocale}: Translated = {},
+  onSwitch?: () => void,
+) {
+  const {locale} = useIntl();
+  const [isOriginal, setIsOriginal] = useState(false);
+  const isTranslated = !!originalText && !!originalLocale && originalLocale !== locale;
+  const press = () => {
+    onSwitch?.();
+    setIsOriginal(!isOriginal);
+  };
+  return {
+    text: isOriginal ? originalText : text,
+    languageSwitch: isTranslated && <LanguageSwitch isOriginal={isOriginal} onPress={press} />,
+  };
+}
+
+function LanguageSwitch({isOriginal, onPress}: {isOriginal: boolean; onPress: () => void}) {
+  const {formatMessage} = useIntl();
+  return (
+    <Touchable className="min-h-6 flex-row gap-1.5 self-start" hitSlop={10} onPress={onPress}>
+      <IconSet.UISmall.Translate size={18} fill={colors['ui-icon-primary-variant']} />
+      <Text size="sm" color="secondary" className="shrink">
+        {isOriginal ? (
+          formatMessage('poi.details.reviews.show-in-my-language')
+        ) : (
+          <>
+            {`${formatMessage('poi.details.reviews.translated-by-google')} `}
+            <Text size="sm" weight="bold" underline>
+              {formatMessage('poi.details.reviews.show-original')}
+            </Text>
+          </>
+        )}
+      </Text>
+    </Touchable>
+  );
+}
