@@ -36,7 +36,8 @@ export function ReviewsModalScreen() {
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
   const {reviews, metaData, isLoading, error} = useLocationReviews({poiId: `${poiId}`});
-  const chosen = useChosenReview(reviews, useNavigationParam('selectedReviewIndex', 0));
+  const selectedReviewIndex = useNavigationParam('selectedReviewIndex', 0);
+  const {list, header, row} = useChosenReview(reviews, selectedReviewIndex);
   return (
     <View
       className="flex-1 bg-ui-surface-container"
@@ -45,21 +46,25 @@ export function ReviewsModalScreen() {
       <CloseButton className="mx-5 mb-3" onPress={goBack} />
       <FlatList
         {...cardList}
-        {...chosen}
+        {...list}
         data={reviews}
         keyExtractor={({id}, index) => `${id},${index}`}
-        renderItem={({item}) => (
-          <ReviewsOverview
-            review={item}
-            disableProfileLink={poi?.type === POI_TYPES.MICROCAMPING}
-          />
+        renderItem={({item, index}) => (
+          <View ref={index === selectedReviewIndex ? row : undefined} collapsable={false}>
+            <ReviewsOverview
+              review={item}
+              disableProfileLink={poi?.type === POI_TYPES.MICROCAMPING}
+            />
+          </View>
         )}
         extraData={poi?.type}
         showsVerticalScrollIndicator={false}
         contentContainerClassName="grow gap-3 px-5"
         contentContainerStyle={{paddingBottom: bottom}}
         ListHeaderComponent={
-          <Header poiId={poiId} rating={poi?.rating} numberOfReviews={metaData?.count} />
+          <View ref={header} collapsable={false}>
+            <Header poiId={poiId} rating={poi?.rating} numberOfReviews={metaData?.count} />
+          </View>
         }
         ListEmptyComponent={<Empty isLoading={isLoading} hasFailed={!!error} />}
         ListFooterComponent={<Footer isLoading={isLoading} />}

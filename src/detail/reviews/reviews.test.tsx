@@ -45,7 +45,7 @@ const openList = (reviews: object[], selectedReviewIndex?: number) =>
     {params: {poiId: 7, selectedReviewIndex}, faults: {getV1LocationsReviews: answer(reviews)}},
   );
 const readMore = english['poi.aboutus.about.readmore'];
-const many = Array.from({length: 60}, (_, n) => review(n + 1));
+const many = Array.from({length: 80}, (_, n) => review(n + 1));
 
 test('a long review begins on the page, and goes on among all others', async () => {
   const {navigation, events} = await openSection([
@@ -101,7 +101,7 @@ test('micro campsites keep their guests private', async () => {
 test('the list lays out all rows up to a chosen one, to be able to go there', async () => {
   await openList(many, 55);
   await screen.findByText('Review 56', {}, {timeout: 5000});
-  expect(screen.queryByText('Review 60')).toBeNull();
+  expect(screen.queryByText('Review 80')).toBeNull();
 });
 
 test('a chosen review that is no longer there leaves the list at its top', async () => {

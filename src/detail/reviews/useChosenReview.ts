@@ -1,32 +1,55 @@
 import {useEffect, useRef, useState} from 'react';
-import type {FlatList} from 'react-native';
+import type {FlatList, View} from 'react-native';
 import type {ReviewResponse} from '@/api/apiV2/types.gen';
-import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {cardList} from '@/ui/rows/cardList';
+import {useLoadReplies} from './useReviewsReply';
 
-/** Takes the list to the chosen review. Spread the second part over the `FlatList`. */
+/**
+ * Takes a list to the chosen review. Spread `list` over the `FlatList`; the others are refs for its
+ * header and for the chosen row.
+ */
 export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen = 0) {
-  const list = useRef<FlatList<ReviewResponse>>(null);
-  const [rows, setRows] = useState<number>(cardList.initialNumToRender);
-  const goTo = useStableCallback((index: number) => {
-    // The list throws for a row beyond its end, and offline it can be shorter.
-    if (index < reviews.length) list.current?.scrollToIndex({index, animated: true});
-  });
-  useEffect(() => {
-    if (chosen > 0) goTo(chosen);
-  }, [reviews, chosen, goTo]);
+  const ref = useRef<FlatList<ReviewResponse>>(null);
+  const header = useRef<View>(null);
+  const row = useRef<View>(null);
+  const [initialNumToRender, setRows] = useState<number>(cardList.initialNumToRender);
+  const loadReplies = useLoadReplies();
 
-  return {
-    ref: list,
-    initialNumToRender: rows,
-    /** The list knows only the places of rows it has laid out, so it lays out all up to this one first. */
-    onScrollToIndexFailed: ({index}: {index: number}) => {
-      setRows(index + 1);
-      list.current?.scrollToOffset({offset: 0, animated: true});
-      setTimeout(() => goTo(index), RETRY_AFTER);
-    },
-  };
+  useEffect(() => {
+    // Offline the list can be shorter than the one in which the choice was made.
+    if (!chosen || chosen >= reviews.length) return undefined;
+    let isWaiting = true;
+    let timer: ReturnType<typeof setTimeout>;
+    const goThere = () => {
+      if (row.current) scrollTo(row.current, header.current, ref.current);
+      else timer = setTimeout(goThere, PAUSE);
+    };
+    // A row has its place once all above it are laid out, with the hosts' replies in them. To get to
+    // the top it needs a screen of others below it.
+    const layOut = () => {
+      isWaiting = false;
+      clearTimeout(timer);
+      setRows(chosen + cardList.initialNumToRender);
+      timer = setTimeout(goThere, PAUSE);
+    };
+    timer = setTimeout(layOut, LONGEST_WAIT);
+    const above = reviews.slice(0, chosen).flatMap(({replyId}) => replyId ?? []);
+    void loadReplies(above).then(() => isWaiting && layOut());
+    return () => {
+      isWaiting = false;
+      clearTimeout(timer);
+    };
+  }, [reviews, chosen, loadReplies]);
+
+  return {list: {ref, initialNumToRender}, header, row};
 }
 
-/** In ms. */
-const RETRY_AFTER = 500;
+/** In browsers the list itself notices only rows that grow, not those that move: it would miss the place. */
+const scrollTo = (row: View, header: View | null, list: FlatList<ReviewResponse> | null) =>
+  header?.measureInWindow((_x, top) =>
+    row.measureInWindow((_left, y) => list?.scrollToOffset({offset: y - top, animated: true})),
+  );
+
+/** Both in ms. */
+const PAUSE = 500;
+const LONGEST_WAIT = 3000;

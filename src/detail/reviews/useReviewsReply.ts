@@ -1,5 +1,8 @@
+import {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
 import {getV1ReviewsReplyByReviewId} from '@/api/apiV2';
+import type {Locale} from '@/core/configs/configsSlice';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 
@@ -8,16 +11,38 @@ export function useReviewsReply(reviewId?: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const {data, isLoading, error} = useSWRImmutable(
-    reviewId && isLoggedIn ? (['/v1/reviews/reply/{reviewId}', reviewId, locale] as const) : null,
-    async ([, id]) => {
-      const answer = await getV1ReviewsReplyByReviewId({
-        path: {reviewId: id},
-        headers: {'Accept-Language': locale},
-      });
-      if (answer.error) throw new Error(`Error fetching review with ID ${id}`);
-      return answer.data;
-    },
+    reviewId && isLoggedIn ? toKey(reviewId, locale) : null,
+    fetchReply,
     {shouldRetryOnError: false},
   );
   return {reply: data, isLoading, error: error as Error | undefined};
 }
+
+/** Settles once `useReviewsReply` has these at hand, as far as they can be had. */
+export function useLoadReplies() {
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const {mutate} = useSWRConfig();
+  return useStableCallback(async (reviewIds: readonly string[]) => {
+    if (!isLoggedIn) return;
+    const load = async (id: string) => {
+      const key = toKey(id, locale);
+      await mutate<Reply>(key, (known) => known ?? fetchReply(key), {revalidate: false});
+    };
+    await Promise.allSettled(reviewIds.map(load));
+  });
+}
+
+const toKey = (reviewId: string, locale: Locale) =>
+  ['/v1/reviews/reply/{reviewId}', reviewId, locale] as const;
+
+async function fetchReply([, reviewId, locale]: ReturnType<typeof toKey>) {
+  const {data, error} = await getV1ReviewsReplyByReviewId({
+    path: {reviewId},
+    headers: {'Accept-Language': locale},
+  });
+  if (error) throw new Error(`Error fetching review with ID ${reviewId}`);
+  return data;
+}
+
+type Reply = Awaited<ReturnType<typeof fetchReply>>;
