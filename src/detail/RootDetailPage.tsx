@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import type {Routes} from '@/core/navigation/routes';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useReturnToModal} from '@/core/navigation/useReturnToModal';
@@ -27,10 +28,13 @@ function useAddressOfSite() {
   const navigation = useNavigation<Addressed>();
   const {locale} = useIntl();
   const {name, permalink} = useLocationBySitecodeParam().poiV1 ?? {};
+  // Each of the two draws the navigator anew.
+  const isDue = useAfterFirstPicture();
   useEffect(() => {
+    if (!isDue) return;
     navigation.setOptions({title: name});
     if (permalink) navigation.setParams({address: `/${locale}${permalink}`});
-  }, [navigation, name, permalink, locale]);
+  }, [navigation, isDue, name, permalink, locale]);
 }
 
 type Addressed = {

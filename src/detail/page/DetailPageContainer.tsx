@@ -7,8 +7,9 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
 import {InputsBlock} from '@/bookings/InputsBlock';
-import {useNavigate} from '@/core/navigation/useNavigate';
-import {SCREENS} from '@/core/screens';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -26,6 +27,7 @@ import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
+import {useScrollToPrice} from './useScrollToPrice';
 
 type Props = {
   sitecode: string;
@@ -36,6 +38,8 @@ type Props = {
 
 export function DetailPageContainer({sitecode, source, goBack}: Props) {
   const {poiV1, poiV2, isLoading, error} = useLocationBySitecode(sitecode);
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
   const {logEvent} = useAnalytics();
   useEffect(() => {
     logEvent(ANALYTICS_EVENT.DETAILVIEW, {sitecode, source});
@@ -56,23 +60,22 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
       </View>
     );
   }
-  return <Page key={poiV1.id} {...{sitecode, goBack, poiV1, poiV2}} />;
+  // Another site, language or kind of user makes another page, which begins at its top.
+  const key = [poiV1.id, locale, isLoggedIn].join();
+  return <Page key={key} {...{sitecode, goBack, poiV1, poiV2}} />;
 }
 
 type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: LocationResponse};
 
 function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
-  const {logEvent} = useAnalytics();
   const {top, bottom} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
-  const prices = useRef<View>(null);
   const scrollY = useScrollOffset(page);
+  const {priceRef} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
-  const proposeChange = useNavigate(SCREENS.editLocation, {poiId: poiV1.id}, [poiV1.id]);
-
-  useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [page, poiV1]);
+  const isFirstPictureDrawn = useAfterFirstPicture();
 
   return (
     <View className="flex-1 bg-ui-surface-container">
@@ -86,24 +89,23 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           />
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
           <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
-          {!isProvidedExternally && (
-            <ReportErrorRow
-              onPress={() => {
-                logEvent(ANALYTICS_EVENT.PROPOSE_CHANGE_FROM_OVERVIEW, {sitecode});
-                proposeChange();
-              }}
-            />
+          {isFirstPictureDrawn && (
+            <>
+              {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
+              <DetailsPageReviews />
+              <DetailsPageContact isProvidedExternally={isProvidedExternally} />
+              <DetailsPageInfoBlock
+                priceRef={priceRef}
+                handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
+              />
+              {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
+            </>
           )}
-          <DetailsPageReviews />
-          <DetailsPageContact isProvidedExternally={isProvidedExternally} />
-          <DetailsPageInfoBlock
-            priceRef={prices}
-            handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
-          />
-          {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
         </AnimatedScrollView>
       </View>
-      <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
+      {isFirstPictureDrawn && (
+        <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
+      )}
       {modal}
     </View>
   );

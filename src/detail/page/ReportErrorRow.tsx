@@ -1,11 +1,17 @@
 import {View} from 'react-native';
+import {useNavigate} from '@/core/navigation/useNavigate';
+import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 
 /** Whoever finds a mistake on the page can propose a change. */
-export function ReportErrorRow({onPress}: {onPress: () => void}) {
+export function ReportErrorRow({sitecode, poiId}: {sitecode: string; poiId?: number}) {
   const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const proposeChange = useNavigate(SCREENS.editLocation, {poiId}, [poiId]);
   return (
     <View className="flex-row flex-wrap items-center justify-end gap-2 rounded-[20px] bg-white py-3 pr-3 pl-4">
       <Text size="sm" className="shrink grow">
@@ -16,7 +22,10 @@ export function ReportErrorRow({onPress}: {onPress: () => void}) {
         variant="headerRounded"
         iconLeading="plus"
         title={formatMessage('poi-details.reportErrorLink')}
-        onPress={onPress}
+        onPress={() => {
+          logEvent(ANALYTICS_EVENT.PROPOSE_CHANGE_FROM_OVERVIEW, {sitecode});
+          proposeChange();
+        }}
       />
     </View>
   );

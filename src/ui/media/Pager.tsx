@@ -50,7 +50,8 @@ export function Pager({
   useMouseDragScroll(view);
   // Browsers ignore the start, and a turned phone has wider pages.
   useLayoutEffect(() => {
-    view.current?.scrollTo({x: shown.current * step, animated: false});
+    // The first page is in its place: asking for it would make the browser lay out everything at once.
+    if (shown.current) view.current?.scrollTo({x: shown.current * step, animated: false});
   }, [step]);
   useImperativeHandle(ref, () => ({
     scrollToPage: (page) => view.current?.scrollTo({x: page * step, animated: true}),
