@@ -7,6 +7,8 @@ import {PHONE} from './start';
 
 const ROUNDS = 15;
 const FLINGS = 5;
+/** In ms. */
+const SETTLED_AFTER = 500;
 /** Slides would hide how soon a page is there. */
 const CALM_PHONE = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
 
@@ -49,7 +51,11 @@ export const measureSite = async (
     const isFlung = round < FLINGS;
     await page.bringToFront();
     times.page.push(await page.evaluate(timeToRead(CARD, content)));
-    if (isFlung) frames.page.push(...(await fling(page, content.height)));
+    if (isFlung) {
+      // What lies below the first picture comes after it.
+      await page.waitForTimeout(SETTLED_AFTER);
+      frames.page.push(...(await fling(page, content.height)));
+    }
     await page.goBack();
 
     await barePage.bringToFront();
@@ -57,6 +63,7 @@ export const measureSite = async (
     await barePage.goBack();
     if (!isFlung) continue;
     await barePage.locator(BOXES).click();
+    await barePage.waitForTimeout(SETTLED_AFTER);
     frames.boxes.push(...(await fling(barePage, content.height)));
     await barePage.goBack();
   }

@@ -4,10 +4,7 @@ import type Animated from 'react-native-reanimated';
 import type {AnimatedRef, SharedValue} from 'react-native-reanimated';
 import {IS_IOS} from '@/core/platformFlags';
 
-/** How far below the top of the window the prices come to stand: clear of the header. */
-const ROOM_ABOVE = IS_IOS ? 120 : 70;
-
-/** The place of the prices on the page, which the section with them fills in, and the way there. */
+/** The place of the prices on the page, which the section with them fills in, and the way there for the booking bar. */
 export function useScrollToPrice(
   page: AnimatedRef<Animated.ScrollView>,
   scrollY: SharedValue<number>,
@@ -16,8 +13,9 @@ export function useScrollToPrice(
   return {
     priceRef,
     scrollToPrice: () =>
-      priceRef.current?.measureInWindow((_x, y) =>
-        page.current?.scrollTo({y: y - ROOM_ABOVE + scrollY.get()}),
-      ),
+      priceRef.current?.measureInWindow((_x, y) => {
+        const roomForHeader = IS_IOS ? 120 : 70;
+        page.current?.scrollTo({y: y - roomForHeader + scrollY.get()});
+      }),
   };
 }

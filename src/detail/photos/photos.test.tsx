@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {landmarks} from '../../../backend/world/landmarks';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
@@ -40,8 +40,10 @@ test.each([
 ])('a site that %s says so', async (_, sitecode, options, shareButtons) => {
   await openSite(sitecode, options);
   await screen.findByText(english['locationhero.body']);
-  // One is always in the header.
-  expect(screen.getAllByRole('button', {name: 'Share'})).toHaveLength(shareButtons);
+  // One is always in the header, which comes after the first picture.
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', {name: 'Share'})).toHaveLength(shareButtons),
+  );
   expect(screen.queryByRole('button', {name: /^Show all \(/})).toBeNull();
 });
 

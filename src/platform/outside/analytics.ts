@@ -1,5 +1,5 @@
 import {plain} from '../settings';
-import {record} from './recorder';
+import {record, untilDrawn} from './recorder';
 import type {Analytics} from './types';
 
 const IS_ON = 'analytics.isOn';
@@ -17,6 +17,8 @@ export function createAnalytics(): Analytics {
   restore().catch(() => {});
 
   const collect = async (call: string, params: unknown) => {
+    if (!isOn) return;
+    await untilDrawn();
     if (isOn) await record('analytics', call, params);
   };
   return {

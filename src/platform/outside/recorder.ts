@@ -35,6 +35,13 @@ export async function record(
 export const recordQuietly = (service: string, call: string, params?: unknown) =>
   void record(service, call, params).catch(() => {});
 
+/**
+ * For calls that tell what somebody did: sending takes a browser about as long as drawing what they
+ * wait for, so that goes first. All who wait go on in their order.
+ */
+export const untilDrawn = () => new Promise<void>((resolve) => setTimeout(resolve, DRAWN_AFTER_MS));
+const DRAWN_AFTER_MS = 100;
+
 /** Calls kept alive outlast the page that sent them; browsers refuse to do it for larger ones. */
 const KEEPALIVE_LIMIT = 60_000;
 
