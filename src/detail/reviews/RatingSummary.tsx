@@ -10,6 +10,7 @@ import {RatingChart} from './RatingChart';
 
 type Props = {
   rating?: number;
+  /** Until they are loaded, the site's own record tells. */
   numberOfReviews?: number;
   /** Of the site. */
   id: number;
@@ -18,9 +19,10 @@ type Props = {
 };
 
 /** What all reviews of a site come to. */
-export function RatingSummary({rating = 0, numberOfReviews = 0, id, style = 'default'}: Props) {
+export function RatingSummary({rating = 0, id, style = 'default', ...props}: Props) {
   const {formatMessage, formatNumber} = useIntl();
-  const {ratingsByStar} = useReviewMetadataById(id);
+  const metadata = useReviewMetadataById(id);
+  const {numberOfReviews = metadata.numberOfReviews} = props;
   const [newest] = usePagedReviewsByPoiIdNativeApp(id);
   const isSmall = style === 'small';
   return (
@@ -49,7 +51,8 @@ export function RatingSummary({rating = 0, numberOfReviews = 0, id, style = 'def
             />
           )}
         </View>
-        <RatingChart numberOfReviews={numberOfReviews} ratingsByStar={ratingsByStar} />
+        {/* Both from one record: the phone may have only some of the reviews. */}
+        <RatingChart {...metadata} />
       </View>
     </>
   );
