@@ -6,6 +6,8 @@ export const laterRoutes = [
   NAVIGATORS.auth,
   NAVIGATORS.menu,
   NAVIGATORS.filters,
+  NAVIGATORS.addReview,
+  NAVIGATORS.addPhotos,
   SCREENS.rootMenu,
   SCREENS.language,
   SCREENS.addLocation,

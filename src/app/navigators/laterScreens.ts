@@ -9,6 +9,8 @@ import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
+import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
 import {EditLocationScreen} from '@/detail/EditLocationScreen';
 import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
 import {ReviewsModalScreen} from '@/detail/ReviewsModalScreen';
@@ -37,6 +39,8 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [NAVIGATORS.auth]: AuthStackNavigator,
   [NAVIGATORS.menu]: MenuStackNavigator,
   [NAVIGATORS.filters]: FilterStackNavigator,
+  [NAVIGATORS.addReview]: AddReviewStackNavigator,
+  [NAVIGATORS.addPhotos]: AddPhotosStackNavigator,
   [SCREENS.rootMenu]: AccountTab,
   [SCREENS.language]: LanguagePage,
   [SCREENS.addLocation]: AddLocationScreen,

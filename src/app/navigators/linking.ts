@@ -52,6 +52,12 @@ export const linking: LinkingOptions<Routes> = {
           [SCREENS.e2eLogout]: 'e2e-logout',
         },
       },
+      [NAVIGATORS.app]: {
+        screens: {
+          [NAVIGATORS.addReview]: {screens: {[SCREENS.addReview]: 'add-review/:poiId'}},
+          [NAVIGATORS.addPhotos]: {screens: {[SCREENS.addPhotos]: 'add-photos/:poiId'}},
+        },
+      },
       [NAVIGATORS.menu]: {
         screens: {
           [SCREENS.language]: 'menu/language',

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {postV1LocationByIdPhoto} from '@/api/apiV2';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {SCREENS} from '@/core/screens';
+import {useShowResult} from './results';
+import {sitecodeOf, type Site} from './useSite';
+
+/** Uploads a photo, given as base64, and tells how it ended. One at a time. */
+export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(site)) {
+  const {showSuccess, showFailure} = useShowResult();
+  const [isUploading, setUploading] = useState(false);
+
+  // What is known by then: the records may come while the photo is under way.
+  const succeed = useStableCallback(() =>
+    showSuccess(SCREENS.addPhotosSuccess, {
+      title: 'add-photos.successTitle',
+      text: 'add-photos.successText',
+      poiName: site.poi?.name,
+      sitecode,
+    }),
+  );
+  const fail = useStableCallback(() =>
+    showFailure(SCREENS.addPhotosFailed, {
+      title: 'add-photos.failedTitle',
+      text: 'add-photos.failedText',
+      sitecode,
+    }),
+  );
+
+  const upload = async (content: string | null) => {
+    if (!content || isUploading) return;
+    setUploading(true);
+    try {
+      await postPhoto(poiId, content);
+      succeed();
+    } catch {
+      fail();
+    }
+    setUploading(false);
+  };
+  return {isUploading, upload};
+}
+
+/** A good answer is empty. */
+async function postPhoto(poiId: number, content: string) {
+  const {error} = await postV1LocationByIdPhoto({path: {id: String(poiId)}, body: {content}});
+  if (error === undefined) return;
+  log.error('error', error);
+  throw error;
+}
