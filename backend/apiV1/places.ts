@@ -1,12 +1,16 @@
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Handlers} from '../contract/handlers';
+import {ratingWithPosted} from '../people/reviews';
 import {companyById, placeById, siteById} from './lookUp';
 import {toPoi} from './poi';
 import {toPicture} from './review';
 
 /** Sites, companies, and the countries, regions and cities around them. */
 export const places: Handlers<typeof operations> = {
-  getApiV1PoisById: ({path: {id}, locale, origin}) => [200, toPoi(siteById(id), locale, origin)],
+  getApiV1PoisById: ({state, path, locale, origin}) => {
+    const site = siteById(path.id);
+    return [200, {...toPoi(site, locale, origin), ...ratingWithPosted(state, site)}];
+  },
 
   getApiV1CompaniesById: ({path, origin}) => {
     const {id, cityId, regionIds, countryId, photo} = companyById(path.id);

@@ -45,6 +45,16 @@ export const addReview = (state: State, review: Omit<PostedReview, 'id' | 'creat
   return toReview(state, posted);
 };
 
+/** As the world reckons it, with what users have added since. */
+export const ratingWithPosted = (state: State, site: Site) => {
+  const all = reviewsOf(state, site);
+  const sum = all.reduce((stars, {rating}) => stars + rating, 0);
+  return {
+    rating: all.length ? Math.round((sum / all.length) * 10) / 10 : 0,
+    numberOfReviews: all.length,
+  };
+};
+
 export const countReviews = (reviews: readonly Review[]): MetaDataResponse => {
   const withStars = (stars: number) => reviews.filter(({rating}) => rating === stars).length;
   return {

@@ -34,7 +34,7 @@ export function PhotosModalScreen() {
   // With a new token the store forgets its sites. Nobody who looks at photos should notice.
   if (found && found !== site) setSite(found);
 
-  if (site?.photos.items.length) return <PhotoGrid items={site.photos.items} />;
+  if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
   return (
     <View className="flex-1 justify-center bg-neutral96 px-5">
       {site ? (

@@ -1,6 +1,7 @@
 import {ActivityIndicator, FlatList, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Poi} from '@/api/apiV1/types.gen';
 import {POI_TYPES} from '@/core/constants';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
@@ -8,7 +9,10 @@ import {IS_ANDROID} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {usePoiById} from '@/locations/pois';
 import {useLocationReviews} from '@/locations/useLocationReviews';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseButton} from '@/ui/buttons/CloseButton';
+import {TRButton} from '@/ui/buttons/TRButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {Heading} from '@/ui/designSystem/Heading';
@@ -16,6 +20,7 @@ import {cardList} from '@/ui/rows/cardList';
 import {RatingSummary} from './reviews/RatingSummary';
 import {ReviewsOverview} from './reviews/ReviewsOverview';
 import {useChosenReview} from './reviews/useChosenReview';
+import {useWriteReview} from './reviews/useWriteReview';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -63,7 +68,7 @@ export function ReviewsModalScreen() {
         contentContainerStyle={{paddingBottom: bottom}}
         ListHeaderComponent={
           <View ref={header} collapsable={false}>
-            <Header poiId={poiId} rating={poi?.rating} numberOfReviews={metaData?.count} />
+            <Header poiId={poiId} poi={poi} numberOfReviews={metaData?.count} />
           </View>
         }
         ListEmptyComponent={<Empty isLoading={isLoading} hasFailed={!!error} />}
@@ -73,15 +78,32 @@ export function ReviewsModalScreen() {
   );
 }
 
-type HeaderProps = {poiId: number; rating?: number; numberOfReviews?: number};
+type HeaderProps = {poiId: number; poi?: Poi; numberOfReviews?: number};
 
-function Header({poiId, rating, numberOfReviews}: HeaderProps) {
+function Header({poiId, poi, numberOfReviews}: HeaderProps) {
   const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const openForm = useWriteReview(poiId);
   return (
     <View className="gap-4">
       <View className="rounded-[20px] bg-white p-4">
-        <RatingSummary style="small" rating={rating} numberOfReviews={numberOfReviews} id={poiId} />
+        <RatingSummary
+          style="small"
+          rating={poi?.rating}
+          numberOfReviews={numberOfReviews}
+          id={poiId}
+        />
       </View>
+      <TRButton
+        variant="CTARounded"
+        iconTrailing="addReview"
+        title={formatMessage('pois.reviews.write-review')}
+        className="self-end"
+        onPress={() => {
+          logEvent(ANALYTICS_EVENT.ADDREVIEW_FROM_MODAL, {sitecode: poi?.sitecode ?? ''});
+          openForm();
+        }}
+      />
       <Heading size="lg" className="font-semibold">
         {formatMessage('pois.reviews.title')}
       </Heading>

@@ -8,6 +8,10 @@ import {useIsAwaited} from '@/core/useIsAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 
+/** For the request cache: picks the records of a site that API v1 gave, in all languages. */
+export const isRecordOf = (poiId: number) => (key: unknown) =>
+  Array.isArray(key) && key[0] === `/v1/locations/${poiId}`;
+
 /** The records of the site that the current route names. */
 export const useLocationBySitecodeParam = () =>
   useLocationBySitecode(useNavigationParam('sitecode', ''));

@@ -6,10 +6,15 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useDispatch} from '@/core/store/hooks';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {getPoiById} from '@/offline/getPoiById';
+import {pois} from './pois';
+import {reviewMetadata} from './reviewMetadata';
+import {reset as resetPages} from './reviews';
 import {toReviewsResponse} from './reviews/toReviewsResponse';
+import {isRecordOf} from './useLocationBySitecode';
 
 /** The `code` of a refused review; its `message` is the date that keeps the user from writing another. */
 export const KNOWN_ERROR_TYPES = {reviewLimitReached: 6002} as const;
@@ -27,6 +32,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const hasIdToken = useHasIdToken();
   const headers = {'Accept-Language': locale};
   const {mutate} = useSWRConfig();
+  const dispatch = useDispatch();
 
   const online = useSWRImmutable(
     poiId && mode === NetworkMode.ONLINE ? [PATH, poiId, hasIdToken, locale] : null,
@@ -58,7 +64,10 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
         Array.isArray(key) && key[0] === PATH && key[1] === String(review.poiId);
       // Lists that no screen shows are only emptied, and fetched when one does.
       await mutate(isOfSite, undefined, {revalidate: false});
-      await mutate(isOfSite);
+      // The stars and the count of the site have changed, too.
+      for (const record of [pois, reviewMetadata]) dispatch(record.forget(review.poiId));
+      dispatch(resetPages());
+      await Promise.all([mutate(isOfSite), mutate(isRecordOf(review.poiId))]);
       return posted;
     }),
   };

@@ -16,9 +16,20 @@ export const openSiteLink = (path: string) => {
   return {routes: [{name: NAVIGATORS.tab}, {name: SCREENS.poiDetails, params}]};
 };
 
-/** The address of a site's page; other pages have theirs in the table. */
+/**
+ * The address of a site's page; other pages have theirs in the table. Thanks for a review can't be
+ * shown again, so a reload leads from there to the site, too.
+ */
 export const getSiteLink = (route?: Pick<PartialRoute<Route<string>>, 'name' | 'params'>) => {
-  if (route?.name !== SCREENS.poiDetails) return undefined;
-  const {sitecode, address} = route.params as Routes['poiDetailsScreen'];
+  if (!showsSite.includes(route?.name)) return undefined;
+  const {sitecode, address} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
   return address ?? `/en/${sitecode}`;
 };
+
+const showsSite: readonly unknown[] = [
+  SCREENS.poiDetails,
+  SCREENS.addReviewSuccess,
+  SCREENS.addReviewFailed,
+  SCREENS.addPhotosSuccess,
+  SCREENS.addPhotosFailed,
+];

@@ -1,5 +1,6 @@
 import {Paragraph} from '@/ui/text/Paragraph';
 import {Teaser} from '@/ui/cards/Teaser';
+import {moderateScale} from '@/ui/theme/scale';
 import type {Site} from './useSite';
 
 /** Reminds travellers which site they are adding to. */
@@ -12,10 +13,13 @@ export function PoiTeaser({poi, location}: Site) {
       thumbnailUrl={coverPhoto?.url ?? location?.coverPhoto?.url}
       title={name}
       endContent={() => (
-        <Paragraph isSmall isLocalized numberOfLines={2}>
+        <Paragraph isSmall isLocalized numberOfLines={2} style={underTitle}>
           {subtitle}
         </Paragraph>
       )}
     />
   );
 }
+
+/** The title stands in by as much. */
+const underTitle = {marginLeft: moderateScale(2)};

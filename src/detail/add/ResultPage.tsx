@@ -30,7 +30,9 @@ export function ResultPage({picture, title, text, children}: Props) {
     >
       <StatusBar barStyle="dark-content" />
       <Image source={picture} width={240} height={240} style="self-center bg-transparent" />
-      <H3 isLocalized>{title}</H3>
+      <H3 isLocalized style={heading}>
+        {title}
+      </H3>
       <Paragraph isLocalized style={spaced}>
         {text}
       </Paragraph>
@@ -39,4 +41,5 @@ export function ResultPage({picture, title, text, children}: Props) {
   );
 }
 
+const heading = {marginTop: verticalScale(20), fontWeight: '600'} as const;
 const spaced = {marginVertical: verticalScale(20)};

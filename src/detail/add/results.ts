@@ -42,19 +42,18 @@ type Handle = NavigationHandle & {isFocused(): boolean};
 export function useShowResult() {
   const navigation = useNavigation<Handle>();
   const {formatMessage} = useIntl();
-  const tell = (title: string, text: string) => alert(title, text);
   return {
     /** In place of the form: what is posted can't be posted again. */
-    showSuccess(screen: 'addReviewSuccessScreen' | 'addPhotosSuccessScreen', result: Success) {
+    showSuccess: (screen: 'addReviewSuccessScreen' | 'addPhotosSuccessScreen', result: Success) => {
       const {title, text, poiName = ''} = result;
       if (navigation.isFocused()) navigation.dispatch(StackActions.replace(screen, result));
-      else tell(formatMessage(title), formatMessage(text, {poiName}));
+      else alert(formatMessage(title), formatMessage(text, {poiName}));
     },
     /** Above the form, which keeps what was entered. */
-    showFailure(screen: 'addReviewFailedScreen' | 'addPhotosFailedScreen', result: Failure) {
+    showFailure: (screen: 'addReviewFailedScreen' | 'addPhotosFailedScreen', result: Failure) => {
       const {title, titleValues = {}, text, textValues = {}} = result;
       if (navigation.isFocused()) navigation.dispatch(StackActions.push(screen, result));
-      else tell(formatMessage(title, titleValues), formatMessage(text, textValues));
+      else alert(formatMessage(title, titleValues), formatMessage(text, textValues));
     },
   };
 }

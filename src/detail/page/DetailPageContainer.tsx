@@ -17,6 +17,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
+import {useAddPhoto} from '../add/useAddPhoto';
 import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
@@ -76,13 +77,14 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {priceRef} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
   const isFirstPictureDrawn = useAfterFirstPicture();
+  const addPhoto = useAddPhoto(poiV1.id, sitecode);
 
   return (
     <View className="flex-1 bg-ui-surface-container">
       <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
         <AnimatedScrollView ref={page} contentContainerStyle={column}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
-          <DetailsPagePhotosContainer onBackPressed={goBack} />
+          <DetailsPagePhotosContainer onBackPressed={goBack} onHandleAddPhotoPressed={addPhoto} />
           <DetailsPageIntroBlock
             handleReadMorePressed={() => openModal(OpenedModalType.READ_MORE_ABOUT_US)}
             onPoiTypeInfoPress={() => openModal(OpenedModalType.POI_TYPE_INFORMATION)}

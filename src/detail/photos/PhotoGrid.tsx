@@ -2,32 +2,47 @@ import {useEffect, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {LocationResponse} from '@/api/apiV2/types.gen';
+import {useBookingData} from '@/bookings/bookingChannels';
 import type {MediaItem} from '@/core/mediaTypes';
 import type {Routes} from '@/core/navigation/routes';
+import {useNavigate} from '@/core/navigation/useNavigate';
 import {IS_ANDROID} from '@/core/platformFlags';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {CarouselComponent} from '@/ui/media/CarouselComponent';
 import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';
 import {CustomButtonWithPlus} from './CustomButtonWithPlus';
 import {PhotoCell} from './PhotoCell';
 
-type Props = {items: readonly (MediaItem | null)[]};
+type Props = {poiId: number; site: LocationResponse};
 
 const SIDE = 20;
 const GAP = 10;
 
 /** Two photos in a row; each opens in a carousel over the grid. */
-export function PhotoGrid({items}: Props) {
+export function PhotoGrid({poiId, site}: Props) {
+  const {items} = site.photos;
   const {top} = useSafeAreaInsets();
   const {goBack} = useNavigation();
   const {width} = useWindowDimensions();
   const {carousel, open} = useCarousel(items);
   const row = width - 2 * SIDE;
+  const {isProvidedExternally} = useBookingData(undefined, site);
   const isAlone = (index: number) => index % 2 === 0 && index === items.length - 1;
   return (
     <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
-      <CloseButton className="mx-4 mb-2" onPress={goBack} />
+      <View className="mx-4 mb-2 flex-row items-center justify-between gap-4">
+        {isProvidedExternally ? (
+          <View />
+        ) : (
+          <AddPhotoButton poiId={poiId} sitecode={site.siteCode ?? ''} />
+        )}
+        <CloseButton onPress={goBack} />
+      </View>
       <FlatList
         data={items}
         numColumns={2}
@@ -48,8 +63,28 @@ export function PhotoGrid({items}: Props) {
   );
 }
 
+function AddPhotoButton({poiId, sitecode}: {poiId: number; sitecode: string}) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const openForm = useNavigate(
+    NAVIGATORS.app,
+    {screen: NAVIGATORS.addPhotos, params: {screen: SCREENS.addPhotos, params: {poiId}}},
+    [poiId],
+  );
+  return (
+    <CustomButtonWithPlus
+      icon="plus"
+      title={formatMessage('edit-poi.dialog.add-photo')}
+      onPress={() => {
+        logEvent(ANALYTICS_EVENT.ADDPHOTO, {sitecode});
+        openForm();
+      }}
+    />
+  );
+}
+
 /** Opens by itself at the photo that the route names. */
-function useCarousel(items: Props['items']) {
+function useCarousel(items: readonly (MediaItem | null)[]) {
   const {formatMessage} = useIntl();
   const modal = useRef<CustomModalHandle>(null);
   // The first photo is 0, which `useNavigationParam` takes for none.

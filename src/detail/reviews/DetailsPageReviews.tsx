@@ -9,19 +9,29 @@ import {useLocationReviews} from '@/locations/useLocationReviews';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
+import {Text} from '@/ui/designSystem/Text';
 import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
+import {DetailPageReviewsEmptyState} from './DetailPageReviewsEmptyState';
 import {RatingSummary} from './RatingSummary';
 import {ReviewsOverview} from './ReviewsOverview';
+import {useWriteReview} from './useWriteReview';
 
 /** What travellers say about a site. */
 export function DetailsPageReviews() {
   const {formatMessage} = useIntl();
-  const {poiV1} = useLocationBySitecodeParam();
+  const {poiV1, poiV2} = useLocationBySitecodeParam();
   const {reviews, metaData} = useLocationReviews({poiId: poiV1 && `${poiV1.id}`});
   const {logEvent} = useAnalytics();
   const {navigate} = useNavigation();
+  const openForm = useWriteReview(poiV1?.id);
   const [height, setHeight] = useState(0);
-  if (!poiV1?.id || !reviews || !metaData?.count) return null;
+  if (!poiV1?.id || !reviews || !metaData) return null;
+
+  const writeReview = () => {
+    logEvent(ANALYTICS_EVENT.ADDREVIEW_FROM_OVERVIEW, {sitecode: poiV2?.siteCode ?? ''});
+    openForm();
+  };
+  if (!metaData.count) return <DetailPageReviewsEmptyState onAddReviewPress={writeReview} />;
 
   const {id, rating, type, sitecode = ''} = poiV1;
   const openReviews = (selectedReviewIndex?: number) => {
@@ -59,6 +69,18 @@ export function DetailsPageReviews() {
           onPress={() => openReviews()}
         />
       )}
+      <View className="flex-row flex-wrap items-center justify-end gap-2">
+        <Text size="sm" className="shrink grow">
+          {formatMessage('pois.reviews.empty.description.short')}
+        </Text>
+        <TRButton
+          shadow
+          variant="headerRounded"
+          iconLeading="plus"
+          title={formatMessage('pois.reviews.write-review')}
+          onPress={writeReview}
+        />
+      </View>
     </View>
   );
 }

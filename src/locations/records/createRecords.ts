@@ -77,6 +77,8 @@ function createRecordActions<Item>(name: string) {
     fetchMultipleByIdsSuccess,
     /** Empties the current language. */
     reset: createActionDomain(name)('reset', () => ({})),
+    /** Takes one out of the current language: screens that show it load it anew. */
+    forget: createActionDomain(name)('forget', (id: number) => ({id})),
   };
 }
 
@@ -96,6 +98,9 @@ const createRecordReducer = <Item extends Identified>(name: string, actions: Rec
         });
       },
       [String(actions.reset)]: () => ({}),
+      [String(actions.forget)]: (draft, {id}: ActionOf<RecordActions<Item>['forget']>) => {
+        delete draft[id];
+      },
     },
     {},
   );

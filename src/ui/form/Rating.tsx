@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   stars: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    justifyContent: 'space-around',
     marginTop: verticalScale(5),
     paddingHorizontal: horizontalScale(10),
     backgroundColor: colors.white,
