@@ -3,6 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
 import {setItem, setSecureItem} from '@/core/storage';
+import {links} from '@/platform/links';
 import {outside} from '@/platform/outside';
 import {shell} from '@/platform/shell';
 import * as tracking from '@/platform/tracking';
@@ -29,6 +30,20 @@ test('opens on the tabs and logs each change of the page', async () => {
   const [search, journeys] = screen.getAllByRole('tab');
   for (const tab of [journeys, journeys, search]) fireEvent.press(tab);
   expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]);
+});
+
+test('links open their page in the running app, but not those of other hosts', async () => {
+  const onUrl = jest.spyOn(links, 'onUrl');
+  render(<App />);
+  const [search, journeys] = await screen.findAllByRole('tab');
+  const follow = (url: string) =>
+    act(() => onUrl.mock.calls.forEach(([listener]) => listener(url)));
+  follow('https://tarvio.example.evil.example/journeys');
+  expect(search).toBeSelected();
+  follow('tarvio://journeys');
+  expect(journeys).toBeSelected();
+  follow('https://www.tarvio.example/en/find?sort=price');
+  expect(search).toBeSelected();
 });
 
 test('the second start greets who has no account, and nobody twice', async () => {

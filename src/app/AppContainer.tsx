@@ -6,6 +6,7 @@ import {useValidateVersion} from '@/services/useValidateVersion';
 import {AppProviders} from './AppProviders';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
 import {usePushQuestion} from './firstRun/usePushQuestion';
+import {useOwnLinks} from './links/useOwnLinks';
 import {useLaterScreens} from './navigators/later';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
 import {screens} from './navigators/screens';
@@ -15,6 +16,7 @@ export function AppContainer() {
   useFirstRunNavigation(isInitialized);
   usePushQuestion();
   useLaterScreens(isInitialized);
+  useOwnLinks();
   useCIOEmailTracking();
   return (
     <AppProviders screens={screens}>

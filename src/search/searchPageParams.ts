@@ -23,6 +23,8 @@ export type SearchPageParams = {
   zoom?: string | number;
   boundingBox?: Partial<BoundingBox>;
   sort?: string;
+  /** What browsers show as the page's address: the link to a country or town that led here. */
+  address?: string;
   /** Filters as a web address writes them; each may also be a parameter of its own. */
   filters?: Record<string, unknown>;
   [filter: `filters.${string}`]: unknown;

@@ -25,6 +25,8 @@ export const laterRoutes = [
   SCREENS.searchScreen,
   SCREENS.showOnMap,
   SCREENS.poiDetails,
+  SCREENS.poiDetailsLoadingScreen,
+  SCREENS.destinationLoadingScreen,
   SCREENS.poiPhotos,
   SCREENS.reviewsModal,
   SCREENS.editLocation,

@@ -22,6 +22,8 @@ import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
 import {WebViewScreen} from '@/ui/webView/WebViewScreen';
 import {DevelopmentNavigator} from '../development/DevelopmentNavigator';
 import {PushPermissionRequestScreen} from '../firstRun/PushPermissionRequestScreen';
+import {DestinationLoadingScreen} from '../links/DestinationLoadingScreen';
+import {PoiDetailsLoadingScreen} from '../links/PoiDetailsLoadingScreen';
 import {UnavailableOfflineScreen} from '../UnavailableOfflineScreen';
 import {AccountTab} from './AccountTab';
 import {AppStackNavigator} from './AppStackNavigator';
@@ -58,6 +60,8 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.searchScreen]: SearchScreen,
   [SCREENS.showOnMap]: ShowOnMapScreen,
   [SCREENS.poiDetails]: RootDetailPage,
+  [SCREENS.poiDetailsLoadingScreen]: PoiDetailsLoadingScreen,
+  [SCREENS.destinationLoadingScreen]: DestinationLoadingScreen,
   [SCREENS.poiPhotos]: PhotosModalScreen,
   [SCREENS.reviewsModal]: ReviewsModalScreen,
   [SCREENS.editLocation]: EditLocationScreen,

@@ -22,6 +22,18 @@ test.each([
     {name: 'poiDetailsScreen', params: {sitecode: '12345', address: '/nl/nederland/zeist/12345/a'}},
     '/nl/nederland/zeist/12345/a',
   ],
+  [
+    'a country that a link led to',
+    'mainSearchPage',
+    {name: 'rootSearchPage', params: {name: 'France', address: '/en/france?sort=price'}},
+    '/en/france?sort=price',
+  ],
+  [
+    'a web page, but for what its query tells',
+    'appNavigator',
+    {name: 'webViewScreen', params: {url: 'https://partner.example/pay?email=anna'}},
+    '/webView/https:%2F%2Fpartner.example%2Fpay',
+  ],
 ])('the address of %s', (_, navigator, page, address) => {
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';
@@ -47,17 +59,15 @@ test.each([
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
-  ['/nl/12345', 'poiDetailsScreen', {sitecode: '12345', source: 'deeplink'}],
-  ['/de/deutschland/bayern/88/12345/am-see?utm=1/2', 'poiDetailsScreen', {sitecode: '12345'}],
 ])('the link %s', (address, name, params) => {
   const state = linking.getStateFromPath!(address, linking.config as never)!;
   expect(state.routes[0].name).toBe('tabbarNavigator');
   expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
 });
 
-test.each(['/appNavigator/12345', '/nl/nederland', '/nl/12a', '/%zz'])(
-  'the address %s leads nowhere',
-  (address) => {
-    expect(linking.getStateFromPath!(address, linking.config as never)).toBeUndefined();
-  },
-);
+test('an address with two slashes at its beginning names no other host', () => {
+  const state = linking.getStateFromPath!('//evil.example/users/anna', linking.config as never);
+  expect(state).toBeUndefined();
+  const page = linking.getStateFromPath!('//users/anna', linking.config as never)!;
+  expect(findFocusedRoute(page)?.path).toBe('/users/anna');
+});

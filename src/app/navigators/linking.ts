@@ -1,21 +1,38 @@
-import {
-  findFocusedRoute,
-  getPathFromState,
-  getStateFromPath,
-  type LinkingOptions,
-} from '@react-navigation/native';
+import {findFocusedRoute, getPathFromState, type LinkingOptions} from '@react-navigation/native';
 import {LOCALES} from '@/core/configs/configsSlice';
+import {withoutQuery} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {getSiteLink, openSiteLink} from './siteLinks';
+import {getStateFromPath} from '../links/getStateFromPath';
+import {getOwnAddress, toAddress} from '../links/ownAddress';
+
+/** Phones know them as the app's own, by `app.json`. */
+const websites = [
+  'https://tarvio.example',
+  'https://www.tarvio.example',
+  'https://acceptance.tarvio.example',
+];
 
 /** The website's addresses of a page begin with a language. */
 const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
+const everywhere = (...paths: string[]) => paths.flatMap((path) => [path, ...inAll(path)]);
+
+/**
+ * Addresses of pages that are still to come: until then they open the tab that lists them in the table
+ * below. Whoever builds such a page moves its line there.
+ */
+const toCome = {
+  camperRoutes: everywhere('routes', 'content/camperroutes', 'routes/:routeId'),
+  bookingResult: everywhere('poiBooking/:status'),
+  journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
+  sharedLists: everywhere('users/:username/lists/:slug'),
+  offline: ['offline'],
+};
 
 /** The pages that have an address. In a browser it stands in the address bar, and back and forward work. */
 export const linking: LinkingOptions<Routes> = {
-  prefixes: [APP_URL_SCHEME],
+  prefixes: [APP_URL_SCHEME, ...websites],
   config: {
     initialRouteName: NAVIGATORS.tab,
     screens: {
@@ -26,15 +43,27 @@ export const linking: LinkingOptions<Routes> = {
             screens: {
               [NAVIGATORS.rootSearch]: {
                 path: '',
-                alias: ['find', ...inAll('search'), ...inAll('find')],
+                alias: [
+                  'find',
+                  ...inAll('search'),
+                  ...inAll('find'),
+                  ...toCome.camperRoutes,
+                  ...toCome.bookingResult,
+                ],
               },
               [NAVIGATORS.filters]: 'filters',
             },
           },
-          [NAVIGATORS.journeys]: 'journeys',
+          [NAVIGATORS.journeys]: {
+            path: 'journeys',
+            alias: [...inAll('journeys'), ...toCome.journeys],
+          },
           [NAVIGATORS.tripPlanner]: 'planner',
-          [NAVIGATORS.favourites]: 'favorieten',
-          [SCREENS.rootMenu]: 'menu',
+          [NAVIGATORS.favourites]: {
+            path: 'favorieten',
+            alias: [...inAll('favourites'), ...toCome.sharedLists],
+          },
+          [SCREENS.rootMenu]: {path: 'menu', alias: toCome.offline},
         },
       },
       [NAVIGATORS.auth]: {
@@ -56,6 +85,8 @@ export const linking: LinkingOptions<Routes> = {
         screens: {
           [NAVIGATORS.addReview]: {screens: {[SCREENS.addReview]: 'add-review/:poiId'}},
           [NAVIGATORS.addPhotos]: {screens: {[SCREENS.addPhotos]: 'add-photos/:poiId'}},
+          // The address of a payment page holds names and addresses.
+          [SCREENS.webView]: {path: 'webView/:url', stringify: {url: withoutQuery}},
         },
       },
       [NAVIGATORS.menu]: {
@@ -81,14 +112,17 @@ export const linking: LinkingOptions<Routes> = {
       },
     },
   },
+  // `useOwnLinks` follows what reaches the running app, in browsers too.
+  subscribe: () => () => {},
   getStateFromPath: (path, config) => {
     // What a start shows anyway needn't be looked for among all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
     // The second step of joining needs the address from the first, which is kept nowhere.
-    const state =
-      getStateFromPath(path.replace('join/details', 'join'), config) ?? openSiteLink(path);
-    // The address bar would keep the link as it came, with the code or password in it.
-    if (state?.routes.at(-1)?.name === NAVIGATORS.auth) delete findFocusedRoute(state)?.path;
+    const state = getStateFromPath(path.replace('join/details', 'join'), config);
+    const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
+    // The address bar keeps the link as it came, but for the codes and passwords of a sign-in.
+    const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
+    if (route) route.path = isSignIn ? undefined : toAddress(path);
     return state;
   },
   getPathFromState: (state, config) => {
@@ -97,7 +131,7 @@ export const linking: LinkingOptions<Routes> = {
     const route = findFocusedRoute(page);
     const link = isAsked ? route?.path : undefined;
     // The navigation kit would add all other parameters as a query, even passwords.
-    return link ?? getSiteLink(route) ?? getPathFromState(page, config).split('?')[0];
+    return link ?? getOwnAddress(route) ?? getPathFromState(page, config).split('?')[0];
   },
 };
 

@@ -1,3 +1,4 @@
+import {decodeText} from '@/core/decodeText';
 import {parseInitialFiltersValuesFromUrlQuery} from '../filterQuery';
 import type {SearchPageParams} from '../searchPageParams';
 import {SORT_TYPES, type SortType} from '../sortOptions';
@@ -23,7 +24,7 @@ export const readCorners = ({boundingBox}: SearchPageParams) => {
 export const readFilters = (params: SearchPageParams) => {
   const entries = Object.entries({...params, ...params.filters})
     .filter(([name]) => name.startsWith('filters.'))
-    .map(([name, text]) => [name, decode(text)]);
+    .map(([name, text]) => [name, typeof text === 'string' ? decodeText(text) : text]);
   return parseInitialFiltersValuesFromUrlQuery(Object.fromEntries(entries));
 };
 
@@ -31,14 +32,4 @@ export const readFilters = (params: SearchPageParams) => {
 export const readSort = ({sort}: SearchPageParams): SortType => {
   const name = String(sort).toUpperCase();
   return name in SORT_TYPES ? (name as SortType) : 'RELEVANCE';
-};
-
-/** Links from outside are not always well formed. */
-const decode = (text: unknown) => {
-  if (typeof text !== 'string') return text;
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 };

@@ -20,7 +20,8 @@ declare module '@/core/screens' {
 export function WebViewScreen() {
   const leave = useStableCallback(useNavigation().goBack);
   const url = useNavigationParam('url', '');
-  const fullscreen = useNavigationParam('fullscreen', false);
+  // A link can say only texts, and has no say in this; what the app itself sends is no text.
+  const fullscreen = useNavigationParam<boolean | string>('fullscreen') === true;
   const headers = useNavigationParam<PageHeaders | string | string[]>('headers', {});
   const isPage = isWebAddress(url);
 
@@ -38,7 +39,6 @@ export function WebViewScreen() {
     <WebView
       url={url}
       fullscreen={fullscreen}
-      // A link can say only texts; what the app itself sends along is a record.
       headers={typeof headers === 'string' || Array.isArray(headers) ? undefined : headers}
       onShouldStartLoadWithRequest={follow}
     />

@@ -1,0 +1,63 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {getSearchDestination} from '@/api/search';
+import {decodeText} from '@/core/decodeText';
+import {log} from '@/core/log';
+import type {Routes} from '@/core/navigation/routes';
+import {Waiting} from '@/core/navigation/Waiting';
+import {NAVIGATORS} from '@/core/screens';
+import {searchTab, useErrorNavigation, useGiveWay, useLanding} from './landing';
+
+/** Shows the country, region or town of a link in the search tab. */
+export function DestinationLoadingScreen() {
+  const {params = {}, path} = useRoute<RouteProp<Routes, 'destinationLoadingScreen'>>();
+  const giveWay = useGiveWay();
+  const leave = useErrorNavigation();
+
+  useLanding(params, async () => {
+    const {locale = 'en', country, region, city, queryParams} = params;
+    const places = [country, region, city].filter((place) => place !== undefined);
+    try {
+      const {boundingBox, lat, lon, zoom} = await getDestination(`/${places.join('/')}`, locale);
+      const search: Routes['rootSearchPage'] = {
+        name: firstCharacterToUpperCase(places.at(-1)),
+        ...splitQuery(queryParams),
+        ...(boundingBox ? {boundingBox} : {lat, lon, zoom}),
+        address: path,
+      };
+      return () =>
+        giveWay((beneath) => {
+          const below = beneath.at(-1);
+          // Tabs on top of tabs would look as if the way back led nowhere.
+          const tabs = below?.name === NAVIGATORS.tab ? below : undefined;
+          return [...beneath.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
+        });
+    } catch (error) {
+      return () => {
+        log.error('Error on redirectToDestination', error);
+        leave('host.error.location.notfound');
+      };
+    }
+  });
+  return <Waiting />;
+}
+
+async function getDestination(slug: string, language: string) {
+  const headers = {'accept-language': language};
+  const {data} = await getSearchDestination({query: {slug}, headers});
+  if (!data) throw new Error('Failed to fetch destination data');
+  return data;
+}
+
+/** Filters come in a record of their own, the rest as it is. */
+function splitQuery(query: Partial<Record<string, string>> = {}) {
+  const isFilter = ([name]: [string, unknown]) => name.startsWith('filters.');
+  const entries = Object.entries(query);
+  return {
+    filters: Object.fromEntries(
+      entries.filter(isFilter).map(([name, value = '']) => [name, decodeText(value)]),
+    ),
+    ...Object.fromEntries(entries.filter((entry) => !isFilter(entry))),
+  };
+}
+
+const firstCharacterToUpperCase = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

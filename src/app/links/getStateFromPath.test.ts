@@ -1,0 +1,115 @@
+import {findFocusedRoute} from '@react-navigation/native';
+import {Environment, set} from '@/core/configRegistry';
+import {linking} from '../navigators/linking';
+import {getStateFromPath} from './getStateFromPath';
+import {parseUrlParams} from './parseUrlParams';
+import {rewrites} from './rewrites';
+
+beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
+afterEach(() => set('ENVIRONMENT', Environment.TEST));
+
+const open = (link: string) => getStateFromPath(link, linking.config as never);
+
+const site = (params: object) => ({name: 'poiDetailsLoadingScreen', params});
+const place = (params: object) => ({
+  name: 'destinationLoadingScreen',
+  params: {queryParams: {}, ...params},
+});
+
+test.each([
+  ['/nl/12345', site({locale: 'nl', sitecode: '12345'})],
+  ['/nl/a/b/c/12345/some-name?action=add_review', site({sitecode: '12345', action: 'add_review'})],
+  ['/nl/a/b/c/88/12345?action=', site({sitecode: '12345'})],
+  ['/nl/a/b/c/some-name/0x10', site({sitecode: 'some-name'})],
+  ['/de/deutschland/bayern', place({locale: 'de', country: 'deutschland', region: 'bayern'})],
+  ['/de/d%C3%A4nemark?utm_source=mail&sort=price', place({country: 'dänemark'})],
+  ['/pt/favourites?a=1&utm=2', place({country: 'favourites', queryParams: {a: '1', utm: '2'}})],
+  ['/nl/blog', place({country: 'blog'})],
+  ['/nl/%zz?a=%zz', place({country: '%zz', queryParams: {a: '%zz'}})],
+])('the website shows at %s what the app finds by %j', (link, route) => {
+  expect(open(link)).toMatchObject({routes: [route]});
+});
+
+const free = {'filters.poiType': 'camperplace', 'filters.price': '0-0'};
+const best = {'filters.poiType': 'camping', 'filters.rating': '4.5'};
+const none = {};
+
+test.each([
+  ['nl/gratis-camperplaatsen-nederland', 'nederland', free],
+  ['/en/best-campsites-france?utm_source=mail&a=1', 'france', best],
+  ['/es/mejores-campings-espana', 'espana', best],
+  ['/en/best-campsites-france/', 'best-campsites-france', none],
+  ['/nl/best-campsites-france', 'best-campsites-france', none],
+])('the page %s shows %s with %j', (link, country, queryParams) => {
+  expect(open(link)?.routes[0].params).toMatchObject({country, region: undefined, queryParams});
+});
+
+test.each([
+  ['nl/blog/five-lakes?a=1', 'https://www.tarvio.example/nl/blog/five-lakes?a=1'],
+  ['/en/content/help/faq', 'https://www.tarvio.example/en/content/help/faq'],
+  [
+    'partnerURL/https:/partner.example/a?b=c&fullscreen=1',
+    'https://partner.example/a?b=c&fullscreen=1',
+  ],
+  ['webView/https%3A%2F%2Fpartner.example', 'https://partner.example'],
+  ['webView/https%3A/partner.example/a', 'https://partner.example/a'],
+  ['webView/https://partner.example?next=a%26b', 'https://partner.example?next=a%26b'],
+  ['webView/https://partner.example/%zz', 'https://partner.example/%zz'],
+])('%s opens a web page', (link, url) => {
+  const route = findFocusedRoute(open(link)!);
+  expect(route).toMatchObject({name: 'webViewScreen', params: {url}});
+});
+
+test('every page for search engines has one address', () => {
+  expect(new Set(rewrites.map(({source}) => source)).size).toBe(112);
+});
+
+test.each([
+  [
+    'en/e2e-login?email=a%40b.example&password=x%26y',
+    'e2eLoginScreen',
+    {email: 'a@b.example', password: 'x&y'},
+  ],
+  ['/nl/e2e-logout', 'e2eLogoutScreen', undefined],
+])('%s signs in or out, but not in the shops', (link, screen, params) => {
+  const signIn = {routes: [{name: 'authNavigator', params: {screen, params}}]};
+  expect(open(link)).toEqual(signIn);
+  set('ENVIRONMENT', Environment.PRODUCTION);
+  expect(open(link)).not.toEqual(signIn);
+});
+
+test.each([
+  ['resetPassword', {screen: 'newPasswordScreen', params: {oobCode: 'a b'}}],
+  ['verifyEmail', undefined],
+])('a wrapped link to %s', (mode, params) => {
+  const inner = encodeURIComponent(`https://x.example/?mode=${mode}&oobCode=a%20b`);
+  expect(open(`/?link=${inner}`)?.routes[0].params).toEqual(params);
+});
+
+test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/../12345', '/%zz'])(
+  '%s leads nowhere',
+  (link) => {
+    expect(open(link)).toBeUndefined();
+  },
+);
+
+test.each([
+  ['routes/7', 'rootSearchPage'],
+  ['fr/content/camperroutes', 'rootSearchPage'],
+  ['nl/poiBooking/success', 'rootSearchPage'],
+  ['users/anna/journeys/alps', 'journeysNavigator'],
+  ['it/users/anna/lists/summer', 'favouritesNavigator'],
+  ['offline', 'rootAccountScreen'],
+])('%s opens a tab until its page is there', (link, tab) => {
+  expect(findFocusedRoute(open(link)!)?.name).toBe(tab);
+});
+
+test.each([
+  ['?a=1&a=2', {a: '2'}],
+  ['?flag&x=1', {'flag&x': '1'}],
+  ['?a=1#frag&b=2', {a: '1', b: '2'}],
+  ['/x?a=x%20y+z&b=%zz&c=', {a: 'x y+z', b: '%zz', c: ''}],
+  ['a=1', {}],
+])('the parameters of %s', (link, params) => {
+  expect(parseUrlParams(link)).toEqual(params);
+});

@@ -1,0 +1,113 @@
+import {Text} from 'react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import type {Routes} from '@/core/navigation/routes';
+import english from '@/i18n/messages/en';
+import {landmarks} from '../../../backend/world/landmarks';
+import {DestinationLoadingScreen} from './DestinationLoadingScreen';
+import {PoiDetailsLoadingScreen} from './PoiDetailsLoadingScreen';
+
+const Page = () => <Text>Page</Text>;
+const pages = {
+  tabbarNavigator: Page,
+  poiDetailsScreen: Page,
+  editLocationScreen: Page,
+  privacyPermissionRequestScreen: Page,
+};
+const notFound = english['host.error.location.notfound'];
+const sitecode = `${landmarks.free}`;
+
+const openSite = (params: Routes['poiDetailsLoadingScreen'], options = {}) =>
+  openApp({poiDetailsLoadingScreen: PoiDetailsLoadingScreen, ...pages}, {params, ...options});
+const openPlace = (params: Routes['destinationLoadingScreen'], options = {}) =>
+  openApp({destinationLoadingScreen: DestinationLoadingScreen, ...pages}, {params, ...options});
+
+type App = Awaited<ReturnType<typeof openSite>>;
+const routes = ({navigation}: Pick<App, 'navigation'>) =>
+  navigation.getRootState().routes.map(({name}) => name);
+/** What the search tab is to show. */
+const searching = (params: object) => ({params: {params: {params}}});
+
+test.each([
+  ['nothing more', undefined, [], 0],
+  ['a booking, which is still to come', 'booking', [], 0],
+  ['a change', 'edit_location', ['editLocationScreen'], 1],
+  ['what nobody knows', 'fly_there', [], 1],
+])('a link to a site that wants %s', async (_, action, more, count) => {
+  const app = await openSite({locale: 'nl', sitecode, action});
+  await waitFor(() =>
+    expect(routes(app)).toEqual(['tabbarNavigator', 'poiDetailsScreen', ...more]),
+  );
+  expect(app.navigation.getRootState().routes[1].params).toMatchObject({
+    sitecode,
+    source: 'deeplink',
+  });
+  expect(app.requests('getSearchResultsPreview')).toHaveLength(count);
+});
+
+test.each([
+  ['no site', {action: 'edit_location'}, {}, notFound],
+  ['a name', {sitecode: 'de-boshoek', action: 'edit_location'}, {}, notFound],
+  ['an unknown site', {sitecode: '1', action: 'edit_location'}, {}, notFound],
+  [
+    'a site, without a network',
+    {sitecode, action: 'add_photo'},
+    {isConnected: false},
+    english['error.general'],
+  ],
+])('a link to %s ends on the search tab', async (_, params, options, message) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await openSite(params, options);
+  await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
+  expect(screen.getByText(message)).toBeVisible();
+});
+
+test('a country opens in the search tab with the filters of its link', async () => {
+  const app = await openPlace({
+    locale: 'nl',
+    country: 'nederland',
+    queryParams: {'filters.price': '0-0', 'filters.x': '%2525', sort: 'price'},
+  });
+  await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
+  expect(app.navigation.getRootState().routes[0]).toMatchObject(
+    searching({
+      name: 'Nederland',
+      filters: {'filters.price': '0-0', 'filters.x': '%25'},
+      sort: 'price',
+      boundingBox: {top_left: expect.anything()},
+    }),
+  );
+});
+
+test('a question that came on top stays there', async () => {
+  const app = await openPlace({
+    locale: 'de',
+    country: 'deutschland',
+    region: 'bayern',
+    city: 'munchen',
+  });
+  act(() => app.navigation.navigate('privacyPermissionRequestScreen'));
+  await waitFor(() =>
+    expect(routes(app)).toEqual(['tabbarNavigator', 'privacyPermissionRequestScreen']),
+  );
+  expect(app.navigation.getRootState().routes[0]).toMatchObject(
+    searching({name: 'Munchen', lat: 48.137, zoom: 12}),
+  );
+});
+
+test('in the running app, a link uses the tabs that are there, and who leaves early hears no more of it', async () => {
+  const app = await openApp({...pages, destinationLoadingScreen: DestinationLoadingScreen});
+  const [tabs] = app.navigation.getRootState().routes;
+  const follow = (country: string) =>
+    act(() => app.navigation.navigate('destinationLoadingScreen', {locale: 'nl', country}));
+  follow('atlantis');
+  act(() => app.navigation.goBack());
+  follow('nederland');
+  await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
+  expect(app.requests('getSearchDestination')).toHaveLength(2);
+  expect(app.navigation.getRootState().routes[0]).toMatchObject({
+    key: tabs.key,
+    ...searching({name: 'Nederland'}),
+  });
+  expect(screen.queryByText(notFound)).toBeNull();
+});

@@ -1,0 +1,26 @@
+import type {PartialRoute, Route} from '@react-navigation/native';
+import type {Routes} from '@/core/navigation/routes';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+
+/**
+ * What browsers show as the address of a page that its parameters name; other pages have theirs in the
+ * table. Thanks for a review can't be shown again, so a reload leads from there to the site, too.
+ */
+export const getOwnAddress = (route?: Pick<PartialRoute<Route<string>>, 'name' | 'params'>) => {
+  if (!hasOwnAddress.includes(route?.name)) return undefined;
+  const {sitecode, address} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
+  if (address) return toAddress(address);
+  return sitecode ? `/en/${encodeURIComponent(sitecode)}` : undefined;
+};
+
+const hasOwnAddress: readonly unknown[] = [
+  NAVIGATORS.rootSearch,
+  SCREENS.poiDetails,
+  SCREENS.addReviewSuccess,
+  SCREENS.addReviewFailed,
+  SCREENS.addPhotosSuccess,
+  SCREENS.addPhotosFailed,
+];
+
+/** A link as an address on this host: with two slashes at its beginning it would name another one. */
+export const toAddress = (link: string) => `/${link.replace(/^[/\\\s]+/, '')}`;
