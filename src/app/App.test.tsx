@@ -37,7 +37,7 @@ test('links open their page in the running app, but not those of other hosts', a
   render(<App />);
   const [search, journeys] = await screen.findAllByRole('tab');
   const follow = (url: string) =>
-    act(() => onUrl.mock.calls.forEach(([listener]) => listener(url)));
+    void act(() => onUrl.mock.calls.forEach(([listener]) => listener(url)));
   follow('https://tarvio.example.evil.example/journeys');
   expect(search).toBeSelected();
   follow('tarvio://journeys');

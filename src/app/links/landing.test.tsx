@@ -23,8 +23,8 @@ const openPlace = (params: Routes['destinationLoadingScreen'], options = {}) =>
   openApp({destinationLoadingScreen: DestinationLoadingScreen, ...pages}, {params, ...options});
 
 type App = Awaited<ReturnType<typeof openSite>>;
-const routes = ({navigation}: Pick<App, 'navigation'>) =>
-  navigation.getRootState().routes.map(({name}) => name);
+const getStack = ({navigation}: Pick<App, 'navigation'>) => navigation.getRootState()?.routes ?? [];
+const routes = (app: Pick<App, 'navigation'>) => getStack(app).map(({name}) => name);
 /** What the search tab is to show. */
 const searching = (params: object) => ({params: {params: {params}}});
 
@@ -38,7 +38,7 @@ test.each([
   await waitFor(() =>
     expect(routes(app)).toEqual(['tabbarNavigator', 'poiDetailsScreen', ...more]),
   );
-  expect(app.navigation.getRootState().routes[1].params).toMatchObject({
+  expect(getStack(app)[1].params).toMatchObject({
     sitecode,
     source: 'deeplink',
   });
@@ -69,7 +69,7 @@ test('a country opens in the search tab with the filters of its link', async () 
     queryParams: {'filters.price': '0-0', 'filters.x': '%2525', sort: 'price'},
   });
   await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
-  expect(app.navigation.getRootState().routes[0]).toMatchObject(
+  expect(getStack(app)[0]).toMatchObject(
     searching({
       name: 'Nederland',
       filters: {'filters.price': '0-0', 'filters.x': '%25'},
@@ -90,14 +90,12 @@ test('a question that came on top stays there', async () => {
   await waitFor(() =>
     expect(routes(app)).toEqual(['tabbarNavigator', 'privacyPermissionRequestScreen']),
   );
-  expect(app.navigation.getRootState().routes[0]).toMatchObject(
-    searching({name: 'Munchen', lat: 48.137, zoom: 12}),
-  );
+  expect(getStack(app)[0]).toMatchObject(searching({name: 'Munchen', lat: 48.137, zoom: 12}));
 });
 
 test('in the running app, a link uses the tabs that are there, and who leaves early hears no more of it', async () => {
   const app = await openApp({...pages, destinationLoadingScreen: DestinationLoadingScreen});
-  const [tabs] = app.navigation.getRootState().routes;
+  const [tabs] = getStack(app);
   const follow = (country: string) =>
     act(() => app.navigation.navigate('destinationLoadingScreen', {locale: 'nl', country}));
   follow('atlantis');
@@ -105,7 +103,7 @@ test('in the running app, a link uses the tabs that are there, and who leaves ea
   follow('nederland');
   await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
   expect(app.requests('getSearchDestination')).toHaveLength(2);
-  expect(app.navigation.getRootState().routes[0]).toMatchObject({
+  expect(getStack(app)[0]).toMatchObject({
     key: tabs.key,
     ...searching({name: 'Nederland'}),
   });
