@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
-import {createDate} from '@/core/calendarDays';
+import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -28,9 +28,9 @@ export function usePostReview(poiId: number, site: Site) {
   );
   const fail = useStableCallback((error: unknown) => {
     const lastReview = dateOfLastReview(error);
-    const date =
-      lastReview &&
-      formatDate(createDate(lastReview), {day: 'numeric', month: 'long', year: 'numeric'});
+    const day = formatDatetoString(lastReview ?? '');
+    // What can't be read as a date is at least a text from the service.
+    const date = day ? formatDate(createDate(day), LONG) : lastReview;
     showFailure(SCREENS.addReviewFailed, {
       title: 'add-review.failedTitle',
       sitecode: sitecodeOf(site),
@@ -58,6 +58,8 @@ export function usePostReview(poiId: number, site: Site) {
   };
   return {isPosting, post};
 }
+
+const LONG = {day: 'numeric', month: 'long', year: 'numeric'} as const;
 
 /** Only those who have reviewed the site lately are told one. Without a network there is no such answer. */
 const dateOfLastReview = (error: unknown) => {

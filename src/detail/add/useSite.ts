@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
+import {useHasIdToken} from '@/core/useAuth';
+import {useIsAwaited} from '@/core/useIsAwaited';
 import {usePoiById} from '@/locations/pois';
 import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
 
@@ -9,7 +11,9 @@ export type Site = {poi?: Poi; location?: LocationResponse};
 /** Both records of a site. They stay when a new token lets the store forget them. */
 export function useSite(poiId: number): Site {
   const [poi] = usePoiById(poiId);
-  const [location] = useFetchPoiByIdNewApi(poiId);
+  // After a reload the token comes later than this screen.
+  const isWaiting = useIsAwaited(!useHasIdToken());
+  const [location] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState<Site>({poi, location});
   const isNews = (poi && poi !== site.poi) || (location && location !== site.location);
   if (isNews) setSite({poi: poi ?? site.poi, location: location ?? site.location});

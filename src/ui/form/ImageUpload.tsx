@@ -95,4 +95,4 @@ const styles = StyleSheet.create({
   ground: {backgroundColor: colors.UISecondaryOpacity80, borderRadius: 12},
 });
 
-const look = {kind: 'primary', shape: 'squircle', rootStyle: styles.picker} as const;
+const look = {kind: 'secondary', shape: 'newDefault', rootStyle: styles.picker} as const;
