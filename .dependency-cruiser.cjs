@@ -67,7 +67,7 @@ module.exports = {
   options: {
     doNotFollow: {path: 'node_modules'},
     exclude: {path: '\\.test\\.tsx?$'},
-    tsPreCompilationDeps: 'specify',
+    tsPreCompilationDeps: true,
     tsConfig: {fileName: 'tsconfig.json'},
     enhancedResolveOptions: {
       extensions: [`.${side}.ts`, `.${side}.tsx`, '.ts', '.tsx', '.js', '.json'],

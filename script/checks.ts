@@ -9,24 +9,29 @@ interface Check {
   count?: Record<'passed' | 'failed', RegExp>;
 }
 
-const CHECKS: Check[] = [
-  {
-    name: 'browser tests',
-    command: 'npm run --silent e2e',
-    count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
-  },
-  {name: 'bundles for phones', command: 'node --import tsx script/bundlePhones.ts'},
-  {
-    name: 'unit and component tests',
-    command: 'jest',
-    count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
-  },
+/** They say within seconds what is wrong. */
+const QUICK: Check[] = [
   {name: 'types on phones', command: 'tsc --noEmit'},
   {name: 'types in browsers', command: 'tsc --noEmit -p tsconfig.web.json'},
   {name: 'imports on phones', command: 'SIDE=native depcruise src backend e2e bench script'},
   {name: 'imports in browsers', command: 'SIDE=web depcruise src backend e2e bench script'},
   {name: 'lint', command: 'oxlint --type-aware'},
   {name: 'format', command: 'oxfmt --check'},
+];
+
+/** They take minutes. More workers than processors would only make browsers time out. */
+const THOROUGH: Check[] = [
+  {
+    name: 'browser tests',
+    command: 'npm run --silent e2e',
+    count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
+  },
+  {
+    name: 'unit and component tests',
+    command: 'jest --maxWorkers=50%',
+    count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
+  },
+  {name: 'bundles for phones', command: 'node --import tsx script/bundlePhones.ts'},
 ];
 
 const totals = {passed: 0, failed: 0};
@@ -60,7 +65,8 @@ const execute = (command: string) =>
 const runAll = async () => {
   installChromium();
   await generateClients();
-  await Promise.all(CHECKS.map(run));
+  await Promise.all(QUICK.map(run));
+  await Promise.all(THOROUGH.map(run));
   complaints.forEach((complaint) => console.log(complaint));
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exitCode = totals.failed ? 1 : 0;
