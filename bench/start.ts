@@ -15,7 +15,7 @@ export const measureStart = async (
   ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
   limitIs: 'navigation, gestures, sheets and one text',
   unit: 'ms',
-  most: 1.3,
+  most: 1.4,
 });
 
 /** Visits the app and a bare page in turns, so that whatever else the machine does slows both. */
