@@ -5,6 +5,12 @@ test.each([
   ['the start page', 'mainSearchPage', {name: 'rootSearchPage', params: {lat: 52}}, '/'],
   ['a tab', 'tabbarNavigator', {name: 'journeysNavigator'}, '/journeys'],
   [
+    'the filters',
+    'mainSearchPage',
+    {name: 'filtersNavigator', state: {routes: [{name: 'filterScreen'}]}},
+    '/filters',
+  ],
+  [
     'a page with parameters',
     'authNavigator',
     {name: 'accountCreateSuccessScreen', params: {password: 'secret', details: {}}},
@@ -54,7 +60,7 @@ test.each([
   ['/', 'tabbarNavigator', undefined],
   ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
   ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
-  ['/filters', 'filtersNavigator', undefined],
+  ['/filters', 'filterScreen', undefined],
   ['/join/details', 'createAccountScreen', undefined],
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],

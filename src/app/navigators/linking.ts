@@ -51,7 +51,10 @@ export const linking: LinkingOptions<Routes> = {
                   ...toCome.bookingResult,
                 ],
               },
-              [NAVIGATORS.filters]: 'filters',
+              [NAVIGATORS.filters]: {
+                path: 'filters',
+                screens: {[SCREENS.filter]: '', [SCREENS.savedFilters]: 'saved'},
+              },
             },
           },
           [NAVIGATORS.journeys]: {
