@@ -1,5 +1,5 @@
 import {plain} from '../settings';
-import {record, untilDrawn} from './recorder';
+import {nextMoment, record, untilDrawn} from './recorder';
 import type {Analytics} from './types';
 
 const IS_ON = 'analytics.isOn';
@@ -18,8 +18,9 @@ export function createAnalytics(): Analytics {
 
   const collect = async (call: string, params: unknown) => {
     if (!isOn) return;
+    const at = nextMoment();
     await untilDrawn();
-    if (isOn) await record('analytics', call, params);
+    if (isOn) await record('analytics', call, params, at);
   };
   return {
     logEvent: (name, params) => collect('logEvent', {name, params}),

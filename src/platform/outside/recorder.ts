@@ -16,9 +16,10 @@ export async function record(
   service: string,
   call: string,
   params?: unknown,
+  at = nextMoment(),
 ): Promise<Answer | undefined> {
   if (!device.backendUrl) return undefined;
-  const body = JSON.stringify({at: nextMoment(), params}, errorsAsFields);
+  const body = JSON.stringify({at, params}, errorsAsFields);
   const response = await fetch(`${device.backendUrl}/services/outside/${service}/${call}`, {
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
@@ -47,7 +48,7 @@ const KEEPALIVE_LIMIT = 60_000;
 
 let lastMoment = 0;
 /** Calls may overtake each other on their way, so each says when it was made; no two at once. */
-const nextMoment = () => (lastMoment = Math.max(Date.now(), lastMoment + 0.001));
+export const nextMoment = () => (lastMoment = Math.max(Date.now(), lastMoment + 0.001));
 
 /** Errors have no fields of their own, or, if they come from a request, its headers and tokens. */
 function errorsAsFields(this: Record<string, unknown>, key: string, value: unknown) {
