@@ -112,7 +112,7 @@ describe('favourite lists', () => {
 
   it('have limits', async () => {
     const [{id}] = await getLists();
-    for (const {sitecode} of world.sites.slice(10, 260)) await put(sitecode, [id]);
+    for (const {sitecode} of world.sites.slice(10, 1010)) await put(sitecode, [id]);
     const last = await put(site.sitecode, [id]);
     expect(codeOf(last.error)).toBe(2002);
 
@@ -121,7 +121,7 @@ describe('favourite lists', () => {
     let full;
     for (let year = 2000; !full; year++) full = (await add({name: `Summer ${year}`})).error;
     expect(codeOf(full)).toBe(2004);
-    expect(await getLists()).toHaveLength(20);
+    expect(await getLists()).toHaveLength(50);
   });
 });
 

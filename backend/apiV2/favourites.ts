@@ -96,8 +96,8 @@ export const toList = (list: FavouriteList, origin: string): FavoriteLocationLis
 };
 
 const [FAILED, LIST_FULL, NAME_EXISTS, LISTS_FULL, TOO_LONG] = [2001, 2002, 2003, 2004, 2005];
-const MOST_LISTS = 20;
-const MOST_LOCATIONS = 250;
+const MOST_LISTS = 50;
+const MOST_LOCATIONS = 1000;
 const LONGEST_NAME = 60;
 const LONGEST_DESCRIPTION = 300;
 

@@ -14,6 +14,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
+import {useTellFavoritesError} from './favouriteErrors';
 import {changeFavorite, fetchFavorites} from './favourites/favouriteLists';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
@@ -30,8 +31,9 @@ declare module '@/core/screens' {
 
 /** The traveller's favourite lists, fetched once for each user and language, and shared by all who ask. */
 export function useFavorites() {
-  const {locale, formatMessage} = useIntl();
+  const {locale} = useIntl();
   const {logEvent} = useAnalytics();
+  const tellError = useTellFavoritesError();
   const headers = {'Accept-Language': locale};
 
   const {data, error, isLoading} = useLists(() => fetchFavorites(headers));
@@ -71,7 +73,7 @@ export function useFavorites() {
         toast.show({type: 'TarvioToastType', text1: 'favorites.site.updated'});
       } catch (failure) {
         log.error('Error on saveFavorite', failure);
-        toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});
+        tellError((failure as Error).cause);
       }
     }),
     revalidateFavorites,

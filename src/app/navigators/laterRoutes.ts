@@ -8,6 +8,7 @@ export const laterRoutes = [
   NAVIGATORS.filters,
   NAVIGATORS.addReview,
   NAVIGATORS.addPhotos,
+  NAVIGATORS.favourites,
   SCREENS.rootMenu,
   SCREENS.language,
   SCREENS.addLocation,

@@ -16,6 +16,7 @@ import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
 import {ReviewsModalScreen} from '@/detail/ReviewsModalScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
+import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
@@ -43,6 +44,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [NAVIGATORS.filters]: FilterStackNavigator,
   [NAVIGATORS.addReview]: AddReviewStackNavigator,
   [NAVIGATORS.addPhotos]: AddPhotosStackNavigator,
+  [NAVIGATORS.favourites]: FavouritesStackNavigator,
   [SCREENS.rootMenu]: AccountTab,
   [SCREENS.language]: LanguagePage,
   [SCREENS.addLocation]: AddLocationScreen,

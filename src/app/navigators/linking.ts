@@ -63,8 +63,13 @@ export const linking: LinkingOptions<Routes> = {
           },
           [NAVIGATORS.tripPlanner]: 'planner',
           [NAVIGATORS.favourites]: {
-            path: 'favorieten',
-            alias: [...inAll('favourites'), ...toCome.sharedLists],
+            initialRouteName: SCREENS.favourites,
+            screens: {
+              [SCREENS.favourites]: {
+                path: 'favorieten',
+                alias: [...inAll('favourites'), ...toCome.sharedLists],
+              },
+            },
           },
           [SCREENS.rootMenu]: {path: 'menu', alias: toCome.offline},
         },

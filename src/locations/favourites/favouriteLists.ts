@@ -31,6 +31,7 @@ async function fetchSiteCodes(listId: string, headers: Headers) {
   return data.map(({siteCode}) => siteCode).filter((siteCode) => Number(siteCode));
 }
 
+/** Rejects with the service's answer as the `cause`. */
 export async function changeFavorite(
   siteCode: string,
   body: ModifyFavoriteLocationsRequest,
@@ -38,5 +39,5 @@ export async function changeFavorite(
 ) {
   const path = {siteCode};
   const {error} = await postV1MeFavoritesLocationsLocationBySiteCode({path, body, headers});
-  if (error) throw new Error('Error updating favorites lists');
+  if (error) throw new Error('Error updating favorites lists', {cause: error});
 }

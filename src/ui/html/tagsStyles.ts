@@ -1,7 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {presets} from '../text/presets';
-import {colors, fonts} from '../theme/palette';
-import {moderateScale, verticalScale} from '../theme/scale';
 
 const tight = {margin: 0, padding: 0};
 
@@ -12,13 +10,7 @@ export const tagsStyles = StyleSheet.create({
   h2: {...presets.h1, ...tight},
   h3: {...presets.h3, ...tight},
   h4: {...presets.h4, ...tight},
-  h5: {
-    ...tight,
-    fontFamily: fonts.radioCanada,
-    color: colors.pineGreen3,
-    fontSize: moderateScale(14),
-    lineHeight: verticalScale(18),
-  },
+  h5: {...presets.h5, ...tight},
   p: {...presets.paragraph, ...tight},
   li: {...presets.paragraph, ...tight},
 });

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {colors, fonts} from '../theme/palette';
-import {moderateScale} from '../theme/scale';
+import {moderateScale, verticalScale} from '../theme/scale';
 
 const size = (fontSize: number, lineHeight: number) => ({
   fontSize: moderateScale(fontSize),
@@ -19,4 +19,10 @@ export const presets = StyleSheet.create({
   h1Large: size(32, 36),
   h3: {...heading, ...size(22, 24)},
   h4: {...heading, ...size(17, 20)},
+  h5: {
+    fontFamily: fonts.radioCanada,
+    color: colors.pineGreen3,
+    fontSize: moderateScale(14),
+    lineHeight: verticalScale(18),
+  },
 });

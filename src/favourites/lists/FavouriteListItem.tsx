@@ -1,0 +1,60 @@
+import {Pressable, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {FavoriteList} from '@/locations/useFavorites';
+import {Image} from '@/ui/designSystem/Image';
+import {Checkbox} from '@/ui/form/Checkbox';
+import {Icon} from '@/ui/Icon';
+import {H4} from '@/ui/text/H4';
+import {H5} from '@/ui/text/H5';
+import {colors} from '@/ui/theme/palette';
+import {useListTitle} from '../listTitle';
+
+type Props = {
+  favoriteList: FavoriteList;
+  hasCheckbox?: boolean;
+  isChecked?: boolean;
+  onPress: () => void;
+};
+
+/** One of the traveller's lists, to open or to tick. */
+export function FavouriteListItem({favoriteList, hasCheckbox, isChecked, onPress}: Props) {
+  const title = useListTitle()(favoriteList);
+  const {formatCount} = useIntl();
+  return (
+    <Pressable
+      // To keyboards and screen readers a row with a box is the box.
+      role={hasCheckbox ? undefined : 'button'}
+      accessible={!hasCheckbox}
+      tabIndex={hasCheckbox ? -1 : 0}
+      className="flex-row items-center gap-4 border-b border-ui-outline py-3 active:opacity-60"
+      onPress={onPress}
+    >
+      <Cover address={favoriteList.coverPhoto} />
+      <View className="flex-1 gap-0.5">
+        <H4 isLocalized numberOfLines={2} style={black}>
+          {title}
+        </H4>
+        <H5 isLocalized>{formatCount('favorites.locations-count', favoriteList.count)}</H5>
+      </View>
+      {hasCheckbox && (
+        <Checkbox aria-label={title} isChecked={isChecked} style={atEnd} onChange={onPress} />
+      )}
+    </Pressable>
+  );
+}
+
+const Cover = ({address}: {address?: string | null}) =>
+  address ? (
+    <Image source={address} width={SIZE} height={SIZE} style="rounded-lg" />
+  ) : (
+    <View
+      className="items-center justify-center rounded-lg"
+      style={{width: SIZE, height: SIZE, backgroundColor: colors.panelBg}}
+    >
+      <Icon name="heart" fill={colors.pineGreen3} />
+    </View>
+  );
+
+const SIZE = 50;
+const black = {color: colors.greenBlack};
+const atEnd = {marginRight: 0};

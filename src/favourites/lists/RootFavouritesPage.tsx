@@ -1,0 +1,36 @@
+import {ScrollView, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {SCREENS} from '@/core/screens';
+import {useFavorites, type FavoriteList} from '@/locations/useFavorites';
+import {testProperties} from '@/ui/testProperties';
+import {AddListButton} from './AddListButton';
+import {FavouriteListItem} from './FavouriteListItem';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    favoritesListDetailsScreen: {favList: FavoriteList};
+  }
+}
+
+/** The traveller's lists. */
+export function RootFavouritesPage() {
+  const {favorites} = useFavorites();
+  const {navigate} = useNavigation();
+  return (
+    <View className="flex-1 bg-white" {...testProperties('FavouritesOverviewScreen')}>
+      <ScrollView contentContainerClassName="px-4 pb-24">
+        {favorites?.map((favList) => (
+          <FavouriteListItem
+            key={favList.id}
+            favoriteList={favList}
+            onPress={() => navigate(SCREENS.favoritesListDetails, {favList})}
+          />
+        ))}
+      </ScrollView>
+      <AddListButton
+        className="absolute bottom-4 self-center tr-shadow"
+        onPress={() => navigate(SCREENS.addOrEditFavoriteList)}
+      />
+    </View>
+  );
+}

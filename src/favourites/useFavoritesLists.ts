@@ -1,0 +1,30 @@
+import {useMemo} from 'react';
+import type {LocationDetailed} from '@/api/search/types.gen';
+import {useFavorites} from '@/locations/useFavorites';
+import {useListOperations} from './data/useListOperations';
+import {useSearchBySitecodes} from './useSearchBySitecodes';
+
+/** What one of the traveller's lists holds, and what can be done with lists. */
+export function useFavoritesLists(listId?: string) {
+  const {favorites, revalidateFavorites} = useFavorites();
+  const list = favorites?.find(({id}) => id === listId);
+  const {results, isLoading, error} = useSearchBySitecodes(list?.siteCodes);
+  const locations = useMemo(
+    () => sortNewestFirst(results, list?.siteCodes),
+    [results, list?.siteCodes],
+  );
+  return {
+    isLoading,
+    error,
+    /** The one added last comes first. Empty as long as they aren't known. */
+    locations,
+    ...useListOperations(list, revalidateFavorites),
+  };
+}
+
+/** Lists name their locations in the order of adding. */
+function sortNewestFirst(locations: readonly LocationDetailed[] = [], siteCodes: string[] = []) {
+  const positions = new Map(siteCodes.map((siteCode, index) => [Number(siteCode), index]));
+  const positionOf = ({sitecode}: LocationDetailed) => positions.get(Number(sitecode)) ?? 0;
+  return locations.toSorted((a, b) => positionOf(b) - positionOf(a));
+}
