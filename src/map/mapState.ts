@@ -43,8 +43,8 @@ export type MarkerItem = Coordinate & {
   isFavorite?: boolean;
 };
 
-/** For lines and areas in the map, which lie `below` it. */
-export const LOWEST_SITE_LAYER = 'bubbles';
+/** In every style of the map. Lines and areas lie `below` it, so that names stay readable. */
+export const LOWEST_NAME_LAYER = 'place';
 
 export type ClusterItem = LocationMapCluster;
 

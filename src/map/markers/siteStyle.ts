@@ -1,7 +1,7 @@
 import type {FormatMessage} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import type {ShapeLayer, SymbolLayout} from '@/platform/map/types';
-import {LOWEST_SITE_LAYER, type Coordinate, type MarkerItem} from '../mapState';
+import type {Coordinate, MarkerItem} from '../mapState';
 import {FOOT} from './drawings';
 import {bubbleImage, pinImage} from './imageNames';
 import {bubbleWidth, lookOf, pinLooks, rankOf, type PinLook} from './pinLooks';
@@ -18,7 +18,7 @@ const always: SymbolLayout = {
 /** Bubbles lie below pins. */
 export const siteLayers: ShapeLayer[] = [
   {
-    id: LOWEST_SITE_LAYER,
+    id: 'bubbles',
     type: 'symbol',
     filter: ['has', 'count'],
     layout: {

@@ -1,6 +1,6 @@
 import {get} from '@/core/configRegistry';
 import type {MapViewProps} from '@/platform/map/types';
-import {MAP_GROUND, MapStyle} from '../mapState';
+import {LOWEST_NAME_LAYER, MAP_GROUND, MapStyle} from '../mapState';
 
 type Style = MapViewProps['style'];
 
@@ -12,7 +12,11 @@ const bare: Style = {
   version: 8,
   glyphs: get('MAP_GLYPHS_URL'),
   sources: {},
-  layers: [{id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}}],
+  layers: [
+    {id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}},
+    // Draws nothing: phones wait for ever with a line that should lie below a missing layer.
+    {id: LOWEST_NAME_LAYER, type: 'background', layout: {visibility: 'none'}},
+  ],
 };
 
 /** `language` is for the names of countries. */

@@ -1,0 +1,35 @@
+import {useMemo, useState} from 'react';
+import {MapShapes} from '@/platform/map';
+import type {ShapeLayer} from '@/platform/map/types';
+import {colors} from '@/ui/theme/palette';
+import {LOWEST_NAME_LAYER, type Coordinate} from './mapState';
+
+type Props = {
+  polylines?: readonly Coordinate[];
+  /** Stays as it was given at first. */
+  strokeColor?: string;
+};
+
+/** The way along some places, as one line in a `MapContainer`. */
+export const WaypointsView = ({polylines, ...look}: Props) =>
+  polylines?.length ? <Line points={polylines} {...look} /> : null;
+
+type LineProps = Pick<Props, 'strokeColor'> & {points: readonly Coordinate[]};
+
+function Line({points, strokeColor = colors.pineGreen1}: LineProps) {
+  const [layers] = useState(() => [createLayer(strokeColor)]);
+  const data = useMemo(() => toLine(points), [points]);
+  return <MapShapes id="way" data={data} layers={layers} below={LOWEST_NAME_LAYER} />;
+}
+
+const createLayer = (color: string): ShapeLayer => ({
+  id: 'way',
+  type: 'line',
+  layout: {'line-cap': 'round', 'line-join': 'round'},
+  paint: {'line-color': color, 'line-width': 3},
+});
+
+const toLine = (points: readonly Coordinate[]): GeoJSON.LineString => ({
+  type: 'LineString',
+  coordinates: points.map(({latitude, longitude}) => [longitude, latitude]),
+});
