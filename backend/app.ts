@@ -5,6 +5,7 @@ import {apiV2} from './apiV2/apiV2';
 import {Breach} from './contract/answer';
 import type {Backend, Environment} from './contract/backend';
 import {Refusal} from './contract/refusal';
+import {directions} from './directions';
 import {elastic} from './elastic/elastic';
 import {emailValidation} from './emailValidation';
 import {createTraffic, trafficControl} from './faults';
@@ -34,6 +35,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/pictures': pictures,
   '/services/api-v1': apiV1,
   '/services/api-v2': apiV2,
+  '/services/directions': directions,
   '/services/elastic': elastic,
   '/services/email-validation': emailValidation,
   '/services/outside': outside,

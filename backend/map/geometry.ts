@@ -10,8 +10,23 @@ export const project = (lon: number, lat: number): Position => [
   0.5 - Math.asinh(Math.tan((lat * Math.PI) / 180)) / (2 * Math.PI),
 ];
 
+/** The way back, to longitude and latitude. */
+export const unproject = ([x, y]: Position): Position => [
+  (x - 0.5) * 360,
+  (Math.atan(Math.sinh(Math.PI * (1 - 2 * y))) * 180) / Math.PI,
+];
+
 /** How many kilometres the whole width of the square is long at height y. */
 export const worldWidth = (y: number) => 40075 / Math.cosh(Math.PI * (1 - 2 * y));
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+/** In kilometres, as the crow flies. */
+export const distance = (a: Place, b: Place) =>
+  Math.hypot(a.x - b.x, a.y - b.y) * worldWidth((a.y + b.y) / 2);
 
 export interface TileId {
   z: number;

@@ -1,17 +1,17 @@
 import type {Feature, MultiLineString, Position} from 'geojson';
 import {PbfReader} from 'pbf';
 import {once} from '../remember';
-import {boxOf, createFinder, type TileId} from './geometry';
+import {boxOf, createFinder, type Place, type TileId} from './geometry';
 import {chance} from './noise';
 import {readData} from './shapes';
-import {towns, type Town} from './towns';
+import {towns} from './towns';
 
 /** 1 motorway, 2 main road, 3 country road, 4 lane. */
 type Rank = 1 | 2 | 3 | 4;
 const SHOWN_FROM: Record<Rank, number> = {1: 5, 2: 7, 3: 9, 4: 10};
 
-interface Road {
-  ends: [Town, Town];
+export interface Road {
+  ends: [Place, Place];
   /** All roads of the town at either end. */
   meets: [Road[], Road[]];
   rank: Rank;
@@ -28,7 +28,8 @@ export const roads = (tile: TileId): Feature<MultiLineString>[] =>
       return {type: 'Feature', properties: {rank}, geometry};
     });
 
-const network = once(() => {
+/** All of them, each once. */
+export const network = once(() => {
   const numbers = new PbfReader(readData('roads.pbf')).readFields(
     (_, list: number[], pbf) => void pbf.readPackedVarint(list),
     [],
@@ -73,7 +74,7 @@ const roadBox = ({ends: [a, b]}: Road) => {
 const WIGGLE: Record<Rank, number> = {1: 0.015, 2: 0.03, 3: 0.055, 4: 0.055};
 
 /** A Bézier curve from town to town that wanders a little, as roads do. */
-const curve = (road: Road, zoom: number): Position[] => {
+export const curve = (road: Road, zoom: number): Position[] => {
   const [a, b] = road.ends;
   const [right, down] = [b.x - a.x, b.y - a.y];
   const length = Math.hypot(right, down);
@@ -111,7 +112,7 @@ const wayOut = (road: Road, end: 0 | 1) => {
   return opposite ? unit(ahead[0] - opposite[0], ahead[1] - opposite[1]) : ahead;
 };
 
-const direction = (town: Town, {ends: [a, b]}: Road) => {
+const direction = (town: Place, {ends: [a, b]}: Road) => {
   const other = town === a ? b : a;
   return unit(other.x - town.x, other.y - town.y);
 };
