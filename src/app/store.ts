@@ -34,6 +34,7 @@ import {reviewsWorkflow} from '@/locations/reviewsWorkflow';
 import {reducer as map} from '@/map/routeMapSlice';
 import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
+import {reducer as offline} from '@/offline/offlineSlice';
 import {reducer as filters} from '@/search/filtersSlice';
 import {reducer as search} from '@/search/searchSlice';
 import {searchWorkflow} from '@/search/searchWorkflow';
@@ -73,6 +74,7 @@ const Reducers = byName(
   affiliates,
   poisV2,
   hostLocations,
+  offline,
 );
 const appReducers = byName(filters, privacy, notifications);
 

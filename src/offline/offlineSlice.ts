@@ -1,0 +1,181 @@
+import {createSelector} from 'reselect';
+import type {OfflinePackage} from '@/api/offline/types.gen';
+import {
+  createActionDomain,
+  createActions,
+  createResolvableActionsDomain,
+  type ActionOf,
+} from '@/core/store/actions';
+import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
+import {getPropSelector} from '@/core/store/selectors';
+import {
+  mergePackages,
+  PackageErrorCode,
+  transformPackageStateItemToAvailablePackage,
+  withRow,
+  type Packages,
+  type PackageStateItem,
+} from './packageState';
+import type {PackageRow} from './tables';
+
+export type PendingPackageState = {
+  /** A download runs, and nobody has cancelled it. */
+  isDownloading: boolean;
+  /** It was cancelled, but has not ended yet. */
+  isCancelling: boolean;
+  /** 0 to 99, with fractions. */
+  progress?: number;
+};
+
+type OfflineState = {
+  offlinePackages: Packages;
+  pendingPackages: Record<number, PendingPackageState>;
+  /** Whether the countries on the phone are known. */
+  hasInitialized: boolean;
+};
+
+const createRequest = createResolvableActionsDomain('offline');
+const none = () => ({});
+const reject = (error: unknown) => ({error});
+const ofPackage = (packageId: number) => ({packageId});
+
+export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
+  init: none,
+  /** Without a new list the known one stays. */
+  resolve: (
+    availablePackages: readonly OfflinePackage[] | undefined,
+    downloadedPackages: readonly PackageRow[],
+  ) => ({availablePackages, downloadedPackages}),
+  reject,
+});
+/** Settles when the download has ended. A country that was complete by then stays. */
+export const [cancelDownload, cancelDownloadSuccess, cancelDownloadFail] = createRequest(
+  'cancelDownload',
+  {init: ofPackage, resolve: ofPackage, reject},
+);
+export const [deletePackage, deletePackageSuccess, deletePackageFail] = createRequest(
+  'deletePackage',
+  {
+    init: (offlinePackage: PackageStateItem) => ({offlinePackage}),
+    resolve: ofPackage,
+    reject: (packageId: number, error: unknown) => ({packageId, error}),
+  },
+);
+/** Ends running downloads, too. It always succeeds: nobody who leaves is held up. */
+export const [deleteAllPackages, deleteAllPackagesSuccess, deleteAllPackagesFail] = createRequest(
+  'deleteAllPackages',
+  {init: none, resolve: none, reject},
+);
+
+export const {
+  downloadPackage,
+  cancellingDownload,
+  onDownloadProgressUpdate,
+  onDownloadSuccess,
+  onDownloadError,
+} = createActions('offline', {
+  /** A country, or its newer version. Ignored while the same one is being downloaded or deleted. */
+  downloadPackage: (offlinePackage: PackageStateItem) => ({offlinePackage}),
+  cancellingDownload: ofPackage,
+  onDownloadProgressUpdate: (updatedPackages: readonly {id: number; progress: number}[]) => ({
+    updatedPackages,
+  }),
+  onDownloadSuccess: (row: PackageRow) => ({row}),
+  onDownloadError: (packageId: number, errorCode: PackageErrorCode, errorMessage: string) => ({
+    packageId,
+    errorCode,
+    errorMessage,
+  }),
+});
+/** Asks for the list again. Nothing happens before `initialize` has succeeded. */
+export const refreshPackages = createActionDomain('offline')('onRefreshPackages', none);
+
+const atRest = {isDownloading: false, isCancelling: false};
+
+/** A failed or cancelled download leaves what the phone had of the country. */
+export const reducer = createDraftReducer<OfflineState>(
+  'offline',
+  {
+    [String(initializeSuccess)]: (draft, action: ActionOf<typeof initializeSuccess>) => {
+      const {availablePackages, downloadedPackages} = action;
+      draft.offlinePackages = mergePackages(
+        draft.offlinePackages,
+        availablePackages,
+        downloadedPackages,
+      );
+      draft.hasInitialized = true;
+    },
+    [String(onDownloadProgressUpdate)]: (
+      {offlinePackages, pendingPackages},
+      {updatedPackages}: ActionOf<typeof onDownloadProgressUpdate>,
+    ) => {
+      for (const {id, progress} of updatedPackages) {
+        const isCancelling = !!pendingPackages[id]?.isCancelling;
+        pendingPackages[id] = {isDownloading: !isCancelling, isCancelling, progress};
+        delete offlinePackages[id]?.error;
+      }
+    },
+    [String(cancellingDownload)]: ({pendingPackages}, {packageId}: OfPackage) => {
+      const {progress} = pendingPackages[packageId] ?? {};
+      pendingPackages[packageId] = {isDownloading: false, isCancelling: true, progress};
+    },
+    [String(cancelDownloadSuccess)]: ({pendingPackages}, {packageId}: OfPackage) => {
+      pendingPackages[packageId] = {...pendingPackages[packageId], ...atRest};
+    },
+    [String(onDownloadError)]: (
+      {offlinePackages, pendingPackages},
+      {packageId, errorCode, errorMessage}: ActionOf<typeof onDownloadError>,
+    ) => {
+      const item = offlinePackages[packageId];
+      if (item) item.error = {errorCode, errorMessage};
+      pendingPackages[packageId] = {...pendingPackages[packageId], ...atRest};
+    },
+    [String(onDownloadSuccess)]: (
+      {offlinePackages, pendingPackages},
+      {row}: ActionOf<typeof onDownloadSuccess>,
+    ) => {
+      offlinePackages[row.id] = withRow(offlinePackages[row.id], row);
+      pendingPackages[row.id] = {...pendingPackages[row.id], ...atRest};
+    },
+    [String(deletePackage)]: (
+      {offlinePackages},
+      {offlinePackage: {id}}: ActionOf<typeof deletePackage>,
+    ) => {
+      if (offlinePackages[id]) offlinePackages[id].isDeleting = true;
+    },
+    [String(deletePackageSuccess)]: ({offlinePackages}, {packageId: id}: OfPackage) => {
+      const item = offlinePackages[id];
+      if (item) offlinePackages[id] = transformPackageStateItemToAvailablePackage(item);
+    },
+    [String(deletePackageFail)]: (
+      {offlinePackages},
+      {packageId: id, error: errorMessage}: ActionOf<typeof deletePackageFail>,
+    ) => {
+      const item = offlinePackages[id];
+      if (!item) return;
+      offlinePackages[id] = {
+        ...transformPackageStateItemToAvailablePackage(item),
+        error: {errorCode: PackageErrorCode.DELETION_FAILED, errorMessage},
+      };
+    },
+  },
+  {offlinePackages: {}, pendingPackages: {}, hasInitialized: false},
+);
+type OfPackage = ActionOf<typeof cancellingDownload>;
+
+export const getState = getSlice(reducer);
+export const getOfflinePackageMap = (state: RootState) => getState(state).offlinePackages;
+export const getPackages = createSelector([getOfflinePackageMap], (packages) =>
+  Object.values(packages),
+);
+export const getPendingPackagesMap = (state: RootState) => getState(state).pendingPackages;
+export const getIsInitialized = (state: RootState) => getState(state).hasInitialized;
+
+const getId = getPropSelector<number>('id');
+type Props = {id: number};
+export const getPackage = (state: RootState, props: Props): PackageStateItem | undefined =>
+  getOfflinePackageMap(state)[getId(state, props)];
+export const getPendingPackages = (
+  state: RootState,
+  props: Props,
+): PendingPackageState | undefined => getPendingPackagesMap(state)[getId(state, props)];
