@@ -55,8 +55,8 @@ export function useFavorites() {
     /** Lets the traveller choose the lists for a location. */
     openFavoritePicker: useStableCallback((siteCode?: string | number) => {
       const sitecode = String(siteCode ?? '');
-      const holding = favorites?.filter(({siteCodes}) => siteCodes.includes(sitecode));
-      if (sitecode) openPicker({sitecode, favListIds: holding?.map(({id}) => id)});
+      const favListIds = favorites && findListsWith(sitecode, favorites);
+      if (sitecode) openPicker({sitecode, favListIds});
     }),
     /** Says itself how it went, and never rejects. */
     saveFavorite: useStableCallback(async (siteCode: string, changes: FavoriteListChanges) => {
@@ -79,6 +79,10 @@ export function useFavorites() {
     revalidateFavorites,
   };
 }
+
+/** The ids of the lists that hold the location. */
+export const findListsWith = (sitecode: string, lists: readonly FavoriteList[]) =>
+  lists.filter(({siteCodes}) => siteCodes.includes(sitecode)).map(({id}) => id);
 
 const FAMILY = 'favorites';
 

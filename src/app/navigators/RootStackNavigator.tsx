@@ -5,7 +5,7 @@ import {Stack} from '@/core/navigation/Stack';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {closeButton, defaultOptions, plainStack} from '@/ui/headers';
+import {closeButton, CustomNavBackButton, defaultOptions, plainStack} from '@/ui/headers';
 import {ModalHeader} from '@/ui/ModalHeader';
 
 /** The outermost navigator: it opens on the tabs and holds whatever covers them. */
@@ -56,10 +56,10 @@ export function RootStackNavigator() {
         {screen(SCREENS.showOnMap, {headerShown: true, headerRight: closeButton})}
         {screen(SCREENS.favoriteListPicker, {
           headerShown: true,
-          header: ({options: {headerRight}, back}) => (
+          header: ({back}) => (
             <ModalHeader
               title={formatMessage('app.main-menu.favourites')}
-              headerRight={headerRight?.({canGoBack: !!back})}
+              headerRight={<CustomNavBackButton type="x" canGoBack={!!back} />}
             />
           ),
           contentStyle: IS_ANDROID && {paddingTop: top, backgroundColor: 'white'},

@@ -31,4 +31,6 @@ export const laterRoutes = [
   SCREENS.poiPhotos,
   SCREENS.reviewsModal,
   SCREENS.editLocation,
+  SCREENS.favoriteListPicker,
+  SCREENS.addOrEditFavoriteList,
 ] as const;

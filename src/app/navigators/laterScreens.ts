@@ -16,6 +16,8 @@ import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
 import {ReviewsModalScreen} from '@/detail/ReviewsModalScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
+import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListScreen';
+import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
@@ -67,5 +69,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.poiPhotos]: PhotosModalScreen,
   [SCREENS.reviewsModal]: ReviewsModalScreen,
   [SCREENS.editLocation]: EditLocationScreen,
+  [SCREENS.favoriteListPicker]: FavouriteListPickerScreen,
+  [SCREENS.addOrEditFavoriteList]: AddOrEditFavouriteListScreen,
   developmentNavigator: DevelopmentNavigator,
 };

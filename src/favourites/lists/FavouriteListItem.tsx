@@ -1,9 +1,10 @@
 import {Pressable, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {FavoriteList} from '@/locations/useFavorites';
-import {Image} from '@/ui/designSystem/Image';
 import {Checkbox} from '@/ui/form/Checkbox';
 import {Icon} from '@/ui/Icon';
+import {getResizeImage} from '@/ui/media/getResizeImage';
+import {Picture} from '@/ui/media/Picture';
 import {H4} from '@/ui/text/H4';
 import {H5} from '@/ui/text/H5';
 import {colors} from '@/ui/theme/palette';
@@ -43,18 +44,23 @@ export function FavouriteListItem({favoriteList, hasCheckbox, isChecked, onPress
   );
 }
 
-const Cover = ({address}: {address?: string | null}) =>
-  address ? (
-    <Image source={address} width={SIZE} height={SIZE} style="rounded-lg" />
-  ) : (
-    <View
-      className="items-center justify-center rounded-lg"
-      style={{width: SIZE, height: SIZE, backgroundColor: colors.panelBg}}
-    >
+const Cover = ({address}: {address?: string | null}) => (
+  <View
+    className="size-[50px] items-center justify-center overflow-hidden rounded-lg"
+    style={{backgroundColor: colors.panelBg}}
+  >
+    {address ? (
+      // Larger than its frame: the camper on it would be too small to be seen.
+      <View className="absolute bottom-0 -left-2 size-[66px]">
+        <Picture source={getResizeImage(address, PHOTO_WIDTH)} />
+      </View>
+    ) : (
       <Icon name="heart" fill={colors.pineGreen3} />
-    </View>
-  );
+    )}
+  </View>
+);
 
-const SIZE = 50;
+/** Photos are wider than high, and fill the height of the square. */
+const PHOTO_WIDTH = 110;
 const black = {color: colors.greenBlack};
 const atEnd = {marginRight: 0};

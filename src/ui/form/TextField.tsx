@@ -86,7 +86,8 @@ export function TextField({
             }}
             placeholder={placeholder && formatMessage(placeholder)}
             placeholderTextColor={colors.silver}
-            maxLength={maxLength}
+            // Ends only the typing: Android would cut a text that was already longer.
+            maxLength={maxLength === undefined ? undefined : Math.max(maxLength, value.length)}
             editable={!isDisabled}
             multiline={isMultiline}
             textAlignVertical={isMultiline ? 'top' : 'center'}

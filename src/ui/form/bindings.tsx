@@ -76,7 +76,8 @@ type BoundValue = ReturnType<typeof useFormField>;
 
 function useFormField(name: string) {
   const {control, getValues, getFieldState, setValue, trigger} = useFormContext();
-  const state = getFieldState(name, useFormState({control, name}));
+  const formState = useFormState({control, name});
+  const state = getFieldState(name, formState);
   const error = state.error?.message ? dynamicId(state.error.message) : undefined;
   const latest = (): unknown => getValues(name);
   const write = (value: unknown, {touches = false} = {}) => {
@@ -88,8 +89,8 @@ function useFormField(name: string) {
     value: useWatch({control, name}) as unknown,
     latest,
     error,
-    /** For fields that complain only once the traveller has been there. */
-    touchedError: state.isTouched ? error : undefined,
+    /** For fields that complain only once the traveller has been there, or wanted to send them as they are. */
+    touchedError: state.isTouched || formState.isSubmitted ? error : undefined,
     setValue: write,
     touch: () => write(latest(), {touches: true}),
   };

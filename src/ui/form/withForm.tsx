@@ -5,18 +5,19 @@ import type {GenericSchema} from 'valibot';
 
 /**
  * Puts a form around a screen: new with each screen that opens, gone when it closes. Rules name
- * their failure by a message id. The screen reads and sets values with `useFormContext`.
+ * their failure by a message id. The screen reads and sets values with `useFormContext`. Initial values
+ * that depend on what is open come from a hook; only its first ones count.
  */
 export const withForm =
   <Values extends FieldValues>(
     schema: GenericSchema<Values, unknown>,
-    initialValues: DefaultValues<Values>,
+    initialValues: DefaultValues<Values> | (() => DefaultValues<Values>),
   ) =>
   <Props extends object>(Screen: ComponentType<Props>) =>
     function FormScreen(props: Props) {
       const form = useForm({
         resolver: valibotResolver(schema),
-        defaultValues: initialValues,
+        defaultValues: typeof initialValues === 'function' ? initialValues() : initialValues,
         // Otherwise rules that compare fields would wait until every single field is right.
         criteriaMode: 'all',
       });

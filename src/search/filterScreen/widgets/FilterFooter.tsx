@@ -32,8 +32,8 @@ export function FilterFooter({
   const count = total && `${total.value}${total.relation === 'gte' ? '+' : ''}`;
   return (
     <View
-      className="flex-row gap-3 bg-white px-4 pt-3"
-      style={[raised, {paddingBottom: bottom + 10}]}
+      className="flex-row gap-3 bg-white px-4 pt-3 tr-shadow-up"
+      style={{paddingBottom: bottom + 10}}
     >
       <FilterButton
         text={sideButtonTitle ?? formatMessage('filters.footer.clear-filters')}
@@ -59,5 +59,3 @@ export function FilterFooter({
     </View>
   );
 }
-
-const raised = {boxShadow: '0 -4px 16px rgba(0, 23, 26, 0.1)'};

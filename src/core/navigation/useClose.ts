@@ -1,0 +1,28 @@
+import {useState} from 'react';
+import {CommonActions, useNavigation, useRoute} from '@react-navigation/native';
+import type {NavigationHandle} from './levels';
+import type {Routes} from './routes';
+
+/**
+ * For screens that close by themselves when something is done: by then the traveller may have closed
+ * them, or be somewhere else. Gives a function that closes this screen and the one that it was opened
+ * from, if that is `opener`, as far as they are still there. It tells whether anything was.
+ */
+export function useClose(opener?: keyof Routes) {
+  const navigation = useNavigation<NavigationHandle>();
+  const {key} = useRoute();
+  const [keys] = useState(() => {
+    const {routes} = navigation.getState();
+    const below = routes[routes.findIndex((route) => route.key === key) - 1];
+    return below?.name === opener ? [key, below.key] : [key];
+  });
+  return () => {
+    const state = navigation.getState();
+    const routes = state.routes.filter((route, index) => !index || !keys.includes(route.key));
+    const isOpen = routes.length < state.routes.length;
+    if (isOpen) {
+      navigation.dispatch(CommonActions.reset({...state, routes, index: routes.length - 1}));
+    }
+    return isOpen;
+  };
+}

@@ -1,0 +1,85 @@
+import {KeyboardAvoidingView, StatusBar} from 'react-native';
+import {useFormContext} from 'react-hook-form';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import * as v from 'valibot';
+import {IS_IOS} from '@/core/platformFlags';
+import {useIntl} from '@/i18n/IntlProvider';
+import {dynamicId, messageId, type MessageId} from '@/i18n/messageIds';
+import {keyboard} from '@/platform/keyboard';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {FormTextInput} from '@/ui/form/formFields';
+import {requiredText} from '@/ui/form/rules';
+import {withForm} from '@/ui/form/withForm';
+import {H1} from '@/ui/text/H1';
+import {moderateScale} from '@/ui/theme/scale';
+import {SaveBar} from '../lists/SaveBar';
+import {useInitialValues} from './useInitialValues';
+import {useListTask} from './useListTask';
+import {useSaveList} from './useSaveList';
+
+const LONGEST_NAME = 60;
+const LONGEST_DESCRIPTION = 300;
+const tooLong = 'favorites.error.generic.tooLong' satisfies MessageId;
+
+const rules = v.object({
+  name: v.pipe(v.string(), v.trim(), requiredText, v.maxLength(LONGEST_NAME, tooLong)),
+  description: v.pipe(v.string(), v.maxLength(LONGEST_DESCRIPTION, tooLong)),
+});
+
+const headings = {add: 'favorites.list.create', edit: 'favorites.list.edit'} as const;
+
+/** Name and description of a list. */
+export const ListForm = withForm(
+  rules,
+  useInitialValues,
+)(() => {
+  const {mode} = useListTask();
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const {errors} = useFormContext().formState;
+  const {save, askToDelete} = useSaveList();
+  const year = new Date().getFullYear();
+  return (
+    <KeyboardAvoidingView
+      className="flex-1 bg-white"
+      behavior={IS_IOS ? 'padding' : undefined}
+      keyboardVerticalOffset={bottom + HEADER}
+    >
+      <StatusBar barStyle="dark-content" />
+      <keyboard.ScrollView
+        className="flex-1"
+        contentContainerClassName="gap-6 px-4 pt-2 pb-6"
+        keyboardShouldPersistTaps="handled"
+      >
+        <H1 style={large}>{messageId(headings[mode])}</H1>
+        <FormTextInput
+          name="name"
+          label="favorites.list.name"
+          placeholder={dynamicId(formatMessage('favorites.list.name-placeholder', {year}))}
+          maxLength={LONGEST_NAME}
+          autoCapitalize="sentences"
+        />
+        <FormTextInput
+          name="description"
+          label="favorites.list.description"
+          placeholder="favorites.list.description-placeholder"
+          maxLength={LONGEST_DESCRIPTION}
+          autoCapitalize="sentences"
+          isMultiline
+        />
+        {mode === 'edit' && (
+          <TRButton
+            variant="warning"
+            title={formatMessage('favorites.list.delete')}
+            onPress={askToDelete}
+          />
+        )}
+      </keyboard.ScrollView>
+      <SaveBar variant="CTARounded" disabled={!!Object.keys(errors).length} onPress={save} />
+    </KeyboardAvoidingView>
+  );
+});
+
+/** Above the form, with what separates it from the keyboard. */
+const HEADER = 110;
+const large = {fontSize: moderateScale(30), lineHeight: moderateScale(34)};
