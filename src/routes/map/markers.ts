@@ -1,0 +1,48 @@
+import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
+import type {Coordinate, MarkerItem} from '@/map/mapState';
+
+/** A sight on the map of a route. */
+export type SightMarker = Coordinate & {
+  id: string;
+  type: 'sight';
+  sight: CamperRouteSight;
+  /** Absent where the sight shows without its day. */
+  dayNumber?: number;
+};
+
+/** Of sights whose place isn't known there is nothing to show on a map. */
+export const toSightMarkers = (
+  sights: readonly CamperRouteSight[] = [],
+  dayNumber?: number,
+): SightMarker[] =>
+  sights.flatMap((sight) => {
+    const {id, latitude, longitude} = sight;
+    return latitude == null || longitude == null
+      ? []
+      : [{id: `sight-${id}`, latitude, longitude, type: 'sight', sight, dayNumber}];
+  });
+
+type Way = {
+  /** Such as "route-7" or "day-71". */
+  id: string;
+  waypoints: NonNullable<CamperRouteDay['waypoints']>;
+  sights: readonly SightMarker[];
+};
+
+/** The end of a way, its start, and the sights along it. */
+export function toWayMarkers({id, waypoints, sights}: Way): MarkerItem[] {
+  const ends: MarkerItem[] = waypoints.length
+    ? [{...toCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]
+    : [];
+  if (waypoints.length > 1) {
+    ends.unshift({...toCoordinate(waypoints.at(-1)!), id: `${id}-end`, type: 'route-end'});
+  }
+  return [...ends, ...sights.map(toMarker)];
+}
+
+const toMarker = ({id, type, ...at}: SightMarker): MarkerItem => ({id, type, ...toCoordinate(at)});
+
+export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
+  latitude,
+  longitude,
+});

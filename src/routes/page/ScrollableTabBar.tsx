@@ -1,0 +1,26 @@
+import type {Ref} from 'react';
+import type {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {TabStrip} from '@/ui/tabs/TabStrip';
+import type {Tab, TabEntry} from './tabs';
+
+type Props = {
+  tabs: readonly TabEntry[];
+  selectedTab: Tab;
+  /** Also for the tab that is already selected. */
+  onTabChange: (tab: Tab) => void;
+  /** To measure where the bar sits in its page. */
+  ref?: Ref<View>;
+};
+
+export function ScrollableTabBar({tabs, selectedTab, onTabChange, ref}: Props) {
+  const {formatMessage} = useIntl();
+  return (
+    <TabStrip
+      ref={ref}
+      labels={tabs.map(({label}) => formatMessage(label))}
+      selected={tabs.findIndex(({identifier}) => identifier === selectedTab)}
+      onPress={(index) => onTabChange(tabs[index].identifier)}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
+import type {MarkerItem} from '@/map/mapState';
+import type {SightMarker} from './map/markers';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    dayDetailScreen: {day: CamperRouteDay; routeId: number | string};
+    sightDetailScreen: {sight: CamperRouteSight};
+    fullscreenMapScreen: {
+      /** A finished text. */
+      title: string;
+      markers: readonly MarkerItem[];
+      /** Those of the markers that can be selected. */
+      sights: readonly SightMarker[];
+      /** Encoded lines, one for each day. */
+      polylines?: readonly {polyline: string}[];
+    };
+    routeDetailsLoadingScreen: {routeId: string};
+  }
+}

@@ -1,0 +1,47 @@
+import {Pressable} from 'react-native';
+import type {LatLon} from '@/api/apiV1/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import {distanceBetween} from '@/locations/distanceBetween';
+import {formatDistanceToKm} from '@/locations/formatDistanceToKm';
+import {useGeolocationSubtitle} from '@/locations/usePlaceSubtitle';
+import {useUserLocationPermission, useUserPosition} from '@/map/position';
+import {Permissions} from '@/map/positionSlice';
+import {AreaTeaser} from './AreaTeaser';
+
+type Props = {
+  id?: number;
+  name?: string;
+  thumbnailUrl?: string;
+  location?: LatLon;
+};
+
+/** The place where a route or a day begins or ends, and how far away it is. */
+export function RouteDetailLocationItem({id, name, thumbnailUrl, location}: Props) {
+  const [subtitle] = useGeolocationSubtitle(id);
+  const distance = useDistance(location);
+  return (
+    <Pressable focusable={false} className="active:opacity-70">
+      <AreaTeaser
+        direction="horizontal"
+        title={name}
+        subtitle={subtitle}
+        thumbnailUrl={thumbnailUrl}
+        meta={distance}
+      />
+    </Pressable>
+  );
+}
+
+/** From the traveller. A position that was known before the permission went tells nothing any more. */
+function useDistance(location?: LatLon) {
+  const {formatMessage} = useIntl();
+  const {position} = useUserPosition();
+  const {permission} = useUserLocationPermission();
+  if (!location || !position) return undefined;
+  const here = {lat: position.latitude, lon: position.longitude};
+  const distance =
+    permission === Permissions.GRANTED
+      ? formatDistanceToKm(distanceBetween(here, location), 1)
+      : '?';
+  return formatMessage('poi.location-teaser.km.label', {distance});
+}
