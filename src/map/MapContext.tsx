@@ -10,9 +10,14 @@ type MapState = MapFields & {
 
 export const MapContext = createContext<StoreApi<MapState> | undefined>(undefined);
 
+type Props = PropsWithChildren<{
+  /** With a `region` and a `zoomLevel` the map opens there. */
+  initial?: Partial<MapFields>;
+}>;
+
 /** The shared state of one map: whoever is inside reads it and sends the map requests. Gone with the screen. */
-export function MapProvider({children}: PropsWithChildren) {
-  const [store] = useState(createMapStore);
+export function MapProvider({initial, children}: Props) {
+  const [store] = useState(() => createMapStore(initial));
   return <MapContext value={store}>{children}</MapContext>;
 }
 
@@ -50,14 +55,14 @@ function hookFor<Field extends Name>(field: Field) {
   };
 }
 
-function createMapStore() {
+function createMapStore(initial?: Partial<MapFields>) {
   return createStore<MapState>((set) => {
     const names = Object.keys(initialFields) as Name[];
     const setters = names.map((name) => [
       nameSetter(name),
       (value: unknown) => set({[name]: value}),
     ]);
-    return {...initialFields, ...Object.fromEntries(setters)};
+    return {...initialFields, ...initial, ...Object.fromEntries(setters)};
   });
 }
 

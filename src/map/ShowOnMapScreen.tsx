@@ -1,10 +1,9 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
-import {View} from 'react-native';
+import {useEffect, useLayoutEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {usePoiById} from '@/locations/pois';
-import {MapContainer} from './MapContainer';
+import {FillingMap} from './FillingMap';
 import {MapProvider, useMapRegion, useMapStore} from './MapContext';
 import {MapMode, MapStyle} from './mapState';
 import {useOfflineTileUrls} from './useOfflineTileUrls';
@@ -22,27 +21,17 @@ export const ShowOnMapScreen = () => (
   </MapProvider>
 );
 
-type Size = {width: number; height: number};
-
 function ShowOnMapView() {
   useGroundOfMode();
   useSite();
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
-  // The header takes its part of the window.
-  const [size, setSize] = useState<Size>();
   return (
-    <View className="flex-1" onLayout={({nativeEvent: {layout}}) => setSize(layout)}>
-      {size && (
-        <MapContainer
-          width={size.width}
-          height={size.height}
-          mapMode={MapMode.SHOWONMAP}
-          edgePadding={padding}
-          offlineTileUrls={offlineTileUrls}
-        />
-      )}
-    </View>
+    <FillingMap
+      mapMode={MapMode.SHOWONMAP}
+      edgePadding={padding}
+      offlineTileUrls={offlineTileUrls}
+    />
   );
 }
 

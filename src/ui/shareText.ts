@@ -3,14 +3,14 @@ import {sharing} from '@/platform/share';
 import {toast} from './toast';
 
 /** Opens the share sheet. Browsers without one copy the text, and a toast says so. */
-export async function shareText(text: string) {
-  try {
-    const outcome = await sharing.share(text);
-    if (outcome === 'copied') toast.show({type: 'TarvioToastType', text1: 'general.copied'});
-    if (outcome === 'dismissed') log.info(NOT_SHARED);
-  } catch (error) {
-    log.info(NOT_SHARED, error);
-  }
+export const shareText = (text: string) =>
+  offerText(text).catch((error) => log.info(NOT_SHARED, error));
+
+/** The same for callers who tell the traveller when it fails: then it rejects. */
+export async function offerText(text: string) {
+  const outcome = await sharing.share(text);
+  if (outcome === 'copied') toast.show({type: 'TarvioToastType', text1: 'general.copied'});
+  if (outcome === 'dismissed') log.info(NOT_SHARED);
 }
 
 const NOT_SHARED = 'err or cancellation while sharing';
