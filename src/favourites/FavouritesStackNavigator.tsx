@@ -2,7 +2,9 @@ import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {plainStack} from '@/ui/headers';
+import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
 import {RootFavouritesPage} from './lists/RootFavouritesPage';
+import {SharedFavoriteListScreen} from './SharedFavoriteListScreen';
 
 export function FavouritesStackNavigator() {
   const title = useIntl().formatMessage('app.tab-nav.favorites');
@@ -12,6 +14,12 @@ export function FavouritesStackNavigator() {
         name={SCREENS.favourites}
         component={RootFavouritesPage}
         options={{headerShown: true, title}}
+      />
+      <Stack.Screen name={SCREENS.favoritesListDetails} component={FavoritesListDetailsScreen} />
+      <Stack.Screen
+        name={SCREENS.sharedFavoriteList}
+        component={SharedFavoriteListScreen}
+        options={{presentation: 'modal', gestureEnabled: false}}
       />
     </Stack.Navigator>
   );

@@ -98,10 +98,17 @@ test.each([
   ['fr/content/camperroutes', 'rootSearchPage'],
   ['nl/poiBooking/success', 'rootSearchPage'],
   ['users/anna/journeys/alps', 'journeysNavigator'],
-  ['it/users/anna/lists/summer', 'favouritesNavigator'],
   ['offline', 'rootAccountScreen'],
 ])('%s opens a tab until its page is there', (link, tab) => {
   expect(findFocusedRoute(open(link)!)?.name).toBe(tab);
+});
+
+test('a shared list lies above the own ones', () => {
+  const {routes} = open('it/users/anna/lists/summer')!.routes[0].state!.routes[0].state!;
+  expect(routes).toMatchObject([
+    {name: 'favouritesScreen'},
+    {name: 'sharedFavoriteListScreen', params: {slug: 'summer'}},
+  ]);
 });
 
 test.each([

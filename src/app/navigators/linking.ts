@@ -26,7 +26,6 @@ const toCome = {
   camperRoutes: everywhere('routes', 'content/camperroutes', 'routes/:routeId'),
   bookingResult: everywhere('poiBooking/:status'),
   journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
-  sharedLists: everywhere('users/:username/lists/:slug'),
   offline: ['offline'],
 };
 
@@ -65,9 +64,15 @@ export const linking: LinkingOptions<Routes> = {
           [NAVIGATORS.favourites]: {
             initialRouteName: SCREENS.favourites,
             screens: {
-              [SCREENS.favourites]: {
-                path: 'favorieten',
-                alias: [...inAll('favourites'), ...toCome.sharedLists],
+              [SCREENS.favourites]: {path: 'favorieten', alias: inAll('favourites')},
+              [SCREENS.favoritesListDetails]: {
+                path: 'favorieten/:favList',
+                parse: {favList: (id) => ({id})},
+                stringify: {favList: ({id}: {id: string}) => id},
+              },
+              [SCREENS.sharedFavoriteList]: {
+                path: 'users/:username/lists/:slug',
+                alias: inAll('users/:username/lists/:slug'),
               },
             },
           },

@@ -1,16 +1,10 @@
 import {ScrollView, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
-import {useFavorites, type FavoriteList} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/useFavorites';
 import {testProperties} from '@/ui/testProperties';
 import {AddListButton} from './AddListButton';
 import {FavouriteListItem} from './FavouriteListItem';
-
-declare module '@/core/screens' {
-  interface RouteParams {
-    favoritesListDetailsScreen: {favList: FavoriteList};
-  }
-}
 
 /** The traveller's lists. */
 export function RootFavouritesPage() {

@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react';
+import {StatusBar, View, type ViewProps, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {IS_IOS} from '@/core/platformFlags';
+import {cn} from '@/ui/cn';
+import {Heading} from '@/ui/designSystem/Heading';
+import {GlidingView} from '@/ui/GlidingView';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+
+type Props = ViewProps & {
+  /** Everybody's first list: its name is ours, and may be long in some languages. */
+  isDefaultList?: boolean;
+  /** Over the map there are only the buttons. */
+  mapIsActive: boolean;
+  title?: string;
+  showTitle?: boolean;
+  /** "compact" is for modals. */
+  size?: 'default' | 'compact';
+  headerStart?: ReactNode;
+  headerEnd?: ReactNode;
+};
+
+/** The bar above a list, or over its map. */
+export function FavoriteListDetailMapHeader({
+  isDefaultList = false,
+  mapIsActive,
+  title,
+  showTitle = true,
+  size = 'default',
+  headerStart,
+  headerEnd,
+  className,
+  style,
+  ...rest
+}: Props) {
+  const {top} = useSafeAreaInsets();
+  // Phones by Apple show modals as cards, which begin below the status bar.
+  const paddingTop = size === 'compact' && IS_IOS ? 0 : top;
+  const isTitleSeen = showTitle && !mapIsActive;
+  return (
+    <View
+      className={cn(
+        'z-10',
+        mapIsActive ? 'absolute inset-x-0 top-0' : 'bg-white',
+        isTitleSeen && 'tr-shadow-xs',
+        className,
+      )}
+      style={[letsTouchesThrough, {paddingTop}, style]}
+      {...rest}
+    >
+      <StatusBar barStyle="dark-content" />
+      <View className="h-13 flex-row items-center px-4" style={letsTouchesThrough}>
+        {headerStart}
+        <View className="ml-auto">{headerEnd}</View>
+        <GlidingView
+          aria-hidden={!isTitleSeen}
+          className="absolute inset-0 items-center justify-center px-32"
+          style={isTitleSeen ? shown : hidden}
+        >
+          <Heading numberOfLines={isDefaultList ? undefined : 1} className="text-center">
+            {title}
+          </Heading>
+        </GlidingView>
+      </View>
+    </View>
+  );
+}
+
+const shown = {pointerEvents: 'none', transitionDuration: '100ms'} as ViewStyle;
+const hidden: ViewStyle = {...shown, opacity: 0};

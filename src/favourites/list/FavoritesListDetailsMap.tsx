@@ -1,0 +1,79 @@
+import {useEffect, useRef} from 'react';
+import {View} from 'react-native';
+import type {LocationDetailed} from '@/api/search/types.gen';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {FillingMap} from '@/map/FillingMap';
+import {LocationCardPreview} from '@/map/LocationCardPreview';
+import {MapProvider, useMapStore, useSelectedMarker} from '@/map/MapContext';
+import {MapMode, type MarkerItem} from '@/map/mapState';
+import {useLastSharedFavorite} from './useLastSharedFavorite';
+
+type Props = {
+  sitesList: readonly LocationDetailed[];
+  /** Runs after the page of the selected location has begun to open. */
+  onLocationPress?: () => void;
+  /** Names the list. */
+  slug?: string;
+};
+
+/** The locations of a list as pins. The map opens as it was last seen, at first with all of them. */
+export function FavoritesListDetailsMap(props: Props) {
+  const {selectedMarkerId, region, zoomLevel} = useLastSharedFavorite(props.slug).data;
+  return (
+    <MapProvider initial={{selectedMarkerId, region, zoomLevel}}>
+      <PinsOfList {...props} />
+    </MapProvider>
+  );
+}
+
+function PinsOfList({sitesList, onLocationPress, slug}: Props) {
+  const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
+  usePins(sitesList);
+  useRemember(slug);
+  return (
+    <View className="flex-1">
+      <FillingMap mapMode={MapMode.FAVOURITE} edgePadding={padding} />
+      <LocationCardPreview
+        poiId={selectedMarkerId}
+        source={DetailPageContainerSource.favoritesMap}
+        closePreview={() => setSelectedMarkerId(undefined)}
+        onLocationPress={onLocationPress}
+      />
+    </View>
+  );
+}
+
+const padding = {top: 40, right: 20, bottom: 120, left: 20};
+
+function usePins(sitesList: readonly LocationDetailed[]) {
+  const map = useMapStore();
+  const isInPlace = useRef(map.getState().region !== undefined);
+  useEffect(() => {
+    const markers = sitesList.flatMap(toMarker);
+    map.setState({markers});
+    if (!isInPlace.current) {
+      map.setState({fitToCoordinates: {coordinates: markers, animated: false}});
+    }
+    // Other pins than those that the map opened with are worth a look at all.
+    isInPlace.current = false;
+  }, [map, sitesList]);
+}
+
+/** Not every location has a position. */
+const toMarker = ({id, location, filters}: LocationDetailed): MarkerItem[] => {
+  if (!location?.lat || !location.lon) return [];
+  const {lat: latitude, lon: longitude} = location;
+  return [{id, latitude, longitude, type: filters.poiType, isFavorite: true}];
+};
+
+function useRemember(slug?: string) {
+  const map = useMapStore();
+  const {mutate} = useLastSharedFavorite(slug);
+  useEffect(
+    () =>
+      map.subscribe(({selectedMarkerId, region, zoomLevel}) =>
+        mutate((known) => ({...known, selectedMarkerId, region, zoomLevel})),
+      ),
+    [map, mutate],
+  );
+}

@@ -1,0 +1,64 @@
+import type {ReactElement} from 'react';
+import type {LocationDetailed} from '@/api/search/types.gen';
+import {ResultFilters} from '@/search/ResultFilters';
+import {FavoriteDetailListView} from './FavoriteDetailListView';
+import {FavoriteListViewSwitchButton} from './FavoriteListViewSwitchButton';
+import {FavoritesListDetailsMap} from './FavoritesListDetailsMap';
+import type {useListView} from './useListView';
+
+type Props = {
+  view: ReturnType<typeof useListView>;
+  /** Names the list. */
+  slug?: string;
+  locations?: readonly LocationDetailed[];
+  isLoading: boolean;
+  /** Above the cards. */
+  intro: ReactElement;
+  empty?: ReactElement;
+  /** Runs after the page of a location has begun to open. */
+  onLocationPressed?: () => void;
+  onSwitch: (mapIsActive: boolean) => void;
+};
+
+/** What a list holds, as cards or on a map. */
+export function ListContents({
+  view,
+  slug,
+  locations,
+  isLoading,
+  intro,
+  empty,
+  onLocationPressed,
+  onSwitch,
+}: Props) {
+  const {mapIsActive, cards, onScroll} = view;
+  return (
+    <ResultFilters>
+      {mapIsActive ? (
+        <FavoritesListDetailsMap
+          sitesList={locations ?? none}
+          slug={slug}
+          onLocationPress={onLocationPressed}
+        />
+      ) : (
+        <FavoriteDetailListView
+          ref={cards}
+          locations={locations ?? none}
+          isLoading={isLoading}
+          onLocationPressed={onLocationPressed}
+          header={intro}
+          empty={empty}
+          onScroll={onScroll}
+        />
+      )}
+      <FavoriteListViewSwitchButton
+        mapIsActive={mapIsActive}
+        setMapIsActive={onSwitch}
+        locations={locations}
+        slug={slug}
+      />
+    </ResultFilters>
+  );
+}
+
+const none: readonly LocationDetailed[] = [];

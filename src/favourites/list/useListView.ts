@@ -1,0 +1,54 @@
+import {useEffect, useRef, useState} from 'react';
+import type {FlatList, NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useLastSharedFavorite} from './useLastSharedFavorite';
+
+type Start = {
+  /** How far the cards are scrolled when the name of the list comes into the header. */
+  titleAfter: number;
+  startsWithMap?: boolean;
+};
+
+/** By then the cards are laid out. */
+const RESTORED_AFTER = 50;
+
+/**
+ * Whether a list shows as cards or on its map. The cards come back as they were when the map took
+ * their place, also if the list was left from there.
+ */
+export function useListView(slug: string | undefined, {titleAfter, startsWithMap = false}: Start) {
+  const [mapIsActive, setMapIsActive] = useState(startsWithMap);
+  const [showTitle, setShowTitle] = useState(false);
+  const {data, mutate} = useLastSharedFavorite(slug);
+  const cards = useRef<FlatList>(null);
+  const offset = useRef(0);
+
+  const restore = useStableCallback(() => {
+    const {wasMapActive, scrollPosition} = data;
+    if (!wasMapActive || !scrollPosition) return undefined;
+    mutate((known) => ({...known, wasMapActive: false}));
+    const timer = setTimeout(
+      () => cards.current?.scrollToOffset({offset: scrollPosition, animated: false}),
+      RESTORED_AFTER,
+    );
+    return () => clearTimeout(timer);
+  });
+  useEffect(() => (mapIsActive ? undefined : restore()), [mapIsActive, restore]);
+
+  return {
+    mapIsActive,
+    showTitle,
+    cards,
+    showMap: (isActive: boolean) => {
+      const scrollPosition = offset.current;
+      if (isActive && scrollPosition > 0) {
+        mutate((known) => ({...known, scrollPosition, wasMapActive: true}));
+      }
+      setMapIsActive(isActive);
+    },
+    onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+      setShowTitle(offset.current > titleAfter);
+    },
+  };
+}

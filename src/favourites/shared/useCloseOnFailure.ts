@@ -1,0 +1,22 @@
+import {useEffect, useState} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
+import {toast} from '@/ui/toast';
+
+/** Tells the traveller why a shared list can't be shown, and closes it. */
+export function useCloseOnFailure(error?: Error) {
+  const {goBack} = useNavigation();
+  const {formatMessage} = useIntl();
+  const close = useStableCallback(({cause}: Error) => {
+    const isGone = cause === 404;
+    const message = isGone ? 'share.favorites.list.not.found' : 'auth.error.genericError';
+    toast.show({type: 'error', text1: formatMessage(message)});
+    goBack();
+  });
+  // What went wrong the last time is still known when the list opens again.
+  const [earlier] = useState(error);
+  useEffect(() => {
+    if (error && error !== earlier) close(error);
+  }, [error, earlier, close]);
+}

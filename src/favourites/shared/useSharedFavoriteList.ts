@@ -1,0 +1,40 @@
+import useSWRImmutable from 'swr/immutable';
+import {getV1UsersListsBySlug} from '@/api/apiV2';
+import type {PublicFavoriteLocationListResponse} from '@/api/apiV2/types.gen';
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useSearchBySitecodes} from '../useSearchBySitecodes';
+
+/** A list that its owner shares with everybody who has the link. */
+export type SharedFavoriteList = PublicFavoriteLocationListResponse;
+
+/** The shared list of a link with its locations: fetched once, and without asking who wants to see it. */
+export function useSharedFavoriteList(slug?: string) {
+  const {locale} = useIntl();
+  const {data, error} = useSWRImmutable(
+    slug ? (['sharedFavorite', locale, slug] as const) : null,
+    fetchSharedFavoriteList,
+  );
+  const {results, isLoading, error: searchError} = useSearchBySitecodes(data?.siteCodes);
+  return {
+    /** Absent until it is there, null without a slug. */
+    favoriteList: slug ? data : null,
+    locations: results,
+    /** Whether the locations are on their way. */
+    isLoading,
+    /** Its `cause` is 404 for a list that is no longer there. */
+    errorLocations: (error ?? searchError) as Error | undefined,
+  };
+}
+
+async function fetchSharedFavoriteList([, locale, slug]: readonly [string, string, string]) {
+  try {
+    const headers = {'Accept-Language': locale};
+    const {data, response} = await getV1UsersListsBySlug({path: {slug}, headers});
+    if (!data) throw new Error('The list was refused', {cause: response?.status});
+    return data;
+  } catch (error) {
+    log.error('Error fetching shared favorite list:', error);
+    throw error;
+  }
+}
