@@ -4,11 +4,13 @@ import {accounts} from './accounts';
 import {photos} from './photos';
 import {places} from './places';
 import {reviews} from './reviews';
+import {routes} from './routes';
 
-/** The older REST service, one file a topic. Camper routes join with their feature. */
+/** The older REST service, one file a topic. */
 export const apiV1 = serve<typeof operations>('contract/api-v1.yaml', {
   ...accounts,
   ...places,
   ...photos,
   ...reviews,
+  ...routes,
 });

@@ -35,6 +35,8 @@ import {reducer as map} from '@/map/routeMapSlice';
 import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {reducer as offline} from '@/offline/offlineSlice';
+import {reducer as routes} from '@/routes/routesSlice';
+import {routesWorkflow} from '@/routes/routesWorkflow';
 import {reducer as filters} from '@/search/filtersSlice';
 import {reducer as search} from '@/search/searchSlice';
 import {searchWorkflow} from '@/search/searchWorkflow';
@@ -76,7 +78,7 @@ const Reducers = byName(
   hostLocations,
   offline,
 );
-const appReducers = byName(filters, privacy, notifications);
+const appReducers = byName(filters, privacy, notifications, routes);
 
 /** They start in this order. */
 const appWorkflows: WorkflowMap = {
@@ -84,6 +86,7 @@ const appWorkflows: WorkflowMap = {
   geolocations: geolocationsWorkflow,
   photos: photosWorkflow,
   search: searchWorkflow,
+  routes: routesWorkflow,
   affiliate: affiliatesWorkflow,
   companies: companiesWorkflow,
   reviews: reviewMetadataWorkflow,

@@ -95,7 +95,6 @@ test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/..
 
 test.each([
   ['routes/7', 'rootSearchPage'],
-  ['fr/content/camperroutes', 'rootSearchPage'],
   ['nl/poiBooking/success', 'rootSearchPage'],
   ['users/anna/journeys/alps', 'journeysNavigator'],
   ['offline', 'rootAccountScreen'],

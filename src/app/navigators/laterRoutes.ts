@@ -9,6 +9,7 @@ export const laterRoutes = [
   NAVIGATORS.addReview,
   NAVIGATORS.addPhotos,
   NAVIGATORS.favourites,
+  NAVIGATORS.routes,
   SCREENS.rootMenu,
   SCREENS.language,
   SCREENS.addLocation,

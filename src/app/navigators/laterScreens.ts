@@ -19,6 +19,7 @@ import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
+import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
@@ -47,6 +48,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [NAVIGATORS.addReview]: AddReviewStackNavigator,
   [NAVIGATORS.addPhotos]: AddPhotosStackNavigator,
   [NAVIGATORS.favourites]: FavouritesStackNavigator,
+  [NAVIGATORS.routes]: RouteStackNavigator,
   [SCREENS.rootMenu]: AccountTab,
   [SCREENS.language]: LanguagePage,
   [SCREENS.addLocation]: AddLocationScreen,

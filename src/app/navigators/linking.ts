@@ -23,7 +23,7 @@ const everywhere = (...paths: string[]) => paths.flatMap((path) => [path, ...inA
  * below. Whoever builds such a page moves its line there.
  */
 const toCome = {
-  camperRoutes: everywhere('routes', 'content/camperroutes', 'routes/:routeId'),
+  camperRoute: everywhere('routes/:routeId'),
   bookingResult: everywhere('poiBooking/:status'),
   journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
   offline: ['offline'],
@@ -46,7 +46,7 @@ export const linking: LinkingOptions<Routes> = {
                   'find',
                   ...inAll('search'),
                   ...inAll('find'),
-                  ...toCome.camperRoutes,
+                  ...toCome.camperRoute,
                   ...toCome.bookingResult,
                 ],
               },
@@ -77,6 +77,15 @@ export const linking: LinkingOptions<Routes> = {
             },
           },
           [SCREENS.rootMenu]: {path: 'menu', alias: toCome.offline},
+        },
+      },
+      [NAVIGATORS.routes]: {
+        initialRouteName: SCREENS.routes,
+        screens: {
+          [SCREENS.routes]: {
+            path: 'routes',
+            alias: [...inAll('routes'), ...inAll('content/camperroutes')],
+          },
         },
       },
       [NAVIGATORS.auth]: {

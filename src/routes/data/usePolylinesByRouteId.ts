@@ -1,0 +1,27 @@
+import {useEffect} from 'react';
+import {useSelector} from '@/core/store/hooks';
+import {useSetCurrentPolylines} from '@/map/routeMapSlice';
+import {fetchPolylinesByRouteId, getPolylinesByRouteId, type RouteId} from '../routesSlice';
+import {useFetchedOnce} from './useFetchedOnce';
+
+/** The lines of a route's days: [lines, isLoading, error]. */
+export function usePolylinesByRouteId(routeId: RouteId) {
+  const lines = useSelector((state) => getPolylinesByRouteId(state, {id: routeId}), [routeId]);
+  return useFetchedOnce(lines, () => fetchPolylinesByRouteId(routeId), {about: routeId});
+}
+
+/** Shows the lines of a route, or that of one day until its screen closes, on the map of the routes. */
+export function usePolylineByRoute(routeId: RouteId, dayId?: number) {
+  const [lines] = usePolylinesByRouteId(routeId);
+  const setCurrentPolylines = useSetCurrentPolylines();
+  useEffect(() => {
+    const all = lines?.map(({polyline}) => polyline) ?? [];
+    if (dayId === undefined) {
+      setCurrentPolylines(all);
+      return () => void setCurrentPolylines([]);
+    }
+    const ofDay = lines?.filter(({id}) => id === dayId).map(({polyline}) => polyline) ?? [];
+    setCurrentPolylines(ofDay);
+    return () => void setCurrentPolylines(all);
+  }, [lines, dayId, setCurrentPolylines]);
+}

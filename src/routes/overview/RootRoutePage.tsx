@@ -1,0 +1,62 @@
+import {useEffect} from 'react';
+import {ActivityIndicator, FlatList, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {useGetLocalisedValues} from '@/core/navigation/AppContext';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useLocale} from '@/i18n/useLocale';
+import {Text} from '@/ui/designSystem/Text';
+import {testProperties} from '@/ui/testProperties';
+import {useRoutes} from '../data/useRoutes';
+import {RouteCard} from './RouteCard';
+import {useOpenRoute} from './useOpenRoute';
+
+/** All camper routes on offer. */
+export function RootRoutePage() {
+  const [routes, isLoading, error] = useRoutes();
+  const openRoute = useOpenRoute();
+  const {bottom} = useSafeAreaInsets();
+  useTotalInHeader(routes?.length ?? 0);
+  useEffect(() => {
+    if (error) log.error('Routes error', error);
+  }, [error]);
+  if (isLoading) {
+    return (
+      <View className="flex-1 items-center justify-center bg-neutral96">
+        <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+      </View>
+    );
+  }
+  return (
+    <View className="flex-1 bg-neutral96" {...testProperties('RoutesOverviewScreen')}>
+      <FlatList
+        data={routes}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item: {length, ...route}}) => (
+          <RouteCard {...route} distance={length} onPress={openRoute} />
+        )}
+        ListHeaderComponent={LanguageNotice}
+        contentContainerClassName="gap-4 p-4"
+        contentContainerStyle={{paddingBottom: bottom + 100}}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={5}
+        maxToRenderPerBatch={10}
+      />
+    </View>
+  );
+}
+
+/** The title of the header counts the routes. */
+function useTotalInHeader(total: number) {
+  const setTotal = useStableCallback(useGetLocalisedValues().changeTextValues);
+  useIsomorphicLayoutEffect(() => setTotal({total}), [total, setTotal]);
+}
+
+function LanguageNotice() {
+  const {locale} = useLocale();
+  const {formatMessage} = useIntl();
+  if (locale !== 'it' && locale !== 'es') return null;
+  return <Text color="secondary">{formatMessage('routes.locale.notSupported')}</Text>;
+}

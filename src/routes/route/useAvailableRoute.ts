@@ -1,0 +1,29 @@
+import {useEffect} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {SCREENS} from '@/core/screens';
+import {toast} from '@/ui/toast';
+import {isUnknownRoute} from '../data/isUnknownRoute';
+import {useRouteById, useRouteDetailsById} from '../data/useRouteById';
+import type {RouteId} from '../routesSlice';
+
+/** The details of the route once they are there. Without them the traveller hears why and is back at the list. */
+export function useAvailableRoute(routeId: RouteId) {
+  const [details, isLoading, error] = useRouteDetailsById(routeId);
+  const [, isListLoading] = useRouteById(routeId);
+  const leave = useLeave();
+  const isMissing = !details && !isLoading;
+  useEffect(() => {
+    if (isMissing) leave(error);
+  }, [isMissing, error, leave]);
+  return isListLoading ? undefined : details;
+}
+
+function useLeave() {
+  const navigation = useNavigation<{popTo(name: string): void}>();
+  return useStableCallback((error: unknown) => {
+    const message = !error || isUnknownRoute(error) ? 'error.notAvailable' : 'error.general';
+    toast.show({type: 'TarvioToastType', text1: message, autoHide: false});
+    navigation.popTo(SCREENS.routes);
+  });
+}

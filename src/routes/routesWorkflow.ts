@@ -1,0 +1,95 @@
+import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
+import type {
+  CamperRouteDetailsResponse,
+  CamperRoutePolyline,
+  CamperRoutesListResponse,
+} from '@/api/apiV1/types.gen';
+import {request} from '@/api/requestV1';
+import {loginSuccess, refreshTokenSuccess} from '@/core/auth';
+import {getLocale as getAppLocale, updateConfigsSuccess} from '@/core/configs/configsSlice';
+import {log} from '@/core/log';
+import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
+import {takeEveryRequest} from '@/core/store/workflows';
+import {UnknownRouteError} from './data/isUnknownRoute';
+import {
+  fetchPolylinesByRouteId,
+  fetchRouteById,
+  fetchRoutes,
+  getLocale,
+  initializeSuccess,
+  isRouteId,
+  type RouteId,
+} from './routesSlice';
+
+/** Loads camper routes when somebody asks, and the catalogue anew for each user and language. */
+export function* routesWorkflow() {
+  yield* takeEveryRequest(fetchRoutes, answering(onFetchRoutes));
+  yield* takeEveryRequest(fetchRouteById, answering(onFetchRouteById));
+  yield* takeEveryRequest(fetchPolylinesByRouteId, answering(onFetchRoutePolylinesById));
+  yield* takeLatest([String(loginSuccess), String(refreshTokenSuccess)], onResetRoutes);
+  yield* takeLatest(String(updateConfigsSuccess), onUpdateConfigsSuccess);
+}
+
+/** Who asked logs the failure, if it matters. */
+const answering = <Request extends {reject: (error: unknown) => Action}>(
+  handle: (request: Request) => Generator,
+) =>
+  function* (request: Request) {
+    try {
+      yield* call(handle, request);
+    } catch (error) {
+      yield* put(request.reject(error));
+    }
+  };
+
+function* onFetchRoutes({resolve}: ActionOf<typeof fetchRoutes>) {
+  let locale;
+  let items;
+  do {
+    locale = yield* select(getAppLocale);
+    const url = '/api/v1/routes';
+    const {data} = yield* request<CamperRoutesListResponse>('GET', url, inRouteLocale);
+    items = data.items;
+    // Else a late answer would bring back the language that the traveller has just left.
+  } while (locale !== (yield* select(getAppLocale)));
+  yield* put(resolve(items.map((route, index) => ({...route, order: index + 1, details: null}))));
+}
+
+function* onFetchRouteById({id, resolve}: ActionOf<typeof fetchRouteById>) {
+  const {data} = yield* request<CamperRouteDetailsResponse>('GET', toPath(id), forUser);
+  yield* put(resolve(id, data));
+}
+
+function* onFetchRoutePolylinesById({id, resolve}: ActionOf<typeof fetchPolylinesByRouteId>) {
+  const url = `${toPath(id)}/polylines`;
+  const {data} = yield* request<CamperRoutePolyline[]>('GET', url, forUser);
+  yield* put(resolve(id, data));
+}
+
+const inRouteLocale = {overrideLocaleForRoutes: true};
+const forUser = {...inRouteLocale, withAuthentication: true};
+
+/** The id may come from a link, which must not lead the user's token to another address. */
+const toPath = (id: RouteId) => {
+  if (!isRouteId(id)) throw new UnknownRouteError();
+  return `/api/v1/routes/${id}`;
+};
+
+function* onResetRoutes() {
+  try {
+    yield* putResolve(fetchRoutes());
+  } catch (failure) {
+    log.warn('@domain/routes/onResetRoutes', (errorOf(failure) as Error).message);
+  }
+}
+
+function* onUpdateConfigsSuccess() {
+  const locale = yield* select(getAppLocale);
+  if (locale === (yield* select(getLocale))) return;
+  try {
+    yield* putResolve(fetchRoutes());
+  } catch {
+    // Whoever shows the catalogue asks for it again.
+  }
+  yield* put(initializeSuccess(locale));
+}
