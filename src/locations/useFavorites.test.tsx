@@ -140,4 +140,13 @@ it('says whether a change was saved', async () => {
   await act(() => shown.current.saveFavorite('5', changes));
   expect(mockLogEvent).toHaveBeenCalledTimes(2);
   expect(toast.show).toHaveBeenLastCalledWith({type: 'error', text1: 'auth.error.genericError'});
+
+  const isFull = {errors: [{code: 2002, message: '1000 locations are the most'}]};
+  jest
+    .mocked(postV1MeFavoritesLocationsLocationBySiteCode)
+    .mockResolvedValueOnce({error: isFull} as never);
+  await act(() => shown.current.saveFavorite('5', changes));
+  expect(mockLogEvent).toHaveBeenLastCalledWith('max_reached_for_list');
+  const text2 = 'favorites.list.error.max-favorites-reached';
+  expect(toast.show).toHaveBeenLastCalledWith({type: 'error', text2, autoHide: false});
 });

@@ -1,0 +1,72 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {Stack} from '@/core/navigation/Stack';
+import english from '@/i18n/messages/en';
+import type {FavoriteList} from '@/locations/useFavorites';
+import * as dialogs from '@/platform/dialogs';
+import {AddOrEditFavouriteListScreen} from './AddOrEditFavouriteListScreen';
+import {FavouritesStackNavigator} from './FavouritesStackNavigator';
+
+const Tabs = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="favouritesNavigator" component={FavouritesStackNavigator} />
+  </Stack.Navigator>
+);
+const open = () =>
+  openApp({
+    tabbarNavigator: Tabs,
+    addOrEditFavoriteListScreen: AddOrEditFavouriteListScreen,
+  });
+const winter: FavoriteList = {
+  id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001-2',
+  name: 'Winter',
+  description: '',
+  siteCodes: [],
+  count: 0,
+  type: 'custom',
+};
+const [save, required] = [english['general.button.save'], english['forms.errors.generic.required']];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const nameList = async (name: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), name);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a list needs a name, and is told why it can have no other', async () => {
+  const {requests} = await open();
+  await press(english['favorites.list.create']);
+  await press(save);
+  await screen.findByText(required);
+  await nameList('   ');
+  await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
+  await nameList(' Winter ');
+  await waitFor(() => expect(screen.queryByText(required)).toBeNull());
+  await press(save);
+  await screen.findByText('You already have a list called “ Winter ”. Choose another name.');
+  expect(requests('postV1MeFavoritesLocationsLists').map(({body}) => body)).toEqual([
+    {name: ' Winter ', description: ''},
+  ]);
+});
+
+test('a list gets another name, and goes when that is confirmed', async () => {
+  const {navigation, requests} = await open();
+  await screen.findByText('Winter');
+  act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
+  await screen.findByDisplayValue('Winter');
+  await nameList('Snow');
+  await press(save);
+  await screen.findByText('List “Snow” changed');
+  await screen.findByText('Snow');
+  await waitFor(() => expect(screen.queryByText(save)).toBeNull());
+
+  const ask = jest.spyOn(dialogs, 'alert').mockImplementation();
+  act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
+  await press(english['favorites.list.delete']);
+  expect(requests('deleteV1MeFavoritesLocationsListsByListId')).toHaveLength(0);
+  const [, , [, confirm]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
+  act(() => confirm.onPress?.());
+  await screen.findByText('List “Snow” deleted');
+  await waitFor(() => expect(screen.queryByText('Snow')).toBeNull());
+  expect(screen.queryByText(save)).toBeNull();
+  expect(screen.getByText('Once around Brittany')).toBeVisible();
+});

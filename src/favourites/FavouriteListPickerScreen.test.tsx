@@ -1,0 +1,90 @@
+import {Text} from 'react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import {FavouriteButton} from '@/locations/FavouriteButton';
+import {AddOrEditFavouriteListScreen} from './AddOrEditFavouriteListScreen';
+import {FavouriteListPickerScreen} from './FavouriteListPickerScreen';
+
+/** Of Anna's lists only "Winter" holds it. */
+const sitecode = '55991';
+const open = (options = {}) =>
+  openApp(
+    {
+      poiDetailsScreen: () => <FavouriteButton sitecode={sitecode} />,
+      favoriteListPickerScreen: FavouriteListPickerScreen,
+      addOrEditFavoriteListScreen: AddOrEditFavouriteListScreen,
+      helpScreen: () => <Text>How can we help?</Text>,
+    },
+    options,
+  );
+
+const save = english['general.button.save'];
+/** Screens below have buttons, too. */
+const press = async (name: string) =>
+  fireEvent.press((await screen.findAllByRole('button', {name})).at(-1)!);
+const pressHeart = () => press(english['favorites.site.save-to-list']);
+const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', {name}));
+const seeTicked = (...names: string[]) =>
+  waitFor(() => {
+    const boxes = screen.getAllByRole('checkbox', {checked: true});
+    expect(boxes.map((box) => box.props.accessibilityLabel)).toEqual(names);
+  });
+
+const SAVE = 'postV1MeFavoritesLocationsLocationBySiteCode';
+
+test('a site changes lists, and comes into a new one, with a single request', async () => {
+  const {requests, events} = await open();
+  await pressHeart();
+  await seeTicked('Winter');
+  await tick('Winter');
+  await tick('Once around Brittany');
+  await press(english['favorites.list.create']);
+  fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Norway in June 🏕️');
+  await press(save);
+  await press(save);
+
+  await screen.findByText(english['favorites.site.updated']);
+  await waitFor(() => expect(screen.queryByText(save)).toBeNull());
+  const [brittany, winter, norway] = [/-1$/, /-2$/, /^.{36}$/].map((id) =>
+    expect.stringMatching(id),
+  );
+  expect(requests(SAVE).map(({body}) => body)).toEqual([
+    {toAddTo: [brittany, norway], toRemoveFrom: [winter]},
+  ]);
+  expect(events().map(([event]) => event)).toEqual([
+    'add_too_favorites',
+    'list_created',
+    'location_added_to_list',
+    'location_removed_from_list',
+  ]);
+  await pressHeart();
+  await seeTicked('Once around Brittany', 'Norway in June 🏕️');
+});
+
+test('opened before the lists are there, it ticks them when they come', async () => {
+  await open({faults: {getV1MeFavoritesLocationsLists: {delayMs: 300}}});
+  await pressHeart();
+  await seeTicked('Winter');
+  const saved = () => screen.getByRole('button', {name: save});
+  expect(saved()).toBeDisabled();
+  await tick('My favourites');
+  expect(saved()).toBeEnabled();
+  await tick('My favourites');
+  expect(saved()).toBeDisabled();
+});
+
+test('a save that ends late closes nothing but the picker', async () => {
+  const {requests, disturb, navigation} = await open();
+  jest.spyOn(console, 'error').mockImplementation();
+  disturb(SAVE, {delayMs: 300, status: 500});
+  await pressHeart();
+  await tick('Winter');
+  await press(save);
+  await press(save);
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('helpScreen'));
+  await screen.findByText(english['auth.error.genericError']);
+  expect(screen.getByText('How can we help?')).toBeVisible();
+  expect(requests(SAVE)).toHaveLength(1);
+});

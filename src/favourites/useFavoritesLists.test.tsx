@@ -1,0 +1,30 @@
+import {Text} from 'react-native';
+import {screen} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {useFavorites} from '@/locations/useFavorites';
+import {world} from '../../backend/world/world';
+import {useFavoritesLists} from './useFavoritesLists';
+
+/** Micro campings aren't shown yet. */
+const sitecodes = world.sites
+  .filter(({type}) => type === 'camping')
+  .slice(0, 250)
+  .map(({sitecode}) => sitecode);
+const List = () => {
+  const [first] = useFavorites().favorites ?? [];
+  const {locations} = useFavoritesLists(first?.id);
+  return <Text>{locations.map(({sitecode}) => sitecode).join()}</Text>;
+};
+
+test('a list shows last what came into it first, and asks for a hundred locations at once', async () => {
+  const contents = sitecodes.map((sitecode) => ({siteCode: `${sitecode}`}));
+  const {requests} = await openApp(
+    {favouritesScreen: List},
+    {faults: {getV1MeFavoritesLocationsListsByListId: {body: contents}}},
+  );
+  await screen.findByText(sitecodes.toReversed().join());
+  const asked = requests('getSearchResultsList').map(
+    ({url}) => new URL(url).searchParams.getAll('sitecodes').length,
+  );
+  expect(asked).toEqual([100, 100, 50]);
+});
