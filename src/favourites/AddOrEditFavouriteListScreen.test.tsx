@@ -12,11 +12,11 @@ const Tabs = () => (
     <Stack.Screen name="favouritesNavigator" component={FavouritesStackNavigator} />
   </Stack.Navigator>
 );
-const open = () =>
-  openApp({
-    tabbarNavigator: Tabs,
-    addOrEditFavoriteListScreen: AddOrEditFavouriteListScreen,
-  });
+const open = (options = {}) =>
+  openApp(
+    {tabbarNavigator: Tabs, addOrEditFavoriteListScreen: AddOrEditFavouriteListScreen},
+    options,
+  );
 const winter: FavoriteList = {
   id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001-2',
   name: 'Winter',
@@ -69,4 +69,30 @@ test('a list gets another name, and goes when that is confirmed', async () => {
   await waitFor(() => expect(screen.queryByText('Snow')).toBeNull());
   expect(screen.queryByText(save)).toBeNull();
   expect(screen.getByText('Once around Brittany')).toBeVisible();
+});
+
+test('a copy of a shared list waits for it, and says whose it was', async () => {
+  const {navigation, requests, disturb} = await open({as: 'ben'});
+  disturb('getV1UsersListsBySlug', {delayMs: 200});
+  const sharedFavListSlug = 'once-around-brittany';
+  act(() => navigation.navigate('addOrEditFavoriteListScreen', {sharedFavListSlug}));
+  expect(screen.queryByText(save)).toBeNull();
+  await screen.findByText(english['favorites.list.addShared']);
+  await press(save);
+  const name = 'Once around Brittany (Shared by AnnaOnTour)';
+  await screen.findByText(`List “${name}” created`);
+  expect(requests('postV1MeFavoritesLocationsLists').map(({body}) => body)).toEqual([
+    {name, description: expect.any(String), sharedListId: expect.stringMatching(/-1$/)},
+  ]);
+  expect(await screen.findByText('8 locations')).toBeVisible();
+});
+
+test('a shared list that is gone cannot be copied', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {navigation} = await open();
+  act(() => navigation.navigate('addOrEditFavoriteListScreen', {sharedFavListSlug: 'no-more'}));
+  await screen.findByText(english['share.favorites.list.not.found']);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.name).not.toBe('addOrEditFavoriteListScreen'),
+  );
 });

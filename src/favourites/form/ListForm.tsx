@@ -1,4 +1,4 @@
-import {KeyboardAvoidingView, StatusBar} from 'react-native';
+import {KeyboardAvoidingView, StatusBar, View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import * as v from 'valibot';
@@ -10,11 +10,12 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {FormTextInput} from '@/ui/form/formFields';
 import {requiredText} from '@/ui/form/rules';
 import {withForm} from '@/ui/form/withForm';
+import {Body} from '@/ui/text/Body';
 import {H1} from '@/ui/text/H1';
 import {moderateScale} from '@/ui/theme/scale';
 import {SaveBar} from '../lists/SaveBar';
 import {useInitialValues} from './useInitialValues';
-import {useListTask} from './useListTask';
+import {useListTask, type ListTask} from './useListTask';
 import {useSaveList} from './useSaveList';
 
 const LONGEST_NAME = 60;
@@ -26,7 +27,11 @@ const rules = v.object({
   description: v.pipe(v.string(), v.maxLength(LONGEST_DESCRIPTION, tooLong)),
 });
 
-const headings = {add: 'favorites.list.create', edit: 'favorites.list.edit'} as const;
+const headings: Record<ListTask['mode'], MessageId> = {
+  add: 'favorites.list.create',
+  add_shared: 'favorites.list.addShared',
+  edit: 'favorites.list.edit',
+};
 
 /** Name and description of a list. */
 export const ListForm = withForm(
@@ -51,7 +56,14 @@ export const ListForm = withForm(
         contentContainerClassName="gap-6 px-4 pt-2 pb-6"
         keyboardShouldPersistTaps="handled"
       >
-        <H1 style={large}>{messageId(headings[mode])}</H1>
+        <View className="gap-2">
+          <H1 style={large}>{messageId(headings[mode])}</H1>
+          {mode === 'add_shared' && (
+            <Body size="sm" color="secondary">
+              {formatMessage('favorites.list.description.addShared')}
+            </Body>
+          )}
+        </View>
         <FormTextInput
           name="name"
           label="favorites.list.name"

@@ -1,5 +1,6 @@
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
+import {useSharedFavoriteList} from '../shared/useSharedFavoriteList';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -18,8 +19,20 @@ declare module '@/core/screens' {
   }
 }
 
+export type ListTask = ReturnType<typeof useListTask>;
+
 /** What the form has been opened for. */
 export function useListTask() {
   const favList = useNavigationParam<FavoriteList>('favList');
-  return {mode: favList ? 'edit' : 'add', favList} as const;
+  const slug = useNavigationParam<string>('sharedFavListSlug');
+  const {favoriteList, errorLocations} = useSharedFavoriteList(slug);
+  const mode: 'add' | 'add_shared' | 'edit' = favList ? 'edit' : slug ? 'add_shared' : 'add';
+  return {
+    mode,
+    favList,
+    sharedList: favoriteList ?? undefined,
+    /** Until then a save would make an empty list. */
+    isReady: mode !== 'add_shared' || !!favoriteList,
+    error: favoriteList ? undefined : errorLocations,
+  };
 }

@@ -14,7 +14,7 @@ type Values = {name: string; description: string};
 
 /** What the form's buttons do. It closes however that ends: a message tells. */
 export function useSaveList() {
-  const {mode, favList} = useListTask();
+  const {mode, favList, sharedList} = useListTask();
   const {getValues, handleSubmit} = useFormContext<Values>();
   const {addList, updateList, deleteList} = useFavoritesLists(favList?.id);
   const addLocation = useAddLocation();
@@ -33,7 +33,7 @@ export function useSaveList() {
         // As typed: the rules have looked at a trimmed name.
         const {name, description} = getValues();
         if (mode === 'edit') await updateList(name, description);
-        else await addLocation((await addList(name, description))?.id);
+        else await addLocation((await addList(name, description, sharedList?.id))?.id);
         close();
       }),
     ),
