@@ -32,7 +32,7 @@ const openApp = (odd?: string, isSilent = false) => {
   const asked: string[] = [];
   const userIds: unknown[] = [];
   const {store} = createStore({
-    reducer: createRootReducer({auth: auth.reducer}),
+    reducer: createRootReducer({auth: auth.reducer, network: network.reducer}),
     workflow: function* () {
       yield* fork(appWorkflow);
       yield* takeEvery(inOrder, function* (request: Request) {

@@ -1,4 +1,4 @@
-import {call, put, putResolve, select} from 'typed-redux-saga';
+import {call, delay, put, putResolve, race, select} from 'typed-redux-saga';
 import {initialize, initializeAuthDependents} from '@/core/appActions';
 import * as auth from '@/core/auth';
 import * as configs from '@/core/configs/configsSlice';
@@ -8,6 +8,8 @@ import {useSetupRemoteConfig} from '@/core/remoteFlags';
 import {errorOf, type Action} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
 import * as i18n from '@/i18n/i18nActions';
+import {firstMap} from '@/map/firstMap';
+import * as offline from '@/offline/offlineSlice';
 import {setUserID} from '@/services/analytics/analyticsActions';
 import * as customerio from '@/services/customerio/customerioActions';
 import * as notifications from '@/services/notifications/notificationsSlice';
@@ -58,7 +60,20 @@ export function* appWorkflow() {
     });
     yield* attempt('Failed to initialize remote config:', () => call(useSetupRemoteConfig));
     yield* put(request.resolve());
+    yield* attempt('@domain/app:offline', readCountries);
   });
+}
+
+/** In ms. A start may also open a page without a map. */
+const LONGEST_WAIT_FOR_MAP = 5000;
+
+/** Opens a database, which nobody online needs to see the first map. */
+function* readCountries() {
+  const mode = yield* select(network.getNetworkMode);
+  if (mode !== network.NetworkMode.OFFLINE) {
+    yield* race([call(() => firstMap), delay(LONGEST_WAIT_FOR_MAP)]);
+  }
+  yield* putResolve(offline.initialize());
 }
 
 /** A step whose failure is logged and holds up nothing. */

@@ -7,6 +7,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useMapStore, useMapStyle} from './MapContext';
 import {MapMode, type Coordinate, type EdgePadding} from './mapState';
 import {MapView} from './view/MapView';
+import {markFirstMap} from './firstMap';
 import type {Bubble, PinPress} from './markers/types';
 import {useUserLocationPermission} from './position';
 import {useBaseMapOnline} from './view/useBaseMapOnline';
@@ -61,7 +62,10 @@ export function MapContainer({
       touchDisabled={touchDisabled}
       mapStyle={mapStyle}
       offlineTileUrls={offlineTileUrls}
-      onReady={useStableCallback(() => setIsReady(true))}
+      onReady={useStableCallback(() => {
+        setIsReady(true);
+        markFirstMap();
+      })}
       onLongPress={useStableCallback((at) => {
         presses.onDeselect();
         onMapLongPress?.(at);

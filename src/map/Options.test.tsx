@@ -1,12 +1,12 @@
 import {Text} from 'react-native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {SWRConfig} from 'swr';
 import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTable';
 import {getNetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
+import {reducer as offline} from '@/offline/offlineSlice';
 import {deleteAllPackages, insertPackage} from '@/offline/packages';
 import {alert} from '@/platform/dialogs';
 import {MapProvider, useMapStyle} from './MapContext';
@@ -92,25 +92,23 @@ it('gives every map its ground back when another one goes online', async () => {
 
 /** The panel over one map, and another map behind it. */
 const open = (table: ScreenTable = {}) => {
-  const {store} = createStore({reducer: createRootReducer({network})});
+  const {store} = createStore({reducer: createRootReducer({network, offline})});
   store.dispatch(updateNetworkMode('ONLINE'));
   const onClose = jest.fn();
   render(
-    <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
-      <Provider store={store}>
-        <IntlProvider locale="en" messages={english}>
-          <MapProvider>
-            <Ground />
-            <ScreenTableProvider value={table}>
-              <Options onClose={onClose} />
-            </ScreenTableProvider>
-          </MapProvider>
-          <MapProvider>
-            <Ground />
-          </MapProvider>
-        </IntlProvider>
-      </Provider>
-    </SWRConfig>,
+    <Provider store={store}>
+      <IntlProvider locale="en" messages={english}>
+        <MapProvider>
+          <Ground />
+          <ScreenTableProvider value={table}>
+            <Options onClose={onClose} />
+          </ScreenTableProvider>
+        </MapProvider>
+        <MapProvider>
+          <Ground />
+        </MapProvider>
+      </IntlProvider>
+    </Provider>,
   );
   return {
     onClose,

@@ -9,7 +9,7 @@ import {useOpenInside} from '@/core/navigation/useOpenInside';
 import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useReadPackages} from '@/offline/usePackages';
+import {useHasCountries} from '@/offline/usePackages';
 import {alert} from '@/platform/dialogs';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
@@ -94,7 +94,7 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {mapStyle, setMapStyle} = useMapStyle();
   const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
-  const readPackages = useReadPackages();
+  const hasCountries = useHasCountries();
   const isReading = useRef(false);
   const current = isOffline ? MapStyle.NONE : mapStyle;
 
@@ -143,9 +143,9 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
     if (style === current || isReading.current) return;
     if (style === MapStyle.NONE) {
       isReading.current = true;
-      const packages = await readPackages();
+      const canGoOffline = await hasCountries();
       isReading.current = false;
-      if (packages.some(({isDownloaded}) => isDownloaded)) askToSwitchMode(style);
+      if (canGoOffline) askToSwitchMode(style);
       else offerDownloads();
     } else if (isOffline) askToSwitchMode(style);
     else show(style);

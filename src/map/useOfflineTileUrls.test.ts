@@ -1,15 +1,13 @@
-import type {OfflinePackage} from '@/offline/usePackages';
+import type {PackageStateItem} from '@/offline/packageState';
 import {findTileUrls} from './useOfflineTileUrls';
 
-const country = (id: number, boundingBox: string, isDownloaded = true): OfflinePackage => ({
+const country = (id: number, boundingBox: string, isDownloaded = true): PackageStateItem => ({
   id,
   boundingBox,
   isDownloaded,
   name: '',
   lastUpdatedDate: '',
-  usedSpace: 0,
   tilesDir: `/data/tiles/${id}`,
-  photosDir: '',
 });
 const norway = country(1, '4.5,57.9,31.2,71.2,');
 const luxembourg = country(2, '5.7,49.4,6.5,50.2,');

@@ -1,7 +1,8 @@
 import {useHeld} from '@/core/hooks/useHeld';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {usePackages, type OfflinePackage} from '@/offline/usePackages';
+import type {PackageStateItem} from '@/offline/packageState';
+import {usePackages} from '@/offline/usePackages';
 import {middleOf} from '@/platform/map/mercator';
 import type {Bounds} from '@/platform/map/types';
 import type {Coordinate} from './mapState';
@@ -12,19 +13,17 @@ import type {Coordinate} from './mapState';
  */
 export function useOfflineTileUrls(point: Coordinate | undefined) {
   const {mode} = useNetworkInfo();
-  // The mode is known a moment after the start. Asking before would open the database for everybody.
-  const isAsking = mode === NetworkMode.OFFLINE;
-  const packages = usePackages(isAsking);
-  const urls = isAsking ? findTileUrls(packages, point) : [];
+  const packages = usePackages();
+  const urls = mode === NetworkMode.OFFLINE ? findTileUrls(packages, point) : [];
   return useHeld(urls.length ? urls : undefined, [urls.join()]);
 }
 
-export const findTileUrls = (packages: readonly OfflinePackage[], point?: Coordinate) =>
+export const findTileUrls = (packages: readonly PackageStateItem[], point?: Coordinate) =>
   packages
     .filter(({isDownloaded}) => isDownloaded)
     .map(({tilesDir, boundingBox}) => ({
       url: `file://${tilesDir}/{z}/{x}/{y}.png`,
-      distance: point ? angleBetween(point, findCentre(boundingBox)) : 0,
+      distance: point ? angleBetween(point, findCentre(boundingBox!)) : 0,
     }))
     .sort((a, b) => a.distance - b.distance)
     .map(({url}) => url);

@@ -1,32 +1,33 @@
-import useSWR, {useSWRConfig} from 'swr';
+import {useMemo} from 'react';
+import {useStore} from 'react-redux';
+import type {RootState} from '@/core/store/draftReducer';
+import {useBoundDispatch, useSelector} from '@/core/store/hooks';
+import {downloadPackage, getIsInitialized, getPackages, refreshPackages} from './offlineSlice';
 import {getAllPackages} from './packages';
-import type {PackageRow} from './tables';
+import type {PackageStateItem} from './packageState';
 
-export type OfflinePackage = PackageRow & {isDownloaded: boolean};
-
-const KEY = 'offline/packages';
-
-/** The countries on the phone, by name. Their database opens only for who `isAsking`. */
-export function usePackages(isAsking = true): readonly OfflinePackage[] {
-  const {data = none} = useSWR(isAsking ? KEY : null, readPackages, {
-    revalidateOnFocus: false,
-    revalidateOnReconnect: false,
-  });
-  return data;
+/** The countries that can be taken along and those on the phone, by name. */
+export function usePackages(): readonly PackageStateItem[] {
+  const packages = useSelector(getPackages);
+  return useMemo(() => packages.toSorted((a, b) => a.name.localeCompare(b.name)), [packages]);
 }
 
-/** For a decision that cannot do with an empty list while the database is still opening. */
-export function useReadPackages() {
-  const {mutate} = useSWRConfig();
-  return async () =>
-    (await mutate(KEY, readPackages(), {revalidate: false, throwOnError: false})) ?? none;
+/** Takes several countries along, or newer versions of them. */
+export function useMultiplePackageDownload() {
+  const download = useBoundDispatch(downloadPackage);
+  return (packages: readonly PackageStateItem[]) => packages.forEach((each) => download(each));
 }
 
-const none: OfflinePackage[] = [];
+/** Asks for the list anew, as after a change of language. */
+export const useRefreshOfflinePackages = () => useBoundDispatch(refreshPackages);
 
-const readPackages = async (): Promise<OfflinePackage[]> => {
-  const rows = await getAllPackages();
-  return rows
-    .map((row) => ({...row, isDownloaded: true}))
-    .sort((a, b) => a.name.localeCompare(b.name));
-};
+/** For a decision that can't wait until the app has read its countries after the start. */
+export function useHasCountries() {
+  const store = useStore<RootState>();
+  return async () => {
+    const state = store.getState();
+    if (getIsInitialized(state)) return getPackages(state).some(({isDownloaded}) => isDownloaded);
+    const rows = await getAllPackages().catch(() => []);
+    return rows.length > 0;
+  };
+}

@@ -6,6 +6,7 @@ import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {supportedLanguages} from '@/i18n/supportedLanguages';
 import {useLocale} from '@/i18n/useLocale';
+import {useRefreshOfflinePackages} from '@/offline/usePackages';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
@@ -22,6 +23,7 @@ export function useChooseLanguage() {
   const isLoggedIn = useIsLoggedIn();
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
+  const refreshPackages = useRefreshOfflinePackages();
   const lastChoice = useRef<Locale>(undefined);
 
   return async (language: Locale) => {
@@ -37,6 +39,8 @@ export function useChooseLanguage() {
       return;
     }
     // The answer to an earlier choice can be the later one.
-    if (lastChoice.current === language) void setLocale(language);
+    if (lastChoice.current !== language) return;
+    // Countries have other names in it, so their list waits until the language is in force.
+    setLocale(language).then(refreshPackages, () => {});
   };
 }

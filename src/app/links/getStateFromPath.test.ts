@@ -97,7 +97,6 @@ test.each([
   ['routes/7', 'rootSearchPage'],
   ['nl/poiBooking/success', 'rootSearchPage'],
   ['users/anna/journeys/alps', 'journeysNavigator'],
-  ['offline', 'rootAccountScreen'],
 ])('%s opens a tab until its page is there', (link, tab) => {
   expect(findFocusedRoute(open(link)!)?.name).toBe(tab);
 });

@@ -14,6 +14,7 @@ export const laterRoutes = [
   SCREENS.language,
   SCREENS.addLocation,
   SCREENS.help,
+  SCREENS.offline,
   SCREENS.deleteUser,
   SCREENS.profile,
   SCREENS.account,

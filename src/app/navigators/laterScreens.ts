@@ -20,6 +20,7 @@ import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListS
 import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
+import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
@@ -53,6 +54,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.language]: LanguagePage,
   [SCREENS.addLocation]: AddLocationScreen,
   [SCREENS.help]: HelpScreen,
+  [SCREENS.offline]: OfflineSettingsScreen,
   [SCREENS.deleteUser]: DeleteUserScreen,
   [SCREENS.profile]: ProfileScreen,
   [SCREENS.account]: AccountScreen,

@@ -26,7 +26,6 @@ const toCome = {
   camperRoute: everywhere('routes/:routeId'),
   bookingResult: everywhere('poiBooking/:status'),
   journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
-  offline: ['offline'],
 };
 
 /** The pages that have an address. In a browser it stands in the address bar, and back and forward work. */
@@ -76,7 +75,7 @@ export const linking: LinkingOptions<Routes> = {
               },
             },
           },
-          [SCREENS.rootMenu]: {path: 'menu', alias: toCome.offline},
+          [SCREENS.rootMenu]: 'menu',
         },
       },
       [NAVIGATORS.routes]: {
@@ -116,6 +115,7 @@ export const linking: LinkingOptions<Routes> = {
           [SCREENS.language]: 'menu/language',
           [SCREENS.addLocation]: 'add_newlocation',
           [SCREENS.help]: 'menu/help',
+          [SCREENS.offline]: 'offline',
           [SCREENS.deleteUser]: 'menu/delete-account',
         },
       },

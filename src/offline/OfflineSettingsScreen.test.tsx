@@ -1,0 +1,117 @@
+import {screen} from '@testing-library/react-native';
+import type {OfflinePackage} from '@/api/offline/types.gen';
+import {openApp} from '@/app/testApp';
+import type {NetworkMode} from '@/core/network/networkSlice';
+import {
+  deletePackage,
+  initializeSuccess,
+  onDownloadError,
+  onDownloadProgressUpdate,
+} from './offlineSlice';
+import {OfflineSettingsScreen} from './OfflineSettingsScreen';
+import type {PackageRow} from './tables';
+
+const country = (id: number, name: string, lastUpdatedDate = '2030-06-01'): OfflinePackage => ({
+  id,
+  name,
+  lastUpdatedDate,
+  approximateFileSizeInKb: 11867,
+  code: '',
+  boundingBox: '5.7,49.4,6.5,50.2,',
+  urlPoiDump: 'pois.zip',
+  urlGeolocationDump: 'places.zip',
+  urlPhotosZip: 'photos.zip',
+  urlTileZip: 'tiles.zip',
+});
+const onPhone = ({id, name}: OfflinePackage): PackageRow => ({
+  id,
+  name,
+  lastUpdatedDate: '2030-06-01',
+  usedSpace: 1,
+  tilesDir: `/tiles/${id}`,
+  photosDir: `/photos/${id}`,
+  boundingBox: '5.7,49.4,6.5,50.2,',
+});
+const [belgium, france, norway] = [
+  country(1, 'Belgium'),
+  country(2, 'France'),
+  country(3, 'Norway'),
+];
+
+const open = async (
+  listed: OfflinePackage[],
+  stored: OfflinePackage[] = [],
+  conditions: {mode?: NetworkMode; locale?: 'en' | 'de'} = {},
+) => {
+  const app = await openApp({offlineScreen: OfflineSettingsScreen}, conditions);
+  app.store.dispatch(initializeSuccess(listed, stored.map(onPhone)));
+  return app;
+};
+describe('a country tells', () => {
+  test.each([
+    ['its size', [], [], '11.59\u00a0MB'],
+    ['what it takes on the phone', [france], [], '13.54\u00a0MB'],
+    [
+      'how far its download is',
+      [],
+      [onDownloadProgressUpdate([{id: 2, progress: 39.99}])],
+      'Downloading, 39%',
+    ],
+    [
+      'that there is no room for it',
+      [],
+      [onDownloadError(2, 'INSUFFICIENT_STORAGE', '')],
+      'Not enough space. Free some up and try again.',
+    ],
+    [
+      'that an update has failed',
+      [france],
+      [onDownloadError(2, 'DOWNLOAD_FAILED', '')],
+      'That didn’t work. Please try again.',
+    ],
+    ['that it is being deleted', [france], [deletePackage(france)], 'Deleting…'],
+  ])('%s', async (_, stored, actions, status) => {
+    const {store} = await open([france], stored);
+    actions.forEach(store.dispatch);
+    expect(await screen.findByText(status)).toBeVisible();
+  });
+});
+
+/** All texts but the one that tells what the page is for. */
+const texts = () =>
+  screen
+    .getAllByText(/./)
+    .flatMap(({props}) => props.children)
+    .slice(1);
+
+test('countries stand by name: those on the phone first, with what has news on top', async () => {
+  const later = {...norway, lastUpdatedDate: '2030-06-02'};
+  await open([later, france, belgium], [norway, france]);
+  await screen.findByText('Downloaded');
+  expect(texts()).toEqual([
+    'Update data',
+    'New data is available for:\n• Norway',
+    'Downloaded',
+    'France',
+    '13.54\u00a0MB',
+    'Norway',
+    '13.54\u00a0MB',
+    'Available countries',
+    'Belgium',
+    '11.59\u00a0MB',
+  ]);
+});
+
+test.each([
+  ['shows nothing to press while the phone has none', [], []],
+  [
+    'keeps those on the phone as they are',
+    [france],
+    ['Downloaded', 'You’re offline. Go back online to download or delete countries.', 'France'],
+  ],
+])('offline it %s', async (_, stored, expected) => {
+  await open([france, belgium], stored, {mode: 'OFFLINE'});
+  await screen.findByText(/^Download a country/);
+  expect(texts().slice(0, 3)).toEqual(expected);
+  screen.queryAllByRole('switch').forEach((each) => expect(each).toBeDisabled());
+});

@@ -1,0 +1,83 @@
+import {ActivityIndicator, SectionList, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {authGuard, withGuards} from '@/core/navigation/guards';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import type {MessageId} from '@/i18n/messageIds';
+import {EmptyActionView} from '@/ui/cards/EmptyActionView';
+import {RetryNotice} from '@/ui/RetryNotice';
+import {H3} from '@/ui/text/H3';
+import type {PackageStateItem} from './packageState';
+import {OfflinePackageListItemView} from './settings/OfflinePackageListItemView';
+import {SettingsIntro} from './settings/SettingsIntro';
+import {useMissingList} from './settings/useMissingList';
+import {usePackages} from './usePackages';
+
+/** Where countries are taken along, renewed and deleted. */
+export const OfflineSettingsScreen = withGuards(authGuard())(() => {
+  const {bottom} = useSafeAreaInsets();
+  const {isMissing, isAsking, ask} = useMissingList();
+  return (
+    <SectionList
+      className="flex-1 bg-white"
+      contentContainerClassName="px-4 pt-4"
+      contentContainerStyle={{paddingBottom: bottom + 24}}
+      sections={useSections(isMissing)}
+      keyExtractor={({id}) => `${id}`}
+      renderItem={({item}) => <OfflinePackageListItemView packageId={item.id} />}
+      renderSectionHeader={({section}) => <SectionHeader {...section} />}
+      stickySectionHeadersEnabled={false}
+      ListHeaderComponent={SettingsIntro}
+      ListFooterComponent={isMissing ? <MissingList {...{isAsking, ask}} /> : null}
+      initialNumToRender={10}
+      maxToRenderPerBatch={10}
+      windowSize={5}
+    />
+  );
+});
+
+const MissingList = ({isAsking, ask}: {isAsking: boolean; ask: () => void}) => (
+  <View className="h-40 justify-center">
+    {isAsking ? (
+      <ActivityIndicator colorClassName="accent-brand-tr-green" />
+    ) : (
+      <RetryNotice onRetry={ask} />
+    )}
+  </View>
+);
+
+type Section = {
+  title: MessageId;
+  data: PackageStateItem[];
+  isShown: boolean;
+  /** Without a network nothing can be taken along, so nothing is deleted either. */
+  isLocked?: boolean;
+};
+
+function useSections(isListMissing: boolean): Section[] {
+  const {mode} = useNetworkInfo();
+  const packages = usePackages();
+  const downloaded = packages.filter(({isDownloaded}) => isDownloaded);
+  const available = packages.filter(({isDownloaded}) => !isDownloaded);
+  const sections: Section[] = [
+    {
+      title: 'offline.downloaded.title',
+      data: downloaded,
+      isShown: downloaded.length > 0,
+      isLocked: mode === NetworkMode.OFFLINE,
+    },
+    {
+      title: 'offline.locations.title',
+      data: available,
+      isShown: mode === NetworkMode.ONLINE && (available.length > 0 || isListMissing),
+    },
+  ];
+  return sections.filter(({isShown}) => isShown);
+}
+
+const SectionHeader = ({title, isLocked}: Section) => (
+  <View className="gap-4 pt-8 pb-2">
+    <H3>{title}</H3>
+    {isLocked && <EmptyActionView text="offline.disable-deletion-disclaimer" />}
+  </View>
+);

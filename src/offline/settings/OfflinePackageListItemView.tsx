@@ -1,0 +1,34 @@
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {alert} from '@/platform/dialogs';
+import {H4} from '@/ui/text/H4';
+import {usePackage} from '../usePackage';
+import {OfflineDownloadStatusLabel} from './OfflineDownloadStatusLabel';
+import {ToggleListItem} from './ToggleListItem';
+
+/** A country, with the switch that takes it along or deletes it. */
+export function OfflinePackageListItemView({packageId}: {packageId: number}) {
+  const {formatMessage} = useIntl();
+  const isOffline = useIsOffline();
+  const [item, isDownloading, , isCancelling, doDownload, doCancel, doDelete] =
+    usePackage(packageId);
+  if (!item) return null;
+  const tellFailure = () =>
+    alert(
+      formatMessage('offline.delete-error-title'),
+      formatMessage('offline.delete-error-message'),
+    );
+  return (
+    <ToggleListItem
+      label={item.name}
+      isChecked={item.isDownloaded}
+      isDisabled={isOffline}
+      isLoading={isDownloading || isCancelling || item.isDeleting}
+      onChange={() => (item.isDownloaded ? void doDelete().catch(tellFailure) : doDownload())}
+      onCancel={isDownloading && !isCancelling ? doCancel : undefined}
+    >
+      <H4 isLocalized>{item.name}</H4>
+      <OfflineDownloadStatusLabel packageId={packageId} />
+    </ToggleListItem>
+  );
+}

@@ -1,0 +1,46 @@
+import {Pressable} from 'react-native';
+import {GlidingView} from '@/ui/GlidingView';
+import {IconSet} from '@/ui/IconSet';
+import {cn} from '@/ui/cn';
+import {pressWithSpace} from '@/ui/form/pressWithSpace';
+
+type Props = {
+  /** What screen readers call it. */
+  label: string;
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  onChange: () => void;
+};
+
+/** A switch that says it twice: by its side, and by a check mark. */
+export const Toggle = ({label, isChecked = false, isDisabled = false, onChange}: Props) => (
+  <Pressable
+    role="switch"
+    aria-label={label}
+    aria-checked={isChecked}
+    disabled={isDisabled}
+    hitSlop={12}
+    className={cn(
+      'h-8 w-13 justify-center rounded-full px-[3px]',
+      // Browsers know no `hitSlop`.
+      'web:before:absolute web:before:-inset-2',
+      isChecked ? 'bg-[#e8f5e9]' : 'bg-neutral92',
+      isDisabled && 'opacity-25',
+    )}
+    onPress={onChange}
+    {...(!isDisabled && pressWithSpace(onChange))}
+  >
+    <GlidingView
+      className={cn(
+        'size-[26px] items-center justify-center rounded-full tr-shadow-xs',
+        isChecked ? 'bg-brand-tr-basic-green' : 'bg-white',
+      )}
+      style={isChecked ? right : left}
+    >
+      {isChecked && <IconSet.UISmall.CheckMark fill="white" />}
+    </GlidingView>
+  </Pressable>
+);
+
+const left = {transform: [{translateX: 0}]};
+const right = {transform: [{translateX: 20}]};

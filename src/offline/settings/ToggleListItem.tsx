@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react';
+import {ActivityIndicator, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {Paragraph} from '@/ui/text/Paragraph';
+import {colors} from '@/ui/theme/palette';
+import {Toggle} from './Toggle';
+
+type Props = {
+  /** What the switch is for, in words that screen readers say. */
+  label: string;
+  children: ReactNode;
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  onChange: () => void;
+  /** Without it, what is going on can't be stopped. */
+  onCancel?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A row with a switch. While it takes its time, a way to stop it stands in the switch's place. */
+export const ToggleListItem = ({children, style, ...control}: Props) => (
+  <View className="flex-row items-center justify-between gap-4" style={style}>
+    <View className="flex-1">{children}</View>
+    <Control {...control} />
+  </View>
+);
+
+function Control({label, isLoading, onCancel, ...toggle}: Omit<Props, 'children' | 'style'>) {
+  const {formatMessage} = useIntl();
+  if (!isLoading) return <Toggle label={label} {...toggle} />;
+  if (!onCancel) return <ActivityIndicator colorClassName="accent-brand-tr-basic-green" />;
+  return (
+    <Touchable
+      aria-label={`${formatMessage('offline.cancel')}: ${label}`}
+      className="min-h-11 justify-center"
+      onPress={onCancel}
+    >
+      <Paragraph style={cancel}>{messageId('offline.cancel')}</Paragraph>
+    </Touchable>
+  );
+}
+
+const cancel = {color: colors.orange, textDecorationLine: 'underline'} as const;
