@@ -2,7 +2,7 @@ const preset = require('jest-expo/android/jest-preset');
 const esm = [
   'immer|redux|reselect|typed-redux-saga|redux-saga|@redux-saga|react-redux|uniwind',
   'htmlparser2|dom[a-z]+|dom-serializer|entities',
-  'yaml|supercluster|kdbush|flatbush|flatqueue|pbf|@mapbox|@maplibre|@dicebear|d3-[a-z]+|internmap',
+  'unzipit|yaml|supercluster|kdbush|flatbush|flatqueue|pbf|@mapbox|@maplibre|@dicebear|d3-[a-z]+|internmap',
 ].join('|');
 // Tests fetch with Node: the phones' own fetch has no phone under it.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';

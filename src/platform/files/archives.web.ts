@@ -1,0 +1,33 @@
+/// <reference lib="dom.asynciterable" />
+import {createArchives} from './createArchives';
+
+/** The part of the disk that the browser gives to this site. */
+export const archives = createArchives({
+  read: async (name) => (await (await openFolder()).getFileHandle(toFileName(name))).getFile(),
+  write: async (name) => {
+    const file = await (await openFolder()).getFileHandle(toFileName(name), {create: true});
+    return file.createWritable();
+  },
+  remove: async (name) => {
+    const folder = await openFolder();
+    await folder.removeEntry(toFileName(name)).catch((error: DOMException) => {
+      if (error.name !== 'NotFoundError') throw error;
+    });
+  },
+  names: async () => {
+    const names: string[] = [];
+    for await (const name of (await openFolder()).keys()) names.push(decodeURIComponent(name));
+    return names;
+  },
+  free: async () => {
+    const {quota = 0, usage = 0} = await navigator.storage.estimate();
+    return quota - usage;
+  },
+});
+
+const openFolder = async () => {
+  const root = await navigator.storage.getDirectory();
+  return root.getDirectoryHandle('countries', {create: true});
+};
+
+const toFileName = (name: string) => encodeURIComponent(name);

@@ -1,0 +1,129 @@
+import type {ZipEntry} from 'unzipit';
+import {readRecords} from './readRecords';
+import {splitPath} from './splitPath';
+import type {PackageFiles} from './types';
+
+/** Keeps whole files. */
+export interface Disk {
+  /** Rejects where there is none. */
+  read(name: string): Promise<Blob>;
+  /** The file is there when its target is closed. */
+  write(name: string): Promise<Target>;
+  remove(name: string): Promise<void>;
+  names(): Promise<string[]>;
+  free(): Promise<number>;
+}
+
+export interface Target {
+  write(piece: Uint8Array<ArrayBuffer>): Promise<void>;
+  close(): Promise<void>;
+  abort(): Promise<void>;
+}
+
+interface Archives extends PackageFiles {
+  read(path: string): Promise<ArrayBuffer | undefined>;
+}
+
+/**
+ * Leaves archives packed: a browser takes two minutes to write 20,000 tiles, and two milliseconds to
+ * read one out of its archive.
+ */
+export const createArchives = (disk: Disk): Archives => {
+  const opened = new Map<string, Promise<Contents>>();
+  const open = (folder: string) => {
+    const contents = opened.get(folder) ?? disk.read(folder).then(readContents);
+    opened.set(folder, contents);
+    contents.catch(() => opened.delete(folder));
+    return contents;
+  };
+  const remove = async (folder: string) => {
+    opened.delete(folder);
+    await disk.remove(splitPath(folder)[0]);
+  };
+  const read = async (path: string) => {
+    const [folder, name] = splitPath(path);
+    const readFile = async () => (await open(folder)).get(name)?.arrayBuffer();
+    try {
+      return await readFile();
+    } catch {
+      // Another tab may have removed the archive and brought it again.
+      opened.delete(folder);
+      return readFile();
+    }
+  };
+  return {
+    baseDir: '',
+    read,
+    remove,
+    fetch: async (url, folder, {signal, onProgress} = {}) => {
+      const answer = await fetch(url, {signal});
+      if (answer.status === 404) return false;
+      if (answer.status !== 200) {
+        throw new Error(`Failed to download zip file. Status code: ${answer.status}`);
+      }
+      await remove(folder);
+      try {
+        const total = Number(answer.headers.get('content-length'));
+        const report = (done: number) => total && onProgress?.(done, total);
+        await save(answer, await disk.write(folder), report);
+        await open(folder);
+        return true;
+      } catch (error) {
+        await remove(folder);
+        throw error;
+      }
+    },
+    records: async function* (folder) {
+      const contents = await open(folder);
+      const file = [...contents.values()].find(({name}) => name.endsWith('.json'));
+      if (!file) throw new Error(`No JSON file in ${folder}`);
+      yield* readRecords(readTexts(await file.stream()));
+    },
+    uri: async (path) => {
+      const content = await read(path).catch(() => undefined);
+      return content && URL.createObjectURL(new Blob([content]));
+    },
+    releaseUri: (uri) => URL.revokeObjectURL(uri),
+    size: async (folder) => (await disk.read(folder)).size,
+    folders: () => disk.names(),
+    free: () => disk.free(),
+  };
+};
+
+type Contents = Map<string, ZipEntry>;
+
+const readContents = async (file: Blob): Promise<Contents> => {
+  const {unzip} = await import('unzipit');
+  const entries = Object.values((await unzip(file)).entries);
+  const stray = entries.find(({name}) => LEADS_OUT.test(name));
+  if (stray) throw new Error(`The archive leads out of its folder: ${stray.name}`);
+  return new Map(entries.map((entry) => [entry.name, entry]));
+};
+
+const LEADS_OUT = /^[\\/]|^[a-z]:|(^|[\\/])\.\.([\\/]|$)/i;
+
+const save = async (answer: Response, target: Target, report: (done: number) => void) => {
+  try {
+    let done = 0;
+    for await (const piece of readPieces(answer.body!)) {
+      await target.write(piece);
+      done += piece.length;
+      report(done);
+    }
+  } catch (error) {
+    await target.abort();
+    throw error;
+  }
+  await target.close();
+};
+
+async function* readTexts(stream: ReadableStream<Uint8Array>) {
+  const decoder = new TextDecoder();
+  for await (const piece of readPieces(stream)) yield decoder.decode(piece, {stream: true});
+}
+
+/** Not every browser can loop over a stream. */
+async function* readPieces<Piece>(stream: ReadableStream<Piece>) {
+  const reader = stream.getReader();
+  for (let next = await reader.read(); !next.done; next = await reader.read()) yield next.value;
+}

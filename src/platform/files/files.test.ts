@@ -1,0 +1,74 @@
+import {zipSync, type Zippable} from 'fflate';
+import {files} from '.';
+
+const address = 'https://service.test/archive.zip';
+const answer = jest.spyOn(global, 'fetch');
+const pack = (contents: Zippable) => new Uint8Array(zipSync(contents));
+const serve = (body: Uint8Array<ArrayBuffer>, status = 200) =>
+  answer.mockImplementation(async () => {
+    const headers = {'content-length': String(body.length)};
+    return new Response(body, {status, headers});
+  });
+const toJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
+
+afterEach(async () => {
+  for (const folder of await files.folders()) await files.remove(folder);
+});
+
+const collect = async (folder: string) => {
+  const records = [];
+  for await (const batch of files.records(folder)) records.push(...batch);
+  return records;
+};
+
+it('reads the records of a list, however its text is cut', async () => {
+  const awkward = {name: 'a "b" \\', list: [{text: ']}'}, [1]], place: 'Ærø 🚐'};
+  const sites = Array.from({length: 3000}, (_, id) => ({
+    id,
+    ...awkward,
+    name: '\\'.repeat(id % 9),
+  }));
+  serve(pack({'about.txt': toJson('x'), 'sites.json': toJson(sites)}));
+  const onProgress = jest.fn();
+  await expect(files.fetch(address, '/pois/7', {onProgress})).resolves.toBe(true);
+  expect(await collect('/pois/7')).toEqual(sites);
+  const [done, total] = onProgress.mock.lastCall!;
+  expect(done).toBe(total);
+  expect(await files.size('/pois/7')).toBe(total);
+});
+
+it('knows an archive that the service does not have', async () => {
+  serve(toJson('Not found'), 404);
+  await expect(files.fetch(address, '/photos/7')).resolves.toBe(false);
+});
+
+const whole = pack({'1.png': new Uint8Array(500)});
+it.each([
+  ['was refused', 500, 'Status code: 500', whole],
+  ['arrived in part', 200, 'not zip file', whole.slice(0, -100)],
+  [
+    'leads out of its folder',
+    200,
+    'leads out',
+    pack({'1.png': toJson(1), '../../SQLite/1.png': toJson(1)}),
+  ],
+  ['leads to the top of the disk', 200, 'leads out', pack({'/etc/hosts': toJson(1)})],
+  ['leads out on other systems', 200, 'leads out', pack({'a\\..\\..\\b': toJson(1)})],
+])('keeps nothing of an archive that %s', async (_, status, message, body) => {
+  serve(body, status);
+  await expect(files.fetch(address, '/tiles/7')).rejects.toThrow(message);
+  expect(await files.folders()).toEqual([]);
+});
+it('doesn’t take half a list for a whole one', async () => {
+  const text = new TextEncoder().encode('[{"id": 1}, {"id": 2}');
+  serve(pack({'sites.json': text}));
+  await files.fetch(address, '/pois/7');
+  await expect(collect('/pois/7')).rejects.toThrow('no complete list');
+});
+
+it.each(['', '/', '/tiles', '/tiles/', '/tiles/..', '/SQLite/7'])(
+  'removes no more than a folder when it is told "%s"',
+  async (path) => {
+    await expect(files.remove(path)).rejects.toThrow('no path into');
+  },
+);

@@ -1,0 +1,84 @@
+import {Directory, File, Paths} from 'expo-file-system';
+import {unzip} from 'react-native-zip-archive';
+import {readRecords} from './readRecords';
+import {folderKinds, splitPath} from './splitPath';
+import type {FetchOptions, PackageFiles} from './types';
+
+const base = Paths.document;
+const baseDir = decodeURIComponent(base.uri).replace(/^file:\/\/|\/$/g, '');
+
+export const files: PackageFiles = {
+  baseDir,
+  fetch: async (url, folder, options = {}) => {
+    const {directory, archive} = open(folder);
+    await files.remove(folder);
+    try {
+      directory.create({intermediates: true});
+      await download(url, archive, options);
+      // Refuses what leads out of the folder. The signal would end the unpacking of all other archives too.
+      await unzip(archive.uri, directory.uri);
+      if (options.signal?.aborted) throw new Error('Operation cancelled');
+      archive.delete();
+      return true;
+    } catch (error) {
+      await files.remove(folder);
+      if (/HTTP 404\b/.test((error as Error).message)) return false;
+      throw error;
+    }
+  },
+  records: async function* (folder) {
+    const entries = open(folder).directory.list();
+    const file = entries.find(({name}) => name.endsWith('.json'));
+    if (!(file instanceof File)) throw new Error(`No JSON file in ${folder}`);
+    yield* readRecords(readTexts(file));
+  },
+  uri: async (path) => {
+    const file = new File(base, ...splitPath(path, baseDir));
+    return file.exists ? file.uri : undefined;
+  },
+  releaseUri: () => {},
+  size: async (folder) => open(folder).directory.size ?? 0,
+  free: async () => Paths.availableDiskSpace,
+  folders: async () => {
+    const kinds = folderKinds.map((kind) => new Directory(base, kind));
+    const entries = kinds.flatMap((kind) => (kind.exists ? kind.list() : []));
+    const paths = entries.map(
+      ({name, parentDirectory}) => `${baseDir}/${parentDirectory.name}/${name}`,
+    );
+    return [...new Set(paths.map((path) => path.replace(/\.zip$/, '')))];
+  },
+  remove: async (folder) => {
+    for (const entry of Object.values(open(folder))) if (entry.exists) entry.delete();
+  },
+};
+
+const open = (path: string) => {
+  const [folder] = splitPath(path, baseDir);
+  return {directory: new Directory(base, folder), archive: new File(base, `${folder}.zip`)};
+};
+
+const download = (url: string, archive: File, {signal, onProgress}: FetchOptions) =>
+  new Promise<unknown>((resolve, reject) => {
+    // Android's download may not answer any more once it was cancelled.
+    signal?.addEventListener('abort', () => reject(new Error('Operation cancelled')));
+    const report = (progress: {bytesWritten: number; totalBytes: number}) => {
+      const {bytesWritten, totalBytes} = progress;
+      if (totalBytes > 0) onProgress?.(bytesWritten, totalBytes);
+    };
+    const task = File.createDownloadTask(url, archive, {signal, onProgress: report});
+    task.downloadAsync().then(resolve, reject);
+  });
+
+async function* readTexts(file: File) {
+  const handle = file.open();
+  const decoder = new TextDecoder();
+  try {
+    for (let piece = handle.readBytes(PIECE); piece.length; piece = handle.readBytes(PIECE)) {
+      yield decoder.decode(piece, {stream: true});
+    }
+  } finally {
+    handle.close();
+  }
+}
+
+const PIECE = 256 * 1024;
