@@ -1,9 +1,8 @@
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
-import {withoutQuery} from '@/core/log';
 import {loadAuth} from '@/platform/auth';
 import {outside} from '@/platform/outside';
 import type {HttpMetric} from '@/platform/outside/types';
-import {createHttpClient} from './httpClient';
+import {createHttpClient, getPublicName} from './httpClient';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -42,10 +41,12 @@ const renewToken = async (headers: InternalAxiosRequestConfig['headers']) => {
 
 // Nobody waits for the measuring or hears of its failures: no request may suffer from it.
 
-const startMetric = ({url = '', method = 'get'}: InternalAxiosRequestConfig) =>
-  outside.performance
-    .startHttpMetric(withoutQuery(url), method.toUpperCase())
+const startMetric = (config: InternalAxiosRequestConfig) => {
+  const {method = 'get'} = config;
+  return outside.performance
+    .startHttpMetric(getPublicName(config), method.toUpperCase())
     .catch(() => undefined);
+};
 
 const finishMetric = ({config, status, headers}: AxiosResponse) => {
   const finish = async () => {

@@ -1,4 +1,4 @@
-import axios, {AxiosHeaders, type InternalAxiosRequestConfig} from 'axios';
+import axios, {AxiosHeaders, type AxiosRequestConfig, type InternalAxiosRequestConfig} from 'axios';
 import {get, type ConfigKey} from '@/core/configRegistry';
 import {withoutQuery} from '@/core/log';
 
@@ -8,6 +8,13 @@ const OWN_SERVICES = [
   'SEARCH_PROXY_BASE_URL',
   'OFFLINE_BASE_URL',
 ] satisfies ConfigKey[];
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** What logs and measurements call an address that itself would tell them too much. */
+    publicName?: string;
+  }
+}
 
 /**
  * A client that keeps secrets: tokens go to our own services only, and its errors, which end up in
@@ -51,10 +58,14 @@ const withoutRequest = (error: unknown) => {
   return error;
 };
 
-const nameOnly = ({method, baseURL, url, metadata}: InternalAxiosRequestConfig) => ({
-  method,
-  baseURL,
-  url: url && withoutQuery(url),
-  metadata,
+/** How a request may be spoken of. */
+export const getPublicName = ({publicName, url = ''}: AxiosRequestConfig) =>
+  publicName ?? withoutQuery(url);
+
+const nameOnly = (config: InternalAxiosRequestConfig) => ({
+  method: config.method,
+  baseURL: config.baseURL,
+  url: getPublicName(config),
+  metadata: config.metadata,
   headers: new AxiosHeaders(),
 });

@@ -37,6 +37,8 @@ import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {reducer as offline} from '@/offline/offlineSlice';
 import {reducer as routes} from '@/routes/routesSlice';
 import {routesWorkflow} from '@/routes/routesWorkflow';
+import {reducer as routeplanner} from '@/routes/routeplannerSlice';
+import {routeplannerWorkflow} from '@/routes/routeplannerWorkflow';
 import {reducer as filters} from '@/search/filtersSlice';
 import {reducer as search} from '@/search/searchSlice';
 import {searchWorkflow} from '@/search/searchWorkflow';
@@ -77,6 +79,7 @@ const Reducers = byName(
   poisV2,
   hostLocations,
   offline,
+  routeplanner,
 );
 const appReducers = byName(filters, privacy, notifications, routes);
 
@@ -89,6 +92,7 @@ const appWorkflows: WorkflowMap = {
   routes: routesWorkflow,
   affiliate: affiliatesWorkflow,
   companies: companiesWorkflow,
+  routeplanner: routeplannerWorkflow,
   reviews: reviewMetadataWorkflow,
   app: appWorkflow,
   authentication: authWorkflow,

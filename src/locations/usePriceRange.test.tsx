@@ -9,6 +9,7 @@ it.each<[string, Parameters<typeof usePriceRange>[0], string]>([
   ['up to a price', {priceRange: {max: 35}}, '€0 - €35'],
   ['the dearest range', {priceRange: {min: 100, max: null}}, '€100+'],
   ['no range', {}, 'info.price.free'],
+  ['no range, but a season', {prices: season(18)}, '€18.00'],
   [
     'a live price',
     {price: 12.5, currency: 'CHF', priceRange: {min: 1}},

@@ -24,7 +24,11 @@ export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Pro
   if (typeof price === 'number') {
     return `${formatMessage('poi.booking.from')} ${formatCurrency(price, currency)}`;
   }
-  if (isOffline || (priceRange?.min === null && priceRange.max === null)) {
+  // The search index has no ranges: there a site without one needn't be free.
+  const saysNothing = priceRange
+    ? priceRange.min === null && priceRange.max === null
+    : Boolean(prices?.length);
+  if (isOffline || saysNothing) {
     if (isFree) return formatMessage('info.price.free');
     return seasonPrice ?? formatMessage('info.price.unkown');
   }

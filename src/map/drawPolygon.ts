@@ -17,12 +17,23 @@ export const drawPolygon = (
   offset: number,
 ): Corridor => {
   if (!line) return {};
-  const pieces = lineChunk(simplify(line, {tolerance: TOLERANCE}), pieceLength);
+  const rough = {...line, coordinates: thinOut(line.coordinates)};
+  const pieces = lineChunk(simplify(rough, {tolerance: TOLERANCE}), pieceLength);
   const paths = pieces.features.map(({geometry}) => geometry.coordinates.filter(isNew));
   const queryCoordinates = paths
     .filter(({length}) => length > 1)
     .map((path) => [surround(path, offset)]);
   return {queryCoordinates};
+};
+
+/** Simplifying does the same, but first looks at every place of a long route several times. */
+const thinOut = (path: readonly Position[]) => {
+  let last = path[0];
+  return path.filter((place, index) => {
+    const isFar = Math.hypot(place[0] - last[0], place[1] - last[1]) > TOLERANCE;
+    if (isFar) last = place;
+    return isFar || index === 0 || index === path.length - 1;
+  }) as GeoJSON.Position[];
 };
 
 /** A place that comes twice in a row leads nowhere. */

@@ -47,5 +47,10 @@ export function useScrollingHeader() {
     state.current = next;
     if (!isSame) show(next);
   };
-  return {isCountHidden, areFiltersHidden, onScroll};
+  /** For a list that begins anew. */
+  const showAll = () => {
+    state.current = atTop;
+    show(atTop);
+  };
+  return {isCountHidden, areFiltersHidden, onScroll, showAll};
 }

@@ -7,6 +7,8 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
  * table. Thanks for a review can't be shown again, so a reload leads from there to the site, too.
  */
 export const getOwnAddress = (route?: Pick<PartialRoute<Route<string>>, 'name' | 'params'>) => {
+  // A trip is kept nowhere: a reload leads to where it is chosen.
+  if (route?.name === SCREENS.tripPlannerDetail) return '/planner';
   if (!hasOwnAddress.includes(route?.name)) return undefined;
   const {sitecode, address} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
   if (address) return toAddress(address);

@@ -10,6 +10,7 @@ export const laterRoutes = [
   NAVIGATORS.addPhotos,
   NAVIGATORS.favourites,
   NAVIGATORS.routes,
+  NAVIGATORS.tripPlanner,
   SCREENS.rootMenu,
   SCREENS.language,
   SCREENS.addLocation,

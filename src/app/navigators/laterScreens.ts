@@ -21,6 +21,7 @@ import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen'
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
+import {TripPlannerStackNavigator} from '@/routes/TripPlannerStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
@@ -50,6 +51,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [NAVIGATORS.addPhotos]: AddPhotosStackNavigator,
   [NAVIGATORS.favourites]: FavouritesStackNavigator,
   [NAVIGATORS.routes]: RouteStackNavigator,
+  [NAVIGATORS.tripPlanner]: TripPlannerStackNavigator,
   [SCREENS.rootMenu]: AccountTab,
   [SCREENS.language]: LanguagePage,
   [SCREENS.addLocation]: AddLocationScreen,

@@ -59,7 +59,16 @@ export const linking: LinkingOptions<Routes> = {
             path: 'journeys',
             alias: [...inAll('journeys'), ...toCome.journeys],
           },
-          [NAVIGATORS.tripPlanner]: 'planner',
+          [NAVIGATORS.tripPlanner]: {
+            initialRouteName: SCREENS.tripPlannerRoot,
+            screens: {
+              [SCREENS.tripPlannerRoot]: 'planner',
+              [NAVIGATORS.filters]: {
+                path: 'planner/filters',
+                screens: {[SCREENS.filter]: '', [SCREENS.savedFilters]: 'saved'},
+              },
+            },
+          },
           [NAVIGATORS.favourites]: {
             initialRouteName: SCREENS.favourites,
             screens: {

@@ -1,11 +1,9 @@
 import {useEffect, useRef} from 'react';
-import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
-import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
-import {Text} from '@/ui/designSystem/Text';
+import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import {cardList} from '@/ui/rows/cardList';
 import {testProperties} from '@/ui/testProperties';
+import {EmptyResults} from '../EmptyResults';
 import type {ResultItem} from '../results/useSearchResultsList';
-import {useNoResultsText} from '../results/useNoResultsText';
 import {ResultCard} from './ResultCard';
 import type {useSearchList} from './useSearchList';
 
@@ -35,7 +33,7 @@ export function ResultsList({search, top, onScroll}: Props) {
       extraData={isByRelevance}
       contentContainerClassName="gap-3 px-3 pb-4"
       contentContainerStyle={{paddingTop: top}}
-      ListEmptyComponent={isLoading ? Skeletons : error ? undefined : NoResults}
+      ListEmptyComponent={isLoading || !error ? <EmptyResults isLoading={isLoading} /> : undefined}
       ListFooterComponent={isLoadingMore ? Spinner : undefined}
       initialNumToRender={10}
       onEndReached={search.handleLoadMore}
@@ -46,19 +44,5 @@ export function ResultsList({search, top, onScroll}: Props) {
     />
   );
 }
-
-const Skeletons = () => (
-  <View className="gap-3">
-    {[1, 2, 3, 4, 5].map((card) => (
-      <LocationCardSkeleton key={card} />
-    ))}
-  </View>
-);
-
-const NoResults = () => (
-  <Text size="sm" color="secondary" className="px-4 py-6 text-center">
-    {useNoResultsText()}
-  </Text>
-);
 
 const Spinner = () => <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />;

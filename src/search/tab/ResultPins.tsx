@@ -3,11 +3,11 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import {useMapRegion} from '@/map/MapContext';
 import {GLOBAL_FILTER} from '../filtersSlice';
-import {useNoResultsText} from '../results/useNoResultsText';
+import {useNoResultsText} from '../useNoResultsText';
 import {useFilters} from '../useFilters';
 import {useSearchResultsMap} from '../useSearchResultsMap';
 import {useShownResults} from '../useShownResults';
-import {NoResults} from './NoResults';
+import {NoResults} from '../NoResults';
 
 /** Puts what the search finds onto the map, and says so when that is nothing. */
 export function ResultPins({isMap}: {isMap: boolean}) {

@@ -1,0 +1,27 @@
+import {Stack} from '@/core/navigation/Stack';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {FilterStackNavigator} from '@/search/FilterStackNavigator';
+import {backButton, plainStack} from '@/ui/headers';
+import {RootTripPlannerPage} from './planner/RootTripPlannerPage';
+import {TripPlannerDetailPage} from './planner/TripPlannerDetailPage';
+
+/** The trip planner tab. */
+export function TripPlannerStackNavigator() {
+  const title = useIntl().formatMessage('home.overview.tabs.routeplanner');
+  return (
+    <Stack.Navigator screenOptions={plainStack} initialRouteName={SCREENS.tripPlannerRoot}>
+      <Stack.Screen
+        name={SCREENS.tripPlannerRoot}
+        component={RootTripPlannerPage}
+        options={{headerShown: true, title}}
+      />
+      <Stack.Screen
+        name={SCREENS.tripPlannerDetail}
+        component={TripPlannerDetailPage}
+        options={{headerShown: true, title: '', headerLeft: backButton}}
+      />
+      <Stack.Screen name={NAVIGATORS.filters} component={FilterStackNavigator} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,76 @@
+import type {ComponentProps} from 'react';
+import {View, type ViewStyle} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {FilterHorizontalScroll} from '@/search/FilterHorizontalScroll';
+import type {FilterSet} from '@/search/filters';
+import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';
+import {sortOptions, type SortOption} from '@/search/sortOptions';
+import {useFilters} from '@/search/useFilters';
+import {cn} from '@/ui/cn';
+import {GlidingView} from '@/ui/GlidingView';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {Select} from '@/ui/pickers/Select';
+
+type SortValue = SortOption['value'];
+type Props = Pick<ComponentProps<typeof View>, 'onLayout'> & {
+  mapIsActive: boolean;
+  areFiltersHidden: boolean;
+  isSortHidden: boolean;
+  sortValue: SortValue;
+  onSortChange: (value: SortValue) => void;
+};
+
+/** The quick filters, and over the list its order. */
+export function TripPlannerBars({
+  mapIsActive,
+  areFiltersHidden,
+  isSortHidden,
+  sortValue,
+  onSortChange,
+  onLayout,
+}: Props) {
+  const {top} = useSafeAreaInsets();
+  const hidden: ViewStyle = {transform: [{translateY: -200 - top}]};
+  const ground = !mapIsActive && 'bg-neutral96';
+  return (
+    <View className="absolute inset-x-0 top-0" style={letsTouchesThrough} onLayout={onLayout}>
+      <GlidingView
+        className={cn('z-10 py-3', ground)}
+        style={[letsTouchesThrough, areFiltersHidden && hidden]}
+      >
+        <FilterHorizontalScroll {...useQuickFilters()} addShadow />
+      </GlidingView>
+      {!mapIsActive && (
+        <GlidingView className={cn('items-end px-4 pb-3', ground)} style={isSortHidden && hidden}>
+          <Select
+            items={sortOptions}
+            initialSort={sortOptions.find(({value}) => value.sortBy === sortValue.sortBy)?.type}
+            iconName="dropdown"
+            style={wide}
+            onChange={onSortChange}
+          />
+        </GlidingView>
+      )}
+    </View>
+  );
+}
+
+const wide = {width: 148};
+
+function useQuickFilters() {
+  const {navigate} = useNavigation();
+  const {filters, setFilters, toggleFilter} = useFilters(ROUTEPLANNER_FILTER);
+  const replace = (next: FilterSet) => setFilters(next);
+  return {
+    filters,
+    handleAddFilter: toggleFilter,
+    handleSetFilters: replace,
+    onFilterNavPress: () =>
+      navigate(NAVIGATORS.filters, {
+        screen: SCREENS.filter,
+        params: {filters, returnScreen: SCREENS.tripPlannerDetail, onSettingFilters: replace},
+      }),
+  };
+}

@@ -1,0 +1,90 @@
+import {useLayoutEffect, useState, type ComponentProps} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {LocationCardPreview} from '@/map/LocationCardPreview';
+import {useSelectedMarker} from '@/map/MapContext';
+import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';
+import {ResultFilters} from '@/search/ResultFilters';
+import {sortOptions} from '@/search/sortOptions';
+import {RetryNotice} from '@/ui/RetryNotice';
+import {useScrollingHeader} from '@/ui/scrollingHeader';
+import {TripPlannerBars} from './TripPlannerBars';
+import {TripPlannerDetailPageHeader} from './TripPlannerDetailPageHeader';
+import {TripPlannerList} from './TripPlannerList';
+import {TripPlannerMapView} from './TripPlannerMapView';
+import {useRouteplanner} from './useRouteplanner';
+import {useTripSearch} from './useTripSearch';
+
+/** The sites along the way, on a map and as a list of the same. */
+export function TripPlannerDetailView() {
+  const {suggestions, suggestionsCount, hasFailed, askAgain, ...search} = useTripSearch();
+  const [sortValue, setSortValue] = useState(byDistance);
+  const [mapIsActive, setMapIsActive] = useState(true);
+  const [barsHeight, setBarsHeight] = useState(0);
+  const {isCountHidden, areFiltersHidden, onScroll, showAll} = useScrollingHeader();
+  const switchView = (isMap: boolean) => {
+    showAll();
+    setMapIsActive(isMap);
+  };
+  useHeader({
+    suggestionsCount,
+    mapIsActive,
+    setMapIsActive: switchView,
+    addShadow: areFiltersHidden,
+  });
+  return (
+    <View className="flex-1 overflow-hidden bg-white">
+      <TripPlannerMapView sortValue={sortValue} {...search} />
+      <ResultFilters filterkey={ROUTEPLANNER_FILTER}>
+        <SelectedLocation />
+        {!mapIsActive && (
+          <TripPlannerList items={suggestions} top={barsHeight} onScroll={onScroll} />
+        )}
+      </ResultFilters>
+      {mapIsActive && !suggestions && (
+        <View className="pointer-events-none absolute inset-0 items-center justify-center">
+          <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+        </View>
+      )}
+      {hasFailed && (
+        <View className="absolute inset-0 bg-white">
+          <RetryNotice onRetry={askAgain} />
+        </View>
+      )}
+      <TripPlannerBars
+        mapIsActive={mapIsActive}
+        areFiltersHidden={areFiltersHidden}
+        isSortHidden={isCountHidden}
+        sortValue={sortValue}
+        onSortChange={setSortValue}
+        onLayout={({nativeEvent}) => setBarsHeight(nativeEvent.layout.height)}
+      />
+    </View>
+  );
+}
+
+const byDistance = sortOptions.find(({type}) => type === 'DISTANCE')!.value;
+
+function SelectedLocation() {
+  const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
+  return (
+    <LocationCardPreview
+      poiId={selectedMarkerId}
+      source={DetailPageContainerSource.tripplannerMap}
+      closePreview={() => setSelectedMarkerId(undefined)}
+    />
+  );
+}
+
+type HeaderProps = ComponentProps<typeof TripPlannerDetailPageHeader>;
+
+function useHeader(props: Omit<HeaderProps, 'waypoints' | 'routes'>) {
+  const navigation = useNavigation();
+  const {waypoints, routes} = useRouteplanner();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      header: () => <TripPlannerDetailPageHeader {...{waypoints, routes}} {...props} />,
+    });
+  });
+}

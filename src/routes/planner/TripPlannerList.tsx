@@ -1,0 +1,44 @@
+import {FlatList, type FlatListProps} from 'react-native';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {distanceBetween} from '@/locations/distanceBetween';
+import {FoundLocationCard} from '@/locations/FoundLocationCard';
+import {useUserPosition} from '@/map/position';
+import {EmptyResults} from '@/search/EmptyResults';
+import type {SearchItem} from '@/search/searchDriver';
+import {cardList} from '@/ui/rows/cardList';
+
+type Props = {
+  /** Absent until the search has answered. */
+  items?: readonly SearchItem[];
+  /** How much of the list's beginning the bars cover. */
+  top: number;
+  onScroll: FlatListProps<SearchItem>['onScroll'];
+};
+
+/** The sites along the way, with how far they are from the traveller. */
+export function TripPlannerList({items, top, onScroll}: Props) {
+  const {position} = useUserPosition();
+  const here = position && {lat: position.latitude, lon: position.longitude};
+  return (
+    <FlatList
+      {...cardList}
+      className="absolute inset-0 bg-white"
+      contentContainerClassName="gap-3 px-3 pb-4"
+      contentContainerStyle={{paddingTop: top}}
+      data={items}
+      extraData={position}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => (
+        <FoundLocationCard
+          location={item}
+          distanceInMeters={here && item.location && distanceBetween(here, item.location)}
+          source={DetailPageContainerSource.tripplannerList}
+        />
+      )}
+      ListEmptyComponent={<EmptyResults isLoading={!items} />}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

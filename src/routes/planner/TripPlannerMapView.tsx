@@ -1,0 +1,26 @@
+import {FillingMap} from '@/map/FillingMap';
+import {MapMode} from '@/map/mapState';
+import type {SearchItem} from '@/search/searchDriver';
+import type {SortOption} from '@/search/sortOptions';
+import {TripPlannerResults} from './TripPlannerResults';
+import {useRouteplanner} from './useRouteplanner';
+
+type Props = {
+  /** Whether the way in the store is that of this trip. */
+  hasWay: boolean;
+  sortValue: SortOption['value'];
+  onSuggestionsChange: (items: readonly SearchItem[], count: number) => void;
+  onFail: () => void;
+};
+
+export function TripPlannerMapView({hasWay, ...search}: Props) {
+  const {waypoints, routes, queryPolygons} = useRouteplanner();
+  return (
+    <FillingMap mapMode={MapMode.ROUTEPLANNER} edgePadding={padding}>
+      {hasWay && <TripPlannerResults {...{waypoints, routes, queryPolygons}} {...search} />}
+    </FillingMap>
+  );
+}
+
+/** Nothing covers the map's lower edge, where the credit line stands. */
+const padding = {top: 100, right: 20, bottom: 0, left: 20};

@@ -1,0 +1,73 @@
+import {useEffect, useMemo} from 'react';
+import {useMapStore} from '@/map/MapContext';
+import {WaypointsView} from '@/map/WaypointsView';
+import type {SearchItem} from '@/search/searchDriver';
+import type {SortOption} from '@/search/sortOptions';
+import {useShownResults} from '@/search/useShownResults';
+import {useTripPlannerData, useTripPlannerFilters} from '@/search/useTripPlannerSearch';
+import type {RouteplannerState, Waypoint, WaypointKey} from '../routeplannerSlice';
+
+type Props = RouteplannerState & {
+  sortValue: SortOption['value'];
+  onSuggestionsChange: (items: readonly SearchItem[], count: number) => void;
+  onFail: () => void;
+};
+
+/** The way on the map, with its ends and the sites along it. */
+export function TripPlannerResults({
+  waypoints,
+  queryPolygons,
+  routes,
+  sortValue,
+  onSuggestionsChange,
+  onFail,
+}: Props) {
+  const {fixedFilters} = useTripPlannerFilters(queryPolygons);
+  const {suggestions, suggestionsCount, error} = useTripPlannerData(fixedFilters, {
+    ...sortValue,
+    location: waypoints.start && toLocation(waypoints.start),
+  });
+  useEffect(() => {
+    if (suggestions && suggestionsCount !== undefined)
+      onSuggestionsChange(suggestions, suggestionsCount);
+  }, [suggestions, suggestionsCount, onSuggestionsChange]);
+  useEffect(() => {
+    if (error) onFail();
+  }, [error, onFail]);
+  usePins(suggestions, waypoints);
+  const line = useMemo(() => routes[0]?.geometry.coordinates.map(toCoordinate), [routes]);
+  return <WaypointsView polylines={line} />;
+}
+
+const toCoordinate = ([longitude, latitude]: readonly number[]) => ({latitude, longitude});
+
+const toLocation = ({lat, long}: Waypoint) => ({lat: Number(lat), lon: Number(long)});
+
+/** Once the search has answered, the map shows the ends and the sites, all of them at once. */
+function usePins(
+  suggestions: readonly SearchItem[] | undefined,
+  {start, end}: RouteplannerState['waypoints'],
+) {
+  const map = useMapStore();
+  const results = useMemo(() => {
+    const ends = [toPin('end', end), toPin('start', start)];
+    return suggestions && {markers: [...ends, ...suggestions.map(toSitePin)].filter(isPresent)};
+  }, [suggestions, start, end]);
+  useShownResults(results);
+  useEffect(() => {
+    if (!results) return;
+    const coordinates = results.markers.map(({location: {lat, lon}}) => toCoordinate([lon, lat]));
+    map.getState().setFitToCoordinates({coordinates, edgePadding: aroundPins, animated: true});
+  }, [map, results]);
+  useEffect(() => () => map.getState().setMarkers([]), [map]);
+}
+
+const aroundPins = {top: 100, right: 20, bottom: 60, left: 20};
+
+const toPin = (key: WaypointKey, end: Waypoint | undefined) =>
+  end && {id: `route-${end.lat}-${key}`, type: `route-${key}`, location: toLocation(end)};
+
+const toSitePin = ({location, poiType, ...site}: SearchItem) =>
+  location && poiType ? {...site, type: poiType, location} : undefined;
+
+const isPresent = <Pin,>(pin: Pin | undefined): pin is Pin => pin !== undefined;

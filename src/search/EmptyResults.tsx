@@ -1,0 +1,22 @@
+import {View} from 'react-native';
+import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
+import {Text} from '@/ui/designSystem/Text';
+import {useNoResultsText} from './useNoResultsText';
+
+/** Stands in a list of results that has none yet, or none at all. */
+export const EmptyResults = ({isLoading}: {isLoading: boolean}) =>
+  isLoading ? (
+    <View className="gap-3">
+      {[1, 2, 3, 4, 5].map((card) => (
+        <LocationCardSkeleton key={card} />
+      ))}
+    </View>
+  ) : (
+    <NoResultsText />
+  );
+
+const NoResultsText = () => (
+  <Text size="sm" color="secondary" className="px-4 py-6 text-center">
+    {useNoResultsText()}
+  </Text>
+);
