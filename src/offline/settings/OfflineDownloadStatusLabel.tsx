@@ -5,31 +5,37 @@ import {PackageErrorCode} from '../packageState';
 import {usePackage} from '../usePackage';
 
 /** What is going on with a country, or how large it is. */
-export const OfflineDownloadStatusLabel = ({packageId}: {packageId: number}) => (
-  <Paragraph isSmall isLocalized style={grey}>
-    {useStatus(packageId)}
-  </Paragraph>
-);
-
-const grey = {color: colors.neutral40};
+export function OfflineDownloadStatusLabel({packageId}: {packageId: number}) {
+  const {text, isFailure} = useStatus(packageId);
+  return (
+    <Paragraph isSmall isLocalized style={{color: isFailure ? colors.orange : colors.neutral40}}>
+      {text}
+    </Paragraph>
+  );
+}
 
 /** Once unpacked and in the database, a country takes more room than its archives. */
 const DATABASE_KB = 2000;
 
-function useStatus(packageId: number) {
+function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   const {formatMessage, formatNumber} = useIntl();
   const [item, isDownloading, progress = 0] = usePackage(packageId);
   const {approximateFileSizeInKb: size, isDownloaded, isDeleting, error} = item ?? {};
   const inMegabytes = (kilobytes = 1024) => ({
     total: formatNumber(kilobytes / 1024, {minimumFractionDigits: 2, maximumFractionDigits: 2}),
   });
-  if (isDeleting) return formatMessage('offline.deleting');
-  if (isDownloading) return formatMessage('offline.downloading', {progress: Math.floor(progress)});
-  if (error?.errorCode === PackageErrorCode.INSUFFICIENT_STORAGE) {
-    return formatMessage('offline.downloading-failed.insufficient-storage');
+  if (isDeleting) return {text: formatMessage('offline.deleting')};
+  if (isDownloading) {
+    return {text: formatMessage('offline.downloading', {progress: Math.floor(progress)})};
   }
-  if (error) return formatMessage('offline.downloading-failed');
-  return isDownloaded
-    ? formatMessage('offline.downloaded', inMegabytes(size && size + DATABASE_KB))
-    : formatMessage('offline.download-file-size', inMegabytes(size));
+  if (error) {
+    const isFull = error.errorCode === PackageErrorCode.INSUFFICIENT_STORAGE;
+    const reason = isFull ? '.insufficient-storage' : '';
+    return {text: formatMessage(`offline.downloading-failed${reason}`), isFailure: true};
+  }
+  return {
+    text: isDownloaded
+      ? formatMessage('offline.downloaded', inMegabytes(size && size + DATABASE_KB))
+      : formatMessage('offline.download-file-size', inMegabytes(size)),
+  };
 }

@@ -1,23 +1,15 @@
 import {useCallback} from 'react';
-import type {StyleProp, ViewStyle} from 'react-native';
 import type {MessageId} from '@/i18n/messageIds';
 import {IconSet} from '@/ui/IconSet';
 import {ListItem} from '@/ui/rows/ListItem';
 import {colors} from '@/ui/theme/palette';
 
 type Item = {title: MessageId; icon: keyof typeof IconSet.UIBig};
-type Props = {item: Item; onPress: (item: Item) => void; style?: StyleProp<ViewStyle>};
+type Props = {item: Item; onPress: (item: Item) => void};
 
 /** A row of settings that does something. */
-export function SettingsMenuItem({item, onPress, style}: Props) {
+export function SettingsMenuItem({item, onPress}: Props) {
   const Drawing = IconSet.UIBig[item.icon];
   const GreenIcon = useCallback(() => <Drawing fill={colors.green} />, [Drawing]);
-  return (
-    <ListItem
-      icon={GreenIcon}
-      title={item.title}
-      handlePress={() => onPress(item)}
-      rootStyle={style}
-    />
-  );
+  return <ListItem icon={GreenIcon} title={item.title} handlePress={() => onPress(item)} />;
 }

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {messageId} from '@/i18n/messageIds';
 import {Touchable} from '@/ui/buttons/Touchable';
@@ -17,18 +17,17 @@ type Props = {
   onChange: () => void;
   /** Without it, what is going on can't be stopped. */
   onCancel?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A row with a switch. While it takes its time, a way to stop it stands in the switch's place. */
-export const ToggleListItem = ({children, style, ...control}: Props) => (
-  <View className="flex-row items-center justify-between gap-4" style={style}>
-    <View className="flex-1">{children}</View>
+export const ToggleListItem = ({children, ...control}: Props) => (
+  <View className="min-h-20 flex-row items-center gap-4 py-2" style={line}>
+    <View className="flex-1 gap-0.5">{children}</View>
     <Control {...control} />
   </View>
 );
 
-function Control({label, isLoading, onCancel, ...toggle}: Omit<Props, 'children' | 'style'>) {
+function Control({label, isLoading, onCancel, ...toggle}: Omit<Props, 'children'>) {
   const {formatMessage} = useIntl();
   if (!isLoading) return <Toggle label={label} {...toggle} />;
   if (!onCancel) return <ActivityIndicator colorClassName="accent-brand-tr-basic-green" />;
@@ -43,4 +42,5 @@ function Control({label, isLoading, onCancel, ...toggle}: Omit<Props, 'children'
   );
 }
 
+const line = {borderBottomWidth: 1, borderBottomColor: colors.pineGreen5};
 const cancel = {color: colors.orange, textDecorationLine: 'underline'} as const;
