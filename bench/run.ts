@@ -3,6 +3,7 @@ import {chromiumPath} from '../script/chromium';
 import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
+import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
@@ -42,6 +43,7 @@ const run = async () => {
     ...(await measureMap(browser, folders.map)),
     ...(await measureSite(browser, folders)),
     ...(await measureOffline(folders.offline)),
+    measureFavourites(),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

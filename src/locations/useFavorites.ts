@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import {weakMapMemoize} from 'reselect';
 import useSWR, {unstable_serialize, useSWRConfig} from 'swr';
 import type {
   FavoriteLocationListResponse,
@@ -15,6 +14,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 import {useTellFavoritesError} from './favouriteErrors';
+import {findListsWith, isInLists} from './favouriteSites';
 import {changeFavorite, fetchFavorites} from './favourites/favouriteLists';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
@@ -49,7 +49,9 @@ export function useFavorites() {
     /** No answer as long as nobody knows. */
     isFavorite: useStableCallback(
       (siteCode?: string | number) =>
-        isLoading || error || !siteCode ? undefined : siteCodesOf(favorites).has(String(siteCode)),
+        isLoading || error || !siteCode
+          ? undefined
+          : isInLists(String(siteCode), favorites ?? noLists),
       [favorites, isLoading, error],
     ),
     /** Lets the traveller choose the lists for a location. */
@@ -79,10 +81,6 @@ export function useFavorites() {
     revalidateFavorites,
   };
 }
-
-/** The ids of the lists that hold the location. */
-export const findListsWith = (sitecode: string, lists: readonly FavoriteList[]) =>
-  lists.filter(({siteCodes}) => siteCodes.includes(sitecode)).map(({id}) => id);
 
 const FAMILY = 'favorites';
 
@@ -123,8 +121,3 @@ function useOpenPicker() {
 }
 
 const noLists: FavoriteList[] = [];
-const collectSiteCodes = weakMapMemoize(
-  (lists: FavoriteList[]) => new Set(lists.flatMap(({siteCodes}) => siteCodes)),
-);
-/** Gathered once for all cards that ask. */
-const siteCodesOf = (lists = noLists) => collectSiteCodes(lists);

@@ -133,6 +133,7 @@ export const linking: LinkingOptions<Routes> = {
       [SCREENS.poiPhotos]: 'photos/:poiId',
       [SCREENS.reviewsModal]: 'reviews/:poiId',
       [SCREENS.showOnMap]: 'show-on-map/:poiId',
+      [SCREENS.favoriteListPicker]: 'save-to-list/:sitecode',
       [SCREENS.editLocation]: 'edit-location/:poiId',
       [SCREENS.publicProfile]: {path: 'users/:username', alias: inAll('users/:username')},
       developmentNavigator: {

@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import {findListsWith, type FavoriteList, type FavoriteListChanges} from '@/locations/useFavorites';
+import {findListsWith} from '@/locations/favouriteSites';
+import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
 
 type Choice = {initial: string[]; picked: string[]};
 type Options = {sitecode: string; favListIds?: string[]; lists?: FavoriteList[]};

@@ -1,0 +1,37 @@
+import {isInLists} from '@/locations/favouriteSites';
+import {median, type Figure} from './figure';
+
+const FAVOURITES = 1000;
+const LISTS = 10;
+const PINS = 500;
+const ROUNDS = 101;
+
+/** Which pins get a heart, asked right after the lists have changed. */
+export const measureFavourites = (): Figure => {
+  const sitecodes = Array.from({length: FAVOURITES}, (_, index) => `${10_000 + 7 * index}`);
+  // One in seven is a favourite.
+  const pins = Array.from({length: PINS}, (_, index) => `${10_000 + index}`);
+  const known = new Set(sitecodes);
+  const time = (ask: (pin: string) => boolean) => {
+    const begin = performance.now();
+    pins.forEach(ask);
+    return performance.now() - begin;
+  };
+  const times = {lists: [] as number[], set: [] as number[]};
+  for (let round = 0; round < ROUNDS; round++) {
+    const lists = Array.from({length: LISTS}, (_, index) => ({
+      id: `${index}`,
+      siteCodes: sitecodes.filter((_sitecode, place) => place % LISTS === index),
+    }));
+    times.lists.push(time((pin) => isInLists(pin, lists)));
+    times.set.push(time((pin) => known.has(pin)));
+  }
+  return {
+    name: `Finding ${FAVOURITES} favourites among ${PINS} pins`,
+    measured: median(times.lists),
+    allowed: 1,
+    limit: median(times.set),
+    limitIs: 'looking them up in a set',
+    unit: 'ms',
+  };
+};

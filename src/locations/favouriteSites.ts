@@ -1,0 +1,16 @@
+import {weakMapMemoize} from 'reselect';
+import type {FavoriteLocationListResponse} from '@/api/apiV2/types.gen';
+
+type Lists = readonly Pick<FavoriteLocationListResponse, 'id' | 'siteCodes'>[];
+
+/** The ids of the lists that hold the location. */
+export const findListsWith = (siteCode: string, lists: Lists) =>
+  lists.filter(({siteCodes}) => siteCodes.includes(siteCode)).map(({id}) => id);
+
+/** Whether any of the lists holds the location. */
+export const isInLists = (siteCode: string, lists: Lists) => collectSiteCodes(lists).has(siteCode);
+
+/** Done once for all cards and pins that ask. */
+const collectSiteCodes = weakMapMemoize(
+  (lists: Lists) => new Set(lists.flatMap(({siteCodes}) => siteCodes)),
+);
