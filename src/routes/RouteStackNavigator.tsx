@@ -1,8 +1,12 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {defaultOptions} from '@/ui/headers';
+import {DayDetailScreen} from './day/DayDetailScreen';
+import {RouteSightsFullScreenMap} from './map/RouteSightsFullScreenMap';
 import {RootRoutePage} from './overview/RootRoutePage';
 import {RootRouteDetailScreen} from './route/RootRouteDetailScreen';
+import {RouteDetailsLoadingScreen} from './route/RouteDetailsLoadingScreen';
+import {SightDetailScreen} from './sight/SightDetailScreen';
 
 /** The camper routes on offer, and all that belongs to one of them. */
 export const RouteStackNavigator = () => (
@@ -13,5 +17,9 @@ export const RouteStackNavigator = () => (
       options={defaultOptions('routes.section.all.title')}
     />
     <Stack.Screen name={SCREENS.routeDetailScreen} component={RootRouteDetailScreen} />
+    <Stack.Screen name={SCREENS.routeDetailsLoading} component={RouteDetailsLoadingScreen} />
+    <Stack.Screen name={SCREENS.sightDetailScreen} component={SightDetailScreen} />
+    <Stack.Screen name={SCREENS.dayDetailScreen} component={DayDetailScreen} />
+    <Stack.Screen name="fullscreenMapScreen" component={RouteSightsFullScreenMap} />
   </Stack.Navigator>
 );

@@ -1,10 +1,11 @@
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import type {MarkerItem} from '@/map/mapState';
 import type {SightMarker} from './map/markers';
+import type {RouteId} from './routesSlice';
 
 declare module '@/core/screens' {
   interface RouteParams {
-    dayDetailScreen: {day: CamperRouteDay; routeId: number | string};
+    dayDetailScreen: {day: CamperRouteDay; routeId: RouteId};
     sightDetailScreen: {sight: CamperRouteSight};
     fullscreenMapScreen: {
       /** A finished text. */

@@ -94,7 +94,6 @@ test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/..
 );
 
 test.each([
-  ['routes/7', 'rootSearchPage'],
   ['nl/poiBooking/success', 'rootSearchPage'],
   ['users/anna/journeys/alps', 'journeysNavigator'],
 ])('%s opens a tab until its page is there', (link, tab) => {

@@ -1,4 +1,4 @@
-import type {PartialRoute, Route} from '@react-navigation/native';
+import type {NavigationState, PartialRoute, PartialState, Route} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
@@ -14,6 +14,17 @@ export const getOwnAddress = (route?: Pick<PartialRoute<Route<string>>, 'name' |
   if (address) return toAddress(address);
   return sitecode ? `/en/${encodeURIComponent(sitecode)}` : undefined;
 };
+
+/** Days and sights of a camper route share the address of the route: only its data leads to them. */
+export function getRouteAddress({routes}: State) {
+  const {name, state} = routes.at(-1) ?? {};
+  if (name !== NAVIGATORS.routes) return undefined;
+  const page = state?.routes.findLast((each) => each.name === SCREENS.routeDetailScreen);
+  const {routeId} = (page?.params ?? {}) as Partial<Routes['routeDetailScreen']>;
+  return routeId === undefined ? undefined : `/routes/${encodeURIComponent(routeId)}`;
+}
+
+type State = NavigationState | PartialState<NavigationState>;
 
 const hasOwnAddress: readonly unknown[] = [
   NAVIGATORS.rootSearch,

@@ -47,6 +47,20 @@ test.each([
   expect(linking.getPathFromState!({routes}, linking.config as never)).toBe(address);
 });
 
+test('days and sights have the address of their camper route, which a reload opens', () => {
+  const pages = [
+    {name: 'routesScreen'},
+    {name: 'routeDetailScreen', params: {routeId: 7}},
+    {name: 'sightDetailScreen', params: {sight: {id: 3}}},
+  ];
+  const state = {routes: [{name: 'routesNavigator', state: {routes: pages}}]};
+  const address = linking.getPathFromState!(state, linking.config as never);
+  expect(address).toBe('/routes/7');
+  expect(findFocusedRoute(linking.getStateFromPath!(address, linking.config as never)!)).toEqual(
+    expect.objectContaining({name: 'routeDetailsLoadingScreen', params: {routeId: '7'}}),
+  );
+});
+
 test.each([
   ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
   ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],

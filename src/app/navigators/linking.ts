@@ -5,7 +5,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {getStateFromPath} from '../links/getStateFromPath';
-import {getOwnAddress, toAddress} from '../links/ownAddress';
+import {getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
 
 /** Phones know them as the app's own, by `app.json`. */
 const websites = [
@@ -23,7 +23,6 @@ const everywhere = (...paths: string[]) => paths.flatMap((path) => [path, ...inA
  * below. Whoever builds such a page moves its line there.
  */
 const toCome = {
-  camperRoute: everywhere('routes/:routeId'),
   bookingResult: everywhere('poiBooking/:status'),
   journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
 };
@@ -41,13 +40,7 @@ export const linking: LinkingOptions<Routes> = {
             screens: {
               [NAVIGATORS.rootSearch]: {
                 path: '',
-                alias: [
-                  'find',
-                  ...inAll('search'),
-                  ...inAll('find'),
-                  ...toCome.camperRoute,
-                  ...toCome.bookingResult,
-                ],
+                alias: ['find', ...inAll('search'), ...inAll('find'), ...toCome.bookingResult],
               },
               [NAVIGATORS.filters]: {
                 path: 'filters',
@@ -94,6 +87,7 @@ export const linking: LinkingOptions<Routes> = {
             path: 'routes',
             alias: [...inAll('routes'), ...inAll('content/camperroutes')],
           },
+          [SCREENS.routeDetailsLoading]: {path: 'routes/:routeId', alias: inAll('routes/:routeId')},
         },
       },
       [NAVIGATORS.auth]: {
@@ -163,7 +157,12 @@ export const linking: LinkingOptions<Routes> = {
     const route = findFocusedRoute(page);
     const link = isAsked ? route?.path : undefined;
     // The navigation kit would add all other parameters as a query, even passwords.
-    return link ?? getOwnAddress(route) ?? getPathFromState(page, config).split('?')[0];
+    return (
+      link ??
+      getOwnAddress(route) ??
+      getRouteAddress(page) ??
+      getPathFromState(page, config).split('?')[0]
+    );
   },
 };
 

@@ -25,12 +25,12 @@ export const toSightMarkers = (
 type Way = {
   /** Such as "route-7" or "day-71". */
   id: string;
-  waypoints: NonNullable<CamperRouteDay['waypoints']>;
+  waypoints: CamperRouteDay['waypoints'];
   sights: readonly SightMarker[];
 };
 
 /** The end of a way, its start, and the sights along it. */
-export function toWayMarkers({id, waypoints, sights}: Way): MarkerItem[] {
+export function toWayMarkers({id, waypoints = [], sights}: Way): MarkerItem[] {
   const ends: MarkerItem[] = waypoints.length
     ? [{...toCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]
     : [];

@@ -9,15 +9,18 @@ type Props = {
   selectedTab: Tab;
   /** Also for the tab that is already selected. */
   onTabChange: (tab: Tab) => void;
+  /** As in `TabStrip`: puts the first label above the text below it. */
+  inset?: number;
   /** To measure where the bar sits in its page. */
   ref?: Ref<View>;
 };
 
-export function ScrollableTabBar({tabs, selectedTab, onTabChange, ref}: Props) {
+export function ScrollableTabBar({tabs, selectedTab, onTabChange, inset = 12, ref}: Props) {
   const {formatMessage} = useIntl();
   return (
     <TabStrip
       ref={ref}
+      inset={inset}
       labels={tabs.map(({label}) => formatMessage(label))}
       selected={tabs.findIndex(({identifier}) => identifier === selectedTab)}
       onPress={(index) => onTabChange(tabs[index].identifier)}

@@ -21,7 +21,7 @@ export function StayInAreaSeaction({latitude, longitude}: Coordinate) {
   const [sites = [], , isLoading, error] = useSearchSuggestions(allSites, nearest, firstFive);
   return (
     <View>
-      <Heading className="px-4 text-[27px] leading-8 font-semibold text-ui-text-primary">
+      <Heading className="px-3 text-[27px] leading-8 font-semibold text-ui-text-primary">
         {formatMessage('sight.details.section.stays-in-the-area')}
       </Heading>
       {error !== undefined && (

@@ -9,12 +9,14 @@ type Props = {
   selected: number;
   /** Also for the tab that is already selected. */
   onPress: (index: number) => void;
+  /** Before the first tab and after the last one, in points. */
+  inset?: number;
   /** To measure where the strip sits in its page. */
   ref?: Ref<View>;
 };
 
 /** Tabs that scroll sideways when they don't fit. What they show is the page's affair. */
-export function TabStrip({labels, selected, onPress, ref}: Props) {
+export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
   const strip = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);
   useMouseDragScroll(strip);
@@ -30,7 +32,8 @@ export function TabStrip({labels, selected, onPress, ref}: Props) {
         showsHorizontalScrollIndicator={false}
         role="tablist"
         className="-mb-px"
-        contentContainerClassName="gap-5 px-2"
+        contentContainerClassName="gap-5"
+        contentContainerStyle={{paddingHorizontal: inset}}
       >
         {labels.map((label, index) => (
           <Tab

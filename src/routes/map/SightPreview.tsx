@@ -1,0 +1,26 @@
+import {View} from 'react-native';
+import Animated, {SlideInDown, SlideOutDown} from 'react-native-reanimated';
+import {useSelectedMarker} from '@/map/MapContext';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {SightRow} from '../rows/SightRow';
+import type {SightMarker} from './markers';
+
+/** Lies over the bottom of a map and shows the sight whose pin is selected there. */
+export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
+  const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
+  const shown = sights.find(({id}) => id === selectedMarkerId);
+  if (!shown) return null;
+  return (
+    <Animated.View
+      entering={SlideInDown.duration(200)}
+      exiting={SlideOutDown.duration(200)}
+      className="absolute inset-x-3 bottom-4 gap-4"
+      pointerEvents="box-none"
+    >
+      <CloseButton size="sm" onPress={() => setSelectedMarkerId(undefined)} />
+      <View className="rounded-[20px] bg-white p-2 tr-shadow">
+        <SightRow key={shown.id} sight={shown.sight} dayNumber={shown.dayNumber} />
+      </View>
+    </Animated.View>
+  );
+}

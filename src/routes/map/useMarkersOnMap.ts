@@ -1,0 +1,17 @@
+import {useCallback} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useMapStore} from '@/map/MapContext';
+import type {Coordinate, MarkerItem} from '@/map/mapState';
+
+/**
+ * Puts markers onto the map of a page, and moves it until all of `frame` shows: anew with other
+ * lists, and whenever the traveller comes back to the page.
+ */
+export function useMarkersOnMap(markers: readonly MarkerItem[], frame: readonly Coordinate[]) {
+  const map = useMapStore();
+  useFocusEffect(
+    useCallback(() => {
+      map.setState({markers, fitToCoordinates: {coordinates: frame, animated: false}});
+    }, [map, markers, frame]),
+  );
+}

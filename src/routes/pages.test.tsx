@@ -1,0 +1,112 @@
+import {Text} from 'react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
+import english from '@/i18n/messages/en';
+import {FillingMap} from '@/map/FillingMap';
+import {links} from '@/platform/links';
+import {camera} from '@/platform/map/fakeMap';
+import {DayDetailScreen} from './day/DayDetailScreen';
+import {RouteSightsFullScreenMap} from './map/RouteSightsFullScreenMap';
+import {SightDetailScreen} from './sight/SightDetailScreen';
+
+const falls: CamperRouteSight = {
+  id: 3,
+  title: 'Triberg falls',
+  subtitle: 'Triberg',
+  description: '<p>Loud.</p>',
+  latitude: 48.125,
+  longitude: 8.25,
+  contactDetails: {website: ' https://falls.example ', phoneNumber: ' +49 1234 '},
+};
+const legend: CamperRouteSight = {
+  id: 4,
+  title: 'The nymphs',
+  description: '<p>Somewhere in the lake.</p>',
+  latitude: null,
+  longitude: null,
+};
+const day: CamperRouteDay = {
+  id: 402,
+  number: 2,
+  title: 'Mills and waterfalls',
+  description: '<p>Up to Triberg.</p>',
+  type: 'travelingDay',
+  numberOfSights: 2,
+  duration: 60,
+  length: 62,
+  waypoints: [
+    {order: 0, latitude: 48.5, longitude: 8.5},
+    {order: 1, latitude: 48, longitude: 8},
+  ],
+  sights: [falls, legend],
+};
+
+const open = (shown: CamperRouteDay = day) =>
+  openApp(
+    {
+      dayDetailScreen: DayDetailScreen,
+      sightDetailScreen: SightDetailScreen,
+      fullscreenMapScreen: RouteSightsFullScreenMap,
+      poiDetailsScreen: () => <Text>A site</Text>,
+    },
+    {params: {day: shown, routeId: 4}},
+  );
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const pins = () =>
+  screen.getAllByTestId(/^(day|sight)-\d/).map(({props}) => props.testID as string);
+const map = english['app.search.viewmode.option.map'];
+const nearby = english['sight.details.section.stays-in-the-area'];
+
+test('a day leads to its sights, and a sight to the sites around it', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
+  const {navigation} = await open();
+  await press(falls.title);
+  await press(english['info.contact.visit-website']);
+  await press('+49 1234');
+  expect(openUrl.mock.calls).toEqual([['https://falls.example'], ['tel:+491234']]);
+  await screen.findByText(nearby);
+  await press('Campingplatz Waldblick');
+  await screen.findByText('A site');
+  expect(navigation.getCurrentRoute()?.params).toEqual({
+    sitecode: expect.stringMatching(/^\d+$/),
+    source: 'routeDetails',
+  });
+});
+
+test('a sight whose place nobody knows has a page, but no pin', async () => {
+  await open();
+  expect(pins()).toEqual(['day-402-end', 'day-402-start', 'sight-3']);
+  await press(legend.title);
+  await screen.findByText('Somewhere in the lake.');
+  for (const hidden of [nearby, english['poi.details.contact.title'], /°/]) {
+    expect(screen.queryByText(hidden)).toBeNull();
+  }
+  expect(screen.queryByRole('button', {name: map})).toBeNull();
+});
+
+test('on the large map a pressed sight shows what it is, a start doesn’t', async () => {
+  await open();
+  await press(map);
+  await screen.findByRole('heading', {name: day.title});
+  const place = screen.UNSAFE_getByType(FillingMap).find(({props}) => props.onLayout);
+  fireEvent(place, 'layout', {nativeEvent: {layout: {width: 375, height: 580}}});
+  const pressPin = (id: string) => fireEvent.press(screen.getByTestId(id));
+  const preview = () => screen.queryByRole('button', {name: falls.title});
+  await waitFor(() => pressPin('day-402-start'));
+  expect(preview()).toBeNull();
+  pressPin('sight-3');
+  await waitFor(() => expect(preview()).not.toBeNull());
+  await press(english['general.button.close']);
+  await waitFor(() => expect(preview()).toBeNull());
+});
+
+test.each([
+  ['its way', day, [8, 48, 8.5, 48.5]],
+  ['its sights where it has no way', {...day, waypoints: []}, [8.25, 48.125, 8.25, 48.125]],
+])('the map of a day shows %s', async (_, shown, bounds) => {
+  camera.fitBounds.mockClear();
+  await open(shown);
+  await waitFor(() => expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds]));
+});

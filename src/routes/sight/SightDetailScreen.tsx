@@ -1,0 +1,80 @@
+import {useCallback, useMemo, useState} from 'react';
+import {View} from 'react-native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import type Animated from 'react-native-reanimated';
+import {useAnimatedRef} from 'react-native-reanimated';
+import type {CamperRouteSight} from '@/api/apiV1/types.gen';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {ZOOM_LEVEL} from '@/core/zoomLevels';
+import {MapProvider, useMapStore} from '@/map/MapContext';
+import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
+import {toCoordinate, toSightMarkers, type SightMarker} from '../map/markers';
+import {RouteMapCard} from '../page/RouteMapCard';
+import {RoutePage} from '../page/RoutePage';
+import {StayInAreaSeaction} from '../rows/StayInAreaSeaction';
+import {SightAbout} from './SightAbout';
+import {SightContactList} from './SightContactList';
+
+export function SightDetailScreen() {
+  const given = useNavigationParam<CamperRouteSight>('sight');
+  const [sight] = useState(given);
+  return <MapProvider>{sight && <SightDetailScreenView sight={sight} />}</MapProvider>;
+}
+
+/** What there is to see, how to get there, and where to stay nearby. */
+function SightDetailScreenView({sight}: {sight: CamperRouteSight}) {
+  const {goBack, navigate} = useNavigation();
+  const scroll = useAnimatedRef<Animated.ScrollView>();
+  // None if nobody knows where it is.
+  const [marker] = useMemo(() => toSightMarkers([sight]), [sight]);
+  const {title, photos = [], contactDetails} = sight;
+  return (
+    <RoutePage title={title} scroll={scroll}>
+      <SingleViewSlider
+        photos={photos}
+        emptyText="locationhero.body"
+        onBack={goBack}
+        firstPositionView={marker && <SightMap title={title} marker={marker} />}
+        onHandlePressImage={(_, initialIndex) =>
+          navigate(NAVIGATORS.app, {
+            screen: SCREENS.imageCarousel,
+            params: {title, images: photos, initialIndex},
+          })
+        }
+      />
+      <SightAbout sight={sight} />
+      <SightContactList
+        lat={marker?.latitude}
+        lon={marker?.longitude}
+        phoneNumber={contactDetails?.phoneNumber}
+        website={contactDetails?.website}
+      />
+      {marker && (
+        <View className="-mx-3 mt-2">
+          <StayInAreaSeaction {...toCoordinate(marker)} />
+        </View>
+      )}
+    </RoutePage>
+  );
+}
+
+function SightMap({title, marker}: {title: string; marker: SightMarker}) {
+  const map = useMapStore();
+  const {navigate} = useNavigation();
+  const markers = useMemo(() => [marker], [marker]);
+  useFocusEffect(
+    useCallback(() => {
+      const coordinate = toCoordinate(marker);
+      map.setState({markers, zoomToCoordinate: {coordinate, zoomLevel: ZOOM_LEVEL.poi}});
+    }, [map, marker, markers]),
+  );
+  return (
+    <RouteMapCard
+      edgePadding={edgePadding}
+      onPress={() => navigate('fullscreenMapScreen', {title, markers, sights: markers})}
+    />
+  );
+}
+
+const edgePadding = {top: 60, right: 20, bottom: 20, left: 20};
