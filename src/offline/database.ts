@@ -5,9 +5,13 @@ import {indexes, tables} from './tables';
 
 export const DB_NAME = 'offline_database_after_rn_update.sqlite';
 
+/** Begins the names of tables with countries that are still being written. */
+export const ARRIVING = 'Arriving';
+
 /** Runs whenever the database is opened, so that nobody has to ask whether the tables are there. */
 export const createTables = async (tx: Tx) => {
   try {
+    await dropLeftOvers(tx);
     for (const [name, columns] of Object.entries(tables)) {
       const definitions = Object.entries(columns).map((column) => column.join(' '));
       await tx.exec(`CREATE TABLE IF NOT EXISTS ${name} (${definitions.join()})`);
@@ -21,6 +25,12 @@ export const createTables = async (tx: Tx) => {
     // The database doesn't count as open, so that the next call tries again.
     throw error;
   }
+};
+
+/** What was being written when the app ended. */
+const dropLeftOvers = async (tx: Tx) => {
+  const sql = `SELECT name FROM sqlite_master WHERE type = 'table' AND name LIKE '${ARRIVING}%'`;
+  for (const {name} of await tx.all<{name: string}>(sql)) await tx.exec(`DROP TABLE ${name}`);
 };
 
 /** The file may be from an earlier version of the app. Columns that came later must take null. */

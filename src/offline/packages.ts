@@ -1,13 +1,14 @@
 import {log} from '@/core/log';
+import type {Tx} from '@/platform/sql/types';
 import {db, executeSql} from './database';
 import type {PackageRow} from './tables';
 
 export const getAllPackages = () => executeSql<PackageRow>('SELECT * FROM Packages');
 
 /** Everything that was stored of an older version goes with its row. */
-export const insertPackage = async (row: PackageRow) => {
+export const insertPackage = async (row: PackageRow, tx: Tx = db) => {
   try {
-    await db.insert('Packages', Object.keys(row), [Object.values(row)]);
+    await tx.insert('Packages', Object.keys(row), [Object.values(row)]);
     log.info('Record added successfully:', row.id);
   } catch (error) {
     log.error('Error adding record: ', error);
@@ -15,10 +16,12 @@ export const insertPackage = async (row: PackageRow) => {
   }
 };
 
+/** What belongs to the package goes with its row. */
+export const removePackage = (id: number) => db.run('DELETE FROM Packages WHERE id = ?', [id]);
+
 /** Doesn't wait, but who reads afterwards finds nothing of the package any more. */
 export const deletePackageById = (id: number) => {
-  // What belongs to the package goes with its row.
-  db.run('DELETE FROM Packages WHERE id = ?', [id]).catch((error) => {
+  removePackage(id).catch((error) => {
     log.error('Error deleting package:', error);
   });
   return id;

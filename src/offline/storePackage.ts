@@ -1,25 +1,29 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
+import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
 import {insertPricesFromPoiData, insertSuggestionsOf} from './data/fillSearch';
 import {insertData} from './data/insert';
-import type {DumpedRecord} from './data/toSuggestion';
-import {db} from './database';
-import {deletePackageById, insertPackage} from './packages';
+import {replacePackage} from './replacePackage';
 import type {PackageRow} from './tables';
 
 /** Some hundred records each, so that the page never stands still. */
-type Batches<Item> = Iterable<readonly Item[]> | AsyncIterable<readonly Item[]>;
+export type Batches<Item> = Iterable<readonly Item[]> | AsyncIterable<readonly Item[]>;
 
-/** Writes a country in place of its older version. When something fails, nothing of it stays. */
-export const storePackage = async (
+/**
+ * Writes a country in place of its older version, which stays until the new one is complete.
+ * `onStep` is called five times before that; what it throws ends the work.
+ */
+export const storePackage = (
   row: PackageRow,
   {places, pois}: {places: Batches<Geolocation>; pois: Batches<Poi>},
+  onStep?: () => void,
 ) => {
   const store = async (
     tx: Tx,
     table: string,
-    records: readonly {id: string; record: DumpedRecord}[],
+    records: readonly {id: string; record: Geolocation | Poi}[],
   ) => {
+    if (!records.length) return;
     const rows = records.map(({id, record}) => ({
       id,
       data: JSON.stringify(record),
@@ -28,22 +32,30 @@ export const storePackage = async (
     await insertData(table, rows, tx);
     await insertSuggestionsOf(records, row.id, tx);
   };
-  try {
-    await insertPackage(row);
-    // One transaction a batch: each takes its time to end, and searches may come in between.
+  const gather: Parameters<typeof replacePackage>[1] = async (write) => {
     for await (const batch of places) {
-      const records = batch.map((record) => ({id: `${record.type}-${record.id}`, record}));
-      await db.transaction((tx) => store(tx, 'Geolocations', records));
+      const records = leaveOutNameless(batch);
+      const named = records.map((record) => ({id: `${record.type}-${record.id}`, record}));
+      await write((tx) => store(tx, 'Geolocations', named));
     }
+    onStep?.();
     for await (const batch of pois) {
-      const records = batch.map((record) => ({id: `poi-${record.id}`, record}));
-      await db.transaction(async (tx) => {
-        await store(tx, 'Pois', records);
-        await insertPricesFromPoiData(batch, tx);
+      const records = leaveOutNameless(batch);
+      const named = records.map((record) => ({id: `poi-${record.id}`, record}));
+      await write(async (tx) => {
+        await store(tx, 'Pois', named);
+        await insertPricesFromPoiData(records, tx);
       });
     }
-  } catch (error) {
-    deletePackageById(row.id);
-    throw error;
-  }
+    onStep?.();
+  };
+  return replacePackage(row, gather, onStep);
+};
+
+/** One broken record doesn't cost the others. */
+const leaveOutNameless = <Item extends {id?: number}>(batch: readonly Item[]) => {
+  const records = batch.filter((record) => Number.isInteger(record?.id));
+  const broken = batch.length - records.length;
+  if (broken) log.warn('Records without an id are left out:', broken);
+  return records;
 };

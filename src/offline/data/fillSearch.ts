@@ -36,8 +36,8 @@ export const insertSuggestionsOf = async (
 /** The seasons of sites that can be found already. */
 export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => {
   const broken: string[] = [];
-  const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons = []}) =>
-    seasons.flatMap(
+  const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons}) =>
+    (seasons ?? []).flatMap(
       ({startDate, endDate, perNightPrice: price = null, currency}): PriceRow | [] => {
         const suggestion_id = `poi-${id}`;
         if (startDate && endDate) {

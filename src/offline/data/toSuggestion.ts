@@ -41,16 +41,16 @@ export const toSuggestion = (
   };
 };
 
-const listParents = ({countryId, regionIds = [], cityId}: DumpedRecord) =>
+const listParents = ({countryId, regionIds, cityId}: DumpedRecord) =>
   [
     countryId && `country-${countryId}`,
-    ...regionIds.map((id) => `region-${id}`),
+    ...(regionIds ?? []).map((id) => `region-${id}`),
     cityId && `city-${cityId}`,
   ]
     .filter(Boolean)
     .join(' ');
 
-const averageOf = (prices: readonly PoiPrice[] = []) => {
-  const known = prices.flatMap(({totalPrice}) => totalPrice ?? []);
+const averageOf = (prices?: readonly PoiPrice[] | null) => {
+  const known = (prices ?? []).flatMap(({totalPrice}) => totalPrice ?? []);
   return known.length ? known.reduce((sum, price) => sum + price, 0) / known.length : null;
 };

@@ -59,16 +59,29 @@ const createTx = (connection: Connection): Tx => ({
     await connection.all(sql, params);
   },
   insert: async (table, columns, rows) => {
-    const values = columns.map((_, index) => `value ->> ${index}`);
-    const sql = `INSERT OR REPLACE INTO ${table} (${columns.join()}) SELECT ${values.join()} FROM json_each(?)`;
-    for (let start = 0; start < rows.length; start += ROWS_AT_ONCE) {
-      await connection.all(sql, [JSON.stringify(rows.slice(start, start + ROWS_AT_ONCE))]);
+    const [atOnce, toStatement] = rows[0]?.some(isLong) ? [100, asValues] : [500, asJson];
+    for (let start = 0; start < rows.length; start += atOnce) {
+      const {sql, params} = toStatement(rows.slice(start, start + atOnce));
+      await connection.all(`INSERT OR REPLACE INTO ${table} (${columns.join()}) ${sql}`, params);
     }
   },
 });
 
-// Rows travel together as one text: one by one they take twenty times as long in a browser.
-const ROWS_AT_ONCE = 500;
+type Rows = readonly (readonly SqlValue[])[];
+
+const isLong = (value: SqlValue) => typeof value === 'string' && value.length > 500;
+
+/** Short values travel together as one text: one by one they take three times as long in a browser. */
+const asJson = (rows: Rows) => ({
+  sql: `SELECT ${rows[0].map((_, index) => `value ->> ${index}`).join()} FROM json_each(?)`,
+  params: [JSON.stringify(rows)],
+});
+
+/** Long ones travel as they are: packed into JSON they take three times as long, and stop the page. */
+const asValues = (rows: Rows) => ({
+  sql: `VALUES ${rows.map((row) => `(${row.map(() => '?').join()})`).join()}`,
+  params: rows.flat(),
+});
 
 /** For a connection that nobody else has. */
 export const lendInTurn = (connect: () => Promise<Connection>): Lend => {

@@ -17,13 +17,19 @@ it('writes a transaction whole or not at all, while others wait', async () => {
   expect((await results).map(({status}) => status)).toEqual(['rejected', 'fulfilled', 'rejected']);
 });
 
-it('inserts more rows than travel at once, and replaces those with the same key', async () => {
+it.each([
+  ['short', 1201, `"it's"`],
+  ['long', 201, `"it's"`.repeat(100)],
+])('inserts more %s rows than travel at once, and replaces one', async (_, length, text) => {
   const db = open();
-  const rows = Array.from({length: 1201}, (_, id) => [id, id % 2 ? `"it's" ${id}` : null]);
+  const rows = Array.from({length}, (__, id) => [id, id % 2 ? null : `${text} ${id}`]);
   await db.insert('Visits', ['id', 'name'], rows);
-  await db.insert('Visits', ['name', 'id'], [['new', 1200]]);
+  await db.insert('Visits', ['name', 'id'], [['new', length - 1]]);
   const stored = await db.all<{id: number; name: string}>('SELECT * FROM Visits');
-  expect(stored.map(({id, name}) => [id, name])).toEqual([...rows.slice(0, -1), [1200, 'new']]);
+  expect(stored.map(({id, name}) => [id, name])).toEqual([
+    ...rows.slice(0, -1),
+    [length - 1, 'new'],
+  ]);
 });
 
 it('can be opened by the next call when the first one failed', async () => {
