@@ -35,6 +35,7 @@ import {reducer as map} from '@/map/routeMapSlice';
 import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {reducer as offline} from '@/offline/offlineSlice';
+import {offlineWorkflow} from '@/offline/offlineWorkflow';
 import {reducer as routes} from '@/routes/routesSlice';
 import {routesWorkflow} from '@/routes/routesWorkflow';
 import {reducer as routeplanner} from '@/routes/routeplannerSlice';
@@ -107,4 +108,5 @@ const appWorkflows: WorkflowMap = {
   privacyWorkflow,
   notificationsWorkflow,
   customerioWorkflow,
+  offline: offlineWorkflow,
 };

@@ -1,4 +1,5 @@
 import type {OfflinePackage} from '@/api/offline/types.gen';
+import {files} from '@/platform/files';
 import type {PackageRow} from './tables';
 
 /** A country that can be taken along, or that the phone has. */
@@ -17,6 +18,7 @@ type DownloadState = {
   downloadUpdateDate?: string;
   /** Bytes of its files. */
   spaceUsed?: number;
+  /** Absolute paths, which an update of the app may change. */
   tilesDir?: string;
   photosDir?: string;
 };
@@ -57,8 +59,8 @@ export const withRow = (item: PackageStateItem | undefined, row: PackageRow): Pa
     downloadUpdateDate: lastUpdatedDate,
     spaceUsed: usedSpace,
     isDownloaded: true,
-    tilesDir,
-    photosDir,
+    tilesDir: files.baseDir + tilesDir,
+    photosDir: files.baseDir + photosDir,
     boundingBox,
   };
 };

@@ -5,8 +5,12 @@ import {suggestionsLevels, type SuggestionRow} from '../tables';
 export type DumpedRecord = Omit<Poi, 'type'> & Omit<Geolocation, 'type'> & {type?: string};
 
 /** What can't be put on a map can't be searched for. */
-export const isSearchable = ({location, filters, type}: DumpedRecord) =>
-  Number.isFinite(location?.lat) && Number.isFinite(location?.lon) && !!(filters?.poiType || type);
+export const isSearchable = (record: DumpedRecord | null) => {
+  const {location, filters, type} = record ?? {};
+  return (
+    Number.isFinite(location?.lat) && Number.isFinite(location?.lon) && !!(filters?.poiType || type)
+  );
+};
 
 /** What searches read of a record. Nothing known is null, and so is 0 where it says nothing. */
 export const toSuggestion = (

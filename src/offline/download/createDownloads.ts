@@ -1,0 +1,67 @@
+import {buffers, channel, type Task} from 'redux-saga';
+import {all, call, fork, join, put, select, spawn, take} from 'typed-redux-saga';
+import {
+  cancelDownloadSuccess,
+  cancellingDownload,
+  getPackage,
+  onDownloadError,
+  onDownloadProgressUpdate,
+  onDownloadSuccess,
+} from '../offlineSlice';
+import {PackageErrorCode, type PackageStateItem} from '../packageState';
+import {fetchAndPopulateData} from './fetchAndPopulateData';
+import {InsufficientStorageError} from './InsufficientStorageError';
+import {clearUp} from './packageFiles';
+
+/** Several countries may arrive side by side, but each one only once at a time. */
+export const createDownloads = () => {
+  const running = new Map<number, {controller: AbortController; task: Task}>();
+
+  function* start(offlinePackage: PackageStateItem) {
+    const {id} = offlinePackage;
+    if (running.has(id) || (yield* select(getPackage, {id}))?.isDeleting) return;
+    const controller = new AbortController();
+    const task = yield* fork(download, offlinePackage, controller.signal);
+    running.set(id, {controller, task});
+    yield* put(onDownloadProgressUpdate([{id, progress: 0}]));
+    yield* join(task);
+    running.delete(id);
+  }
+
+  /** Waits for the end: what was complete by then stays. */
+  function* end(id: number) {
+    const download = running.get(id);
+    if (!download) return;
+    yield* put(cancellingDownload(id));
+    download.controller.abort();
+    yield* join(download.task);
+  }
+
+  function* endAll() {
+    yield* all([...running.keys()].map((id) => call(end, id)));
+  }
+  return {start, end, endAll};
+};
+
+function* download(offlinePackage: PackageStateItem, signal: AbortSignal) {
+  const {id} = offlinePackage;
+  const steps = channel<number>(buffers.expanding());
+  yield* fork(function* () {
+    while (true) yield* put(onDownloadProgressUpdate([{id, progress: yield* take(steps)}]));
+  });
+  try {
+    const onProgress = (progress: number) => steps.put(progress);
+    const row = yield* call(fetchAndPopulateData, offlinePackage, {signal, onProgress});
+    yield* put(row ? onDownloadSuccess(row) : cancelDownloadSuccess(id));
+    // Not earlier: until now the map has drawn the older version.
+    if (row) yield* spawn(clearUp, id);
+  } catch (error) {
+    const code =
+      error instanceof InsufficientStorageError
+        ? PackageErrorCode.INSUFFICIENT_STORAGE
+        : PackageErrorCode.DOWNLOAD_FAILED;
+    yield* put(onDownloadError(id, code, (error as Error).message));
+  } finally {
+    steps.close();
+  }
+}

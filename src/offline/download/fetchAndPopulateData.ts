@@ -1,0 +1,83 @@
+import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
+import {log} from '@/core/log';
+import {files} from '@/platform/files';
+import {getAllPackages} from '../packages';
+import type {PackageStateItem} from '../packageState';
+import {storePackage} from '../storePackage';
+import type {PackageRow} from '../tables';
+import {fetchArchives, folderOf, type DownloadOptions} from './fetchArchives';
+import {InsufficientStorageError} from './InsufficientStorageError';
+import {inPackageTurn, nameVersion, removeUnusedFiles} from './packageFiles';
+
+/**
+ * Brings a country to the phone, or its newer version: all of it, or nothing changes. Gives nothing
+ * when it was cancelled before it was complete.
+ */
+export const fetchAndPopulateData = async (
+  offlinePackage: PackageStateItem,
+  options: DownloadOptions,
+): Promise<PackageRow | undefined> => {
+  const {id} = offlinePackage;
+  const {signal} = options;
+  const findStored = async () => (await getAllPackages()).find((row) => row.id === id);
+  try {
+    await refuseWithoutSpace(offlinePackage);
+    const known = await findStored();
+    const bring = async () => {
+      const stored = await findStored();
+      // Another tab has brought it while this one waited.
+      if (stored && stored.lastUpdatedDate !== known?.lastUpdatedDate) return stored;
+      return bringVersion(nameVersion(id, stored), offlinePackage, options);
+    };
+    return await inPackageTurn(id, bring, signal);
+  } catch (error) {
+    if (signal.aborted) return undefined;
+    log.error('Error during data population:', id, error);
+    throw error;
+  }
+};
+
+const refuseWithoutSpace = async ({approximateFileSizeInKb = 0}: PackageStateItem) => {
+  const required = approximateFileSizeInKb * 1024;
+  const available = await files.free();
+  if (available < required) throw new InsufficientStorageError(required, available);
+};
+
+const bringVersion = async (
+  version: string,
+  offlinePackage: PackageStateItem,
+  options: DownloadOptions,
+) => {
+  const {id, name, boundingBox = ''} = offlinePackage;
+  const {signal, onProgress} = options;
+  const pass = (progress: number) => {
+    if (signal.aborted) throw new Error('Operation cancelled');
+    onProgress(progress);
+  };
+  try {
+    pass(1);
+    const usedSpace = await fetchArchives(offlinePackage, version, options);
+    const row: PackageRow = {
+      id,
+      lastUpdatedDate: new Date().toISOString(),
+      name,
+      usedSpace,
+      tilesDir: `/tiles/${version}`,
+      photosDir: `/photos/${version}`,
+      boundingBox,
+    };
+    const dumps = {
+      places: files.records<Geolocation>(folderOf('geolocations', version)),
+      pois: files.records<Poi>(folderOf('pois', version)),
+    };
+    let progress = 94;
+    await storePackage(row, dumps, () => pass(++progress));
+    log.info('Data inserted successfully.', id);
+    return row;
+  } catch (error) {
+    await removeUnusedFiles(id).catch((failure) => {
+      log.error('Error removing files of a country:', id, failure);
+    });
+    throw error;
+  }
+};

@@ -1,0 +1,70 @@
+import {get} from '@/core/configRegistry';
+import {files} from '@/platform/files';
+import {isSearchable, type DumpedRecord} from '../data/toSuggestion';
+import type {PackageStateItem} from '../packageState';
+
+export type DownloadOptions = {
+  signal: AbortSignal;
+  /** From 0 to 99. */
+  onProgress: (progress: number) => void;
+};
+
+/** The folders of one version of a country, such as "7-2". */
+export const folderOf = (kind: Stage['kind'], version: string) =>
+  `${files.baseDir}/${kind}/${version}`;
+
+/** Downloads one archive after the other, and gives how many bytes they take. */
+export const fetchArchives = async (
+  offlinePackage: PackageStateItem,
+  version: string,
+  options: DownloadOptions,
+) => {
+  let usedSpace = 0;
+  for (const stage of stages) {
+    const folder = folderOf(stage.kind, version);
+    const isThere = await fetchZipAndUnzip(offlinePackage[stage.address], folder, stage, options);
+    if (isThere) usedSpace += await files.size(folder);
+    // A country may have no pictures, but without places or sites it would replace a good one.
+    if (stage.isDump && !(isThere && (await hasRecords(folder)))) {
+      throw new Error(`Package ${offlinePackage.id} has no ${stage.kind}`);
+    }
+  }
+  return usedSpace;
+};
+
+type Stage = (typeof stages)[number];
+/** Each takes the progress a part of the way. */
+const stages = [
+  {kind: 'geolocations', address: 'urlGeolocationDump', from: 1, to: 7, isDump: true},
+  {kind: 'pois', address: 'urlPoiDump', from: 7, to: 15, isDump: true},
+  {kind: 'photos', address: 'urlPhotosZip', from: 15, to: 55, isDump: false},
+  {kind: 'tiles', address: 'urlTileZip', from: 55, to: 94, isDump: false},
+] as const;
+
+/** Gives whether the service has such an archive. */
+const fetchZipAndUnzip = async (
+  url: string | undefined,
+  folder: string,
+  {from, to}: Stage,
+  {signal, onProgress}: DownloadOptions,
+) => {
+  const onPart = (done: number, total: number) => {
+    const percent = Math.floor((done / total) * 100);
+    if (percent % 10 === 0) onProgress(from + (percent * (to - from)) / 100);
+  };
+  const isThere =
+    !!url && (await files.fetch(toAbsolute(url), folder, {signal, onProgress: onPart}));
+  onProgress(to);
+  return isThere;
+};
+
+/** The service may name a path, which continues its own address. */
+const toAbsolute = (url: string) =>
+  /^https?:/.test(url) ? url : `${get('OFFLINE_BASE_URL')?.replace(/\/$/, '')}${url}`;
+
+const hasRecords = async (folder: string) => {
+  for await (const batch of files.records<DumpedRecord>(folder)) {
+    if (batch.some(isSearchable)) return true;
+  }
+  return false;
+};

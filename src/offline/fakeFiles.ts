@@ -1,0 +1,41 @@
+import type {FetchOptions, PackageFiles} from '@/platform/files/types';
+
+type Archive = {
+  /** Of a dump: what its JSON file lists. */
+  records?: readonly unknown[];
+  /** Instead of the download, or before it. */
+  before?: (options: FetchOptions) => Promise<unknown>;
+};
+
+/** For tests: what the service has, by address, and what lies on the phone, by folder. */
+export const createFakeFiles = () => {
+  const service = new Map<string, Archive>();
+  const disk = new Map<string, Archive>();
+  const space = {free: 1e9};
+  return {
+    service,
+    disk,
+    space,
+    baseDir: '/phone',
+    fetch: jest.fn(async (url: string, folder: string, options: FetchOptions = {}) => {
+      const archive = service.get(url);
+      if (!archive) return false;
+      disk.set(folder, {});
+      options.onProgress?.(37, 100);
+      options.onProgress?.(50, 100);
+      await archive.before?.(options);
+      if (options.signal?.aborted) throw new Error('Aborted');
+      disk.set(folder, archive);
+      return true;
+    }),
+    records: async function* <Item>(folder: string) {
+      for (const record of disk.get(folder)?.records ?? []) yield [record as Item];
+    },
+    uri: async () => undefined,
+    releaseUri: () => {},
+    size: async () => 10,
+    free: async () => space.free,
+    folders: async () => [...disk.keys()],
+    remove: jest.fn(async (folder: string) => void disk.delete(folder)),
+  } satisfies PackageFiles & Record<string, unknown>;
+};

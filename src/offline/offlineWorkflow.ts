@@ -1,0 +1,113 @@
+import {
+  call,
+  delay,
+  put,
+  putResolve,
+  race,
+  select,
+  spawn,
+  takeEvery,
+  takeLatest,
+} from 'typed-redux-saga';
+import {getOfflineCountries} from '@/api/offline';
+import {getLocale} from '@/core/configs/configsSlice';
+import {log} from '@/core/log';
+import {getNetworkInfo, updateNetworkState} from '@/core/network/networkSlice';
+import {errorOf, type ActionOf} from '@/core/store/actions';
+import {guarded, takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
+import {createDownloads} from './download/createDownloads';
+import {clearUpAll, inPackageTurn, removeUnusedFiles} from './download/packageFiles';
+import {
+  cancelDownload,
+  deleteAllPackages,
+  deletePackage,
+  downloadPackage,
+  getIsInitialized,
+  getPackages,
+  initialize,
+  initializeSuccess,
+  refreshPackages,
+} from './offlineSlice';
+import * as stored from './packages';
+
+/** Brings countries to the phone and removes them, and knows which there are. */
+export function* offlineWorkflow() {
+  const downloads = createDownloads();
+
+  yield* takeLatestRequest(initialize, function* ({resolve}) {
+    // The list may be long in coming, or never come: in the mountains these are what counts.
+    yield* put(initializeSuccess(undefined, yield* call(stored.getAllPackages)));
+    yield* spawn(clearUpAll);
+    const list = yield* fetchPackages();
+    yield* put(resolve(list, yield* call(stored.getAllPackages)));
+  });
+  yield* takeLatest(String(refreshPackages), guarded('offline/refresh', onRefreshPackages));
+  yield* takeEvery(String(updateNetworkState), function* () {
+    yield* put(refreshPackages());
+  });
+
+  yield* takeEvery(String(downloadPackage), ({offlinePackage}: ActionOf<typeof downloadPackage>) =>
+    downloads.start(offlinePackage),
+  );
+  yield* takeEveryRequest(cancelDownload, function* ({packageId, resolve}) {
+    yield* downloads.end(packageId);
+    yield* put(resolve(packageId));
+  });
+  yield* takeEveryRequest(
+    deletePackage,
+    function* ({offlinePackage: {id}, resolve}) {
+      yield* downloads.end(id);
+      yield* call(inPackageTurn, id, async () => {
+        await stored.removePackage(id);
+        await removeUnusedFiles(id);
+      });
+      yield* put(resolve(id));
+    },
+    ({offlinePackage, reject}, error) => reject(offlinePackage.id, error),
+  );
+  yield* takeEveryRequest(deleteAllPackages, function* ({resolve}) {
+    yield* race([call(deleteAll, downloads), delay(PATIENCE_MS)]);
+    yield* put(resolve());
+  });
+}
+
+/** Another tab may be downloading. Nobody who leaves waits longer for that. */
+const PATIENCE_MS = 10_000;
+
+function* deleteAll(downloads: ReturnType<typeof createDownloads>) {
+  yield* downloads.endAll();
+  const packages = (yield* select(getPackages)).filter(({isDownloaded}) => isDownloaded);
+  const steps = [
+    () => call(stored.deleteAllPackages),
+    ...packages.map((item) => () => putResolve(deletePackage(item))),
+  ];
+  for (const step of steps) {
+    try {
+      yield* step();
+    } catch (failure) {
+      log.error('offline//onDeletePackages//error', errorOf(failure));
+    }
+  }
+}
+
+function* onRefreshPackages() {
+  if (!(yield* select(getIsInitialized))) return;
+  const list = yield* fetchPackages();
+  const rows = yield* call(stored.getAllPackages);
+  yield* put(initializeSuccess(list, rows));
+}
+
+/** Nothing without a connection or when the service fails: then the list that is known stays. */
+function* fetchPackages() {
+  if (!(yield* select(getNetworkInfo)).isConnected) return undefined;
+  try {
+    const locale = yield* select(getLocale);
+    const answer = yield* call(getOfflineCountries, {headers: {'accept-language': locale}});
+    if (!answer.data) throw answer.error;
+    // With another language comes another request.
+    return locale === (yield* select(getLocale)) ? answer.data : undefined;
+  } catch (error) {
+    log.error('Error on refresh packages', error);
+    return undefined;
+  }
+}
