@@ -1,15 +1,15 @@
 import {screen} from '@testing-library/react-native';
+import {getOfflineCountries} from '@/api/offline';
 import type {OfflinePackage} from '@/api/offline/types.gen';
 import {openApp} from '@/app/testApp';
 import type {NetworkMode} from '@/core/network/networkSlice';
-import {
-  deletePackage,
-  initializeSuccess,
-  onDownloadError,
-  onDownloadProgressUpdate,
-} from './offlineSlice';
+import {db} from './database';
+import {deletePackage, initialize, onDownloadError, onDownloadProgressUpdate} from './offlineSlice';
 import {OfflineSettingsScreen} from './OfflineSettingsScreen';
+import {deleteAllPackages, insertPackage} from './packages';
 import type {PackageRow} from './tables';
+
+jest.mock('@/api/offline', () => ({getOfflineCountries: jest.fn()}));
 
 const country = (id: number, name: string, lastUpdatedDate = '2030-06-01'): OfflinePackage => ({
   id,
@@ -43,10 +43,14 @@ const open = async (
   stored: OfflinePackage[] = [],
   conditions: {mode?: NetworkMode; locale?: 'en' | 'de'} = {},
 ) => {
+  jest.mocked(getOfflineCountries).mockResolvedValue({data: listed} as never);
   const app = await openApp({offlineScreen: OfflineSettingsScreen}, conditions);
-  app.store.dispatch(initializeSuccess(listed, stored.map(onPhone)));
+  await deleteAllPackages();
+  for (const each of stored) await insertPackage(onPhone(each));
+  await app.store.dispatch(initialize());
   return app;
 };
+
 describe('a country tells', () => {
   test.each([
     ['its size', [], [], '11.59\u00a0MB'],
@@ -72,6 +76,7 @@ describe('a country tells', () => {
     ['that it is being deleted', [france], [deletePackage(france)], 'Deleting…'],
   ])('%s', async (_, stored, actions, status) => {
     const {store} = await open([france], stored);
+    jest.spyOn(db, 'run').mockReturnValueOnce(new Promise(() => {}));
     actions.forEach(store.dispatch);
     expect(await screen.findByText(status)).toBeVisible();
   });

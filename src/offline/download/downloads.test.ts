@@ -120,10 +120,7 @@ it('tells how far it is', async () => {
   const steps = new Set<number | undefined>();
   app.subscribe(() => steps.add(getPendingPackages(app.getState(), luxembourg)?.progress));
   await app.download(luxembourg);
-  expect([...steps].slice(1)).toEqual([
-    ...[0, 1, 4, 7, 11, 15, 35, 55, 74.5, 94],
-    ...[95, 96, 97, 98, 99],
-  ]);
+  expect([...steps].slice(1).join(' ')).toBe('0 1 4 7 11 15 35 55 74.5 94 95 96 97 98 99');
 });
 
 it('keeps a country that was complete when somebody cancelled', async () => {
