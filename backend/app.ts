@@ -10,6 +10,7 @@ import {elastic} from './elastic/elastic';
 import {emailValidation} from './emailValidation';
 import {createTraffic, trafficControl} from './faults';
 import {map} from './map/map';
+import {offline} from './offline/offline';
 import {outside} from './outside';
 import {moveIn} from './people/invented';
 import {pictures} from './pictures/pictures';
@@ -38,6 +39,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/services/directions': directions,
   '/services/elastic': elastic,
   '/services/email-validation': emailValidation,
+  '/services/offline': offline,
   '/services/outside': outside,
   '/services/providers': providers,
   '/services/search': search,

@@ -24,7 +24,7 @@ export interface Sent {
   body?: unknown;
 }
 
-/** What a fault can be for. The calls of `outside`, which have a slash in their names, aren't listed. */
+/** What a fault can be for. Names with a slash aren't listed: calls of `outside`, archives of `offline`. */
 export const operations = new Set(['pictures']);
 export const isOperation = (name: string) => operations.has(name) || name.includes('/');
 

@@ -26,7 +26,7 @@ export const reviews: Handlers<typeof operations> = {
   },
 };
 
-const withReply = (review: Review, locale: Locale, origin: string) => ({
+export const withReply = (review: Review, locale: Locale, origin: string) => ({
   ...toOldReview(review, locale, origin),
   replyId: review.reply?.id,
 });

@@ -3,6 +3,7 @@ import {ADMINISTRATIVE_LEVELS, TYPES} from '@/core/constants';
 import {isBookable} from '../search/filters';
 import {
   allNames,
+  namesAround,
   pathOf,
   permalinkOf,
   placesAround,
@@ -70,11 +71,7 @@ export const placeFields = {
   id: ({id, type}) => `${type}-${id}`,
   type: ({type}) => type,
   title: ({names}, {locale}) => names[locale],
-  subtitle: (place, {locale}) =>
-    placesAround(place)
-      .slice(1)
-      .map(({names}) => names[locale])
-      .join(', '),
+  subtitle: (place, {locale}) => namesAround(place, locale),
   originalName: ({localName}) => localName,
   names: allNames,
   location: ({lat, lon}) => ({lat, lon}),

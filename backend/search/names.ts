@@ -19,6 +19,13 @@ export const subtitleOf = (site: Site, locale: Locale) => {
   return [...new Set(names)].join(', ');
 };
 
+/** "Utrecht, Nederland" for Zeist. */
+export const namesAround = (place: Place, locale: Locale) =>
+  placesAround(place)
+    .slice(1)
+    .map(({names}) => names[locale])
+    .join(', ');
+
 /** "/nederland/utrecht/zeist/12345/de-boshoek"; the website puts the language in front. */
 export const permalinkOf = (site: Site, locale: Locale) =>
   `${pathOf(world.placeById(site.cityId)!, locale)}/${site.sitecode}/${slug(site.name)}`;

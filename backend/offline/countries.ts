@@ -1,0 +1,27 @@
+import {refuse} from '../contract/refusal';
+import {once} from '../remember';
+import {placesAround} from '../search/names';
+import type {Place, Site} from '../world/model';
+import {world} from '../world/world';
+
+/** All that a package tells of. */
+export interface Country {
+  country: Place;
+  /** The country itself, its regions and its cities. */
+  places: readonly Place[];
+  sites: readonly Site[];
+}
+
+export const allCountries = once(() =>
+  world.places.filter(({type}) => type === 'country').map(gather),
+);
+
+export const findCountry = (code: string) =>
+  allCountries().find(({country}) => country.countryCode === code) ??
+  refuse(404, 404, 'There is no such country');
+
+const gather = (country: Place): Country => ({
+  country,
+  places: world.places.filter((place) => placesAround(place).includes(country)),
+  sites: world.sites.filter(({countryId}) => countryId === country.id),
+});

@@ -1,0 +1,57 @@
+import type * as operations from '@/api/offline/sdk.gen';
+import type {OfflinePackage} from '@/api/offline/types.gen';
+import {serve} from '../contract';
+import {remember} from '../remember';
+import {locales, type Locale} from '../world/model';
+import {archives} from './archives';
+import {allCountries, findCountry, type Country} from './countries';
+import {tilesOf} from './tiles';
+
+/** Countries to take along: the list of their packages, and the archives that it names. */
+export const offline = serve<typeof operations>('contract/offline.yaml', {
+  getOfflineCountries: ({locale}) => [
+    200,
+    allCountries().map((country) => toPackage(country, locale)),
+  ],
+});
+
+const toPackage = (all: Country, locale: Locale): OfflinePackage => {
+  const {id, names, countryCode: code, box} = all.country;
+  const addressOf = (archive: keyof typeof archives) =>
+    `/packages/${code}/${archive}.zip?locale=${locale}`;
+  return {
+    id,
+    name: names[locale],
+    code,
+    lastUpdatedDate: startOfMonth(),
+    approximateFileSizeInKb: estimateSize(code),
+    boundingBox: [box.west, box.south, box.east, box.north, ''].join(),
+    urlGeolocationDump: addressOf('places'),
+    urlPoiDump: addressOf('sites'),
+    urlPhotosZip: addressOf('photos'),
+    urlTileZip: addressOf('tiles'),
+  };
+};
+
+/** Every country is published anew then. */
+const startOfMonth = () => `${new Date().toISOString().slice(0, 7)}-01T00:00:00.000Z`;
+
+/** Without making them: the list has to be there at once. */
+const estimateSize = remember(
+  100,
+  (code: string) =>
+    findCountry(code).sites.length * KB.site + tilesOf(findCountry(code)).size * KB.tile,
+);
+const KB = {site: 16, tile: 12};
+
+for (const [name, make] of Object.entries(archives)) {
+  offline.get(`/packages/:country/${name}.zip`, (c) =>
+    c.var.backend.traffic.pass(`offline/${name}`, c.req, async () => {
+      const locale = locales.find((each) => each === c.req.query('locale')) ?? 'en';
+      const archive = await make(c.req.param('country'), locale, new URL(c.req.url).origin);
+      return new Response(new Uint8Array(archive), {
+        headers: {'Content-Type': 'application/zip', 'Content-Length': `${archive.length}`},
+      });
+    }),
+  );
+}

@@ -1,0 +1,37 @@
+import {project, type TileId} from '../map/geometry';
+import {rasterTile} from '../map/rasterTile';
+import type {Point} from '../world/model';
+import type {Country} from './countries';
+
+/** From the farthest view of an offline map to the closest. */
+const ZOOMS = {least: 6, most: 12};
+/** Up to here all of the country is drawn, closer in only what lies around its sites. */
+const WHOLE = 9;
+
+/** By their names in the archive. */
+export const tilesOf = ({sites, places}: Country) => {
+  const tiles = new Map<string, TileId>();
+  for (let z = ZOOMS.least; z <= ZOOMS.most; z++) {
+    for (const point of z > WHOLE ? sites : [...sites, ...places]) {
+      for (const tile of tilesAround(point, z)) tiles.set(`${z}/${tile.x}/${tile.y}.png`, tile);
+    }
+  }
+  return tiles;
+};
+
+export const drawTiles = async (country: Country) => {
+  const drawn: Record<string, Uint8Array> = {};
+  // Neighbours share much of the work, so they follow each other.
+  const tiles = [...tilesOf(country)].sort(([, a], [, b]) => a.z - b.z || a.x - b.x || a.y - b.y);
+  for (const [name, {z, x, y}] of tiles) drawn[name] = await rasterTile(z, x, y);
+  return drawn;
+};
+
+/** The tile that a point lies in, and the three nearest to it. */
+const tilesAround = ({lat, lon}: Point, z: number): TileId[] => {
+  const [x, y] = project(lon, lat).map((part) => part * 2 ** z);
+  const halves = [-0.5, 0.5];
+  return halves.flatMap((right) =>
+    halves.map((down) => ({z, x: Math.floor(x + right), y: Math.floor(y + down)})),
+  );
+};
