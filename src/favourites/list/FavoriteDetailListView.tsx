@@ -4,6 +4,7 @@ import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import {cardList} from '@/ui/rows/cardList';
+import {findRow, noteRow, type RowHeights} from './rowHeights';
 
 type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   locations: readonly LocationDetailed[];
@@ -14,6 +15,8 @@ type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   header: ReactElement;
   /** Stands in the place of the cards when there are none. */
   empty?: ReactElement;
+  /** Noted here, for the next time that these cards show. */
+  rowHeights: RowHeights;
   ref?: Ref<FlatList<LocationDetailed>>;
 };
 
@@ -24,6 +27,7 @@ export const FavoriteDetailListView = ({
   onLocationPressed,
   header,
   empty,
+  rowHeights,
   ...rest
 }: Props) => (
   <FlatList
@@ -31,8 +35,12 @@ export const FavoriteDetailListView = ({
     {...rest}
     data={locations}
     keyExtractor={({id}) => id}
-    renderItem={({item}) => (
-      <View className="px-3 pb-3">
+    getItemLayout={(_, index) => findRow(rowHeights, index)}
+    renderItem={({item, index}) => (
+      <View
+        className="px-3 pb-3"
+        onLayout={({nativeEvent}) => noteRow(rowHeights, index, nativeEvent.layout.height)}
+      >
         <FoundLocationCard
           location={item}
           distanceInMeters={item.metaData?.distance}

@@ -31,7 +31,7 @@ export function ListContents({
   onLocationPressed,
   onSwitch,
 }: Props) {
-  const {mapIsActive, cards, onScroll} = view;
+  const {mapIsActive, cards, rowHeights, onScroll} = view;
   return (
     <ResultFilters>
       {mapIsActive ? (
@@ -43,6 +43,7 @@ export function ListContents({
       ) : (
         <FavoriteDetailListView
           ref={cards}
+          rowHeights={rowHeights}
           locations={locations ?? none}
           isLoading={isLoading}
           onLocationPressed={onLocationPressed}

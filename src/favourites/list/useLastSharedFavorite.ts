@@ -1,6 +1,7 @@
 import useSWR from 'swr';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {MapRegion, MarkerId} from '@/map/mapState';
+import type {RowHeights} from './rowHeights';
 
 export type LastSharedFavoriteState = {
   selectedMarkerId?: MarkerId;
@@ -8,6 +9,7 @@ export type LastSharedFavoriteState = {
   region?: MapRegion;
   /** How far down the cards were when the map took their place. */
   scrollPosition?: number;
+  rowHeights?: RowHeights;
   /** The map was opened from there, and the cards haven't been seen since. */
   wasMapActive?: boolean;
 };

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import type {FlatList, NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import type {RowHeights} from './rowHeights';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
 
 type Start = {
@@ -21,6 +22,7 @@ export function useListView(slug: string | undefined, {titleAfter, startsWithMap
   const [showTitle, setShowTitle] = useState(false);
   const {data, mutate} = useLastSharedFavorite(slug);
   const cards = useRef<FlatList>(null);
+  const [rowHeights] = useState<RowHeights>(data.rowHeights ?? []);
   const offset = useRef(0);
 
   const restore = useStableCallback(() => {
@@ -39,10 +41,11 @@ export function useListView(slug: string | undefined, {titleAfter, startsWithMap
     mapIsActive,
     showTitle,
     cards,
+    rowHeights,
     showMap: (isActive: boolean) => {
       const scrollPosition = offset.current;
       if (isActive && scrollPosition > 0) {
-        mutate((known) => ({...known, scrollPosition, wasMapActive: true}));
+        mutate((known) => ({...known, scrollPosition, rowHeights, wasMapActive: true}));
       }
       setMapIsActive(isActive);
     },
