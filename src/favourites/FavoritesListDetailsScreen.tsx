@@ -59,15 +59,15 @@ export function FavoritesListDetailsScreen() {
         locations={locations.length ? locations : undefined}
         isLoading={status === 'loading'}
         intro={
-          <View className="bg-white px-4 pb-5 tr-shadow-xs" style={{paddingTop: INTRO_TOP}}>
-            {list && (
+          list && (
+            <View className="bg-white px-4 pb-5 tr-shadow-xs" style={{paddingTop: INTRO_TOP}}>
               <FavoritesListDetailIntro
                 listName={title}
                 locationsCount={status === 'ready' ? locations.length : list.siteCodes.length}
                 description={list.description}
               />
-            )}
-          </View>
+            </View>
+          )
         }
         empty={<Nothing status={status} onRetry={retry} />}
         onSwitch={(isActive) => {
@@ -87,7 +87,7 @@ function Nothing({status, onRetry}: NothingProps) {
   if (status === 'ready') return <EmptyList />;
   if (status === 'gone') {
     return (
-      <View className="px-3">
+      <View className="p-3">
         <SmallInfoCard severity="error" title={formatMessage('share.favorites.list.not.found')} />
       </View>
     );

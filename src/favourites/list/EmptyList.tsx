@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {useWindowDimensions, View} from 'react-native';
 import success from '@/assets/images/illustrations/success.png';
 import {useNavigate} from '@/core/navigation/useNavigate';
 import {NAVIGATORS} from '@/core/screens';
@@ -10,14 +10,18 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {Image} from '@/ui/designSystem/Image';
 import {Text} from '@/ui/designSystem/Text';
 
+/** What else has to be seen without scrolling: the way on is the last of it. */
+const LEFT_BY_PICTURE = 430;
+
 /** For a list that holds nothing yet: it names the way to the first location. */
 export function EmptyList() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
+  const size = Math.min(300, useWindowDimensions().height - LEFT_BY_PICTURE);
   const openSearch = useNavigate(NAVIGATORS.mainSearch);
   return (
     <View className="grow items-center justify-center gap-3 p-6">
-      <Image source={success} width={300} height={300} style="bg-transparent" />
+      <Image source={success} width={size} height={size} style="bg-transparent" />
       <Heading size="lg" className="text-center">
         {formatMessage('favorites.empty.list.title')}
       </Heading>

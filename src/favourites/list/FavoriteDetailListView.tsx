@@ -12,7 +12,7 @@ type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   /** Runs after the page of a location has begun to open. */
   onLocationPressed?: (location: LocationDetailed) => void;
   /** Scrolls away with the cards. */
-  header: ReactElement;
+  header?: ReactElement;
   /** Stands in the place of the cards when there are none. */
   empty?: ReactElement;
   /** Noted here, for the next time that these cards show. */

@@ -13,7 +13,7 @@ type Props = {
   locations?: readonly LocationDetailed[];
   isLoading: boolean;
   /** Above the cards. */
-  intro: ReactElement;
+  intro?: ReactElement;
   empty?: ReactElement;
   /** Runs after the page of a location has begun to open. */
   onLocationPressed?: () => void;
