@@ -1,6 +1,7 @@
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Handlers} from '../contract/handlers';
 import {ratingWithPosted} from '../people/reviews';
+import {landscapePath} from '../pictures/paths';
 import {companyById, placeById, siteById} from './lookUp';
 import {toPoi} from './poi';
 import {toPicture} from './review';
@@ -18,13 +19,15 @@ export const places: Handlers<typeof operations> = {
     return [200, {id, cityId, regionIds: [...regionIds], countryId, coverPhoto}];
   },
 
-  getApiV1GeolocationsById: ({path, locale}) => {
+  getApiV1GeolocationsById: ({path, locale, origin}) => {
     const place = placeById(path.id);
     const {id, type, level, names, parentIds, lat, lon} = place;
     const parents = parentIds.map((parentId) => ({
       id: parentId,
       type: placeById(parentId).type,
     }));
-    return [200, {id, type, level, name: names[locale], parents, location: {lat, lon}}];
+    const coverPhoto = toPicture(landscapePath(id), origin);
+    const location = {lat, lon};
+    return [200, {id, type, level, name: names[locale], parents, location, coverPhoto}];
   },
 };

@@ -1,11 +1,13 @@
+import {encode} from '@googlemaps/polyline-codec';
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Handlers} from '../contract/handlers';
 import {refuse} from '../contract/refusal';
+import {findWay} from '../map/findWay';
 import {landscapePath} from '../pictures/paths';
 import {camperRoutes} from '../world/camperRoutes';
 import type {CamperRoute, RouteDay, RouteSight, RouteTexts} from '../world/camperRoutes/model';
-import type {Locale, Place} from '../world/model';
+import type {Locale, Place, Point} from '../world/model';
 import {world} from '../world/world';
 import {toPicture} from './review';
 
@@ -15,7 +17,7 @@ export const routes: Handlers<typeof operations> = {
       const photo = toPhoto(route.id, 0, origin);
       return {
         ...summarise(route, locale),
-        coverPhoto: {...photo, createdDate: '2029-05-01T08:00:00Z', subtitle: ''},
+        coverPhoto: {...photo, createdDate: '2026-05-01T08:00:00Z', subtitle: ''},
       };
     });
     return [200, {totalItems: items.length, items}];
@@ -36,6 +38,18 @@ export const routes: Handlers<typeof operations> = {
       },
     ];
   },
+
+  getApiV1RoutesByIdPolylines: ({path}) => {
+    const {id, days} = routeById(path.id);
+    return [
+      200,
+      days.map((day, index) => ({
+        id: toDayId(id, index),
+        number: index + 1,
+        polyline: drawWay(day),
+      })),
+    ];
+  },
 };
 
 const routeById = (id: number) =>
@@ -52,8 +66,18 @@ const summarise = ({id, days, countries, ...texts}: CamperRoute, locale: Locale)
   numberOfDays: days.length,
   numberOfSights: days.flatMap(({sights}) => sights).length,
   length: days.reduce((sum, {kilometres}) => sum + kilometres, 0),
-  countries: countries.map((code) => ({name: placeNamed(code).names[locale]})),
+  countries: countries.map((code) => ({name: countryNames(locale).of(code)!})),
 });
+
+/** Every start of the app asks for the catalogue: it shall not have to wait for the whole world. */
+const countryNames = (locale: Locale) => new Intl.DisplayNames([locale], {type: 'region'});
+
+const toDayId = (routeId: number, index: number) => routeId * 100 + index + 1;
+
+const drawWay = (day: RouteDay) => {
+  const {line} = findWay(stopsOf(day)) ?? {line: []};
+  return encode(line.map(({lat, lon}) => [lat, lon]));
+};
 
 const toDay = (
   route: CamperRoute,
@@ -62,7 +86,7 @@ const toDay = (
   locale: Locale,
   origin: string,
 ): CamperRouteDay => {
-  const id = route.id * 100 + index + 1;
+  const id = toDayId(route.id, index);
   const [start, end] = [day.from, day.to].map(placeNamed);
   return {
     id,
@@ -84,12 +108,11 @@ const toDay = (
 /** Kilometres that a motorhome makes in an hour there. */
 const HOURLY = 50;
 
-/** Where the road leads through. */
-const stopsOf = ({from, to, sights}: RouteDay) => [
-  placeNamed(from),
-  ...sights.flatMap(({at}) => at ?? []),
-  placeNamed(to),
-];
+/** Where the road leads through. On a day of rest that is one place. */
+const stopsOf = ({from, to, kilometres, sights}: RouteDay): Point[] =>
+  kilometres
+    ? [placeNamed(from), ...sights.flatMap(({at}) => at ?? []), placeNamed(to)]
+    : [placeNamed(from)];
 
 const toSight = (
   id: number,
@@ -114,11 +137,10 @@ const toPhoto = (id: number, index: number, origin: string) => ({
   height: 800,
 });
 
-/** "FR" or "FR Colmar". */
+/** "FR Colmar". */
 const placeNamed = (name: string): Place => {
-  const place = world.places.find(({type, countryCode, localName}) =>
-    type === 'country' ? countryCode === name : `${countryCode} ${localName}` === name,
+  const place = world.places.find(
+    ({type, countryCode, localName}) => type === 'city' && `${countryCode} ${localName}` === name,
   );
-  if (!place) throw new Error(`There is no ${name}`);
-  return place;
+  return place ?? refuse(500, 500, `There is no ${name}`);
 };

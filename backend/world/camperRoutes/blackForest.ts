@@ -18,13 +18,13 @@ export const blackForest: CamperRoute = {
     nl: '<p>Van de baden van Baden-Baden over de hoge weg naar de grachten van Colmar. Korte etappes, weidse uitzichten en elke dag iets om voor uit te stappen.</p><p>Elke avond eindigt op een rustige plek, vaak met een bakker op loopafstand. Rijd je liever niet veel? Blijf dan gewoon een dag langer aan het meer.</p>',
     en: '<p>From the baths of Baden-Baden over the high road to the canals of Colmar. Short legs, wide views and every day something worth getting out for.</p><p>Every night has a quiet pitch at its end, most with a baker within walking distance. If you’d rather not drive much, just stay another day by the lake.</p>',
     de: '<p>Von den Thermen in Baden-Baden über die Höhenstraße zu den Kanälen von Colmar. Kurze Etappen, weite Blicke und jeden Tag etwas, wofür sich das Aussteigen lohnt.</p><p>Jeder Abend endet auf einem ruhigen Platz, meist mit einem Bäcker in der Nähe. Du willst nicht viel fahren? Dann bleib einfach einen Tag länger am See.</p>',
-    fr: '<p>Des thermes de Baden-Baden aux canaux de Colmar, par la route des crêtes. De courtes étapes, de larges panoramas et, chaque jour, une bonne raison de descendre du camping-car.</p><p>Chaque soir, un emplacement tranquille vous attend, souvent avec une boulangerie à deux pas. Vous préférez rouler moins ? Restez simplement un jour de plus au bord du lac.</p>',
+    fr: '<p>Des thermes de Baden-Baden aux canaux de Colmar, par la route des crêtes. De courtes étapes, de larges panoramas et, chaque jour, une bonne raison de descendre du camping-car.</p><p>Chaque soir, un emplacement tranquille vous attend, souvent avec une boulangerie à deux pas. Vous préférez rouler moins\u00a0? Restez simplement un jour de plus au bord du lac.</p>',
   },
   extra: {
     nl: '<h3>Beste tijd</h3><p>Mei tot en met oktober. In de winter kan de hoge weg dicht zijn door sneeuw.</p><h3>Goed om te weten</h3><ul><li>Voor het centrum van Freiburg heb je een milieusticker nodig.</li><li>Veel overnachtingsplekken geven je een gastenkaart: daarmee reis je gratis met bus en trein.</li></ul>',
     en: '<h3>When to go</h3><p>May to October. In winter, snow can close the high road.</p><h3>Good to know</h3><ul><li>You need an emissions sticker for the centre of Freiburg.</li><li>Many places to stay give you a guest card, and buses and trains are free with it.</li></ul>',
     de: '<h3>Beste Reisezeit</h3><p>Mai bis Oktober. Im Winter kann die Höhenstraße wegen Schnee gesperrt sein.</p><h3>Gut zu wissen</h3><ul><li>Für die Innenstadt von Freiburg brauchst du eine Umweltplakette.</li><li>Auf vielen Plätzen bekommst du eine Gästekarte, mit der Bus und Bahn kostenlos sind.</li></ul>',
-    fr: '<h3>Quand partir</h3><p>De mai à octobre. En hiver, la neige peut fermer la route des crêtes.</p><h3>Bon à savoir</h3><ul><li>Une vignette environnementale est nécessaire pour le centre de Fribourg.</li><li>De nombreux lieux d’accueil vous remettent une carte d’hôte : bus et trains sont alors gratuits.</li></ul>',
+    fr: '<h3>Quand partir</h3><p>De mai à octobre. En hiver, la neige peut fermer la route des crêtes.</p><h3>Bon à savoir</h3><ul><li>Une vignette environnementale est nécessaire pour le centre de Fribourg.</li><li>De nombreux lieux d’accueil vous remettent une carte d’hôte\u00a0: bus et trains sont alors gratuits.</li></ul>',
   },
   countries: ['DE', 'FR'],
   photos: 4,
@@ -40,11 +40,11 @@ export const blackForest: CamperRoute = {
         nl: '<p>Achter Baden-Baden klimt de weg meteen het bos in. Boven kijk je bij helder weer tot aan de Vogezen. Neem een trui mee: bij het meer is het vaak tien graden frisser dan in het dal.</p>',
         en: '<p>Behind Baden-Baden the road climbs straight into the forest. On a clear day you can see as far as the Vosges from the top. Take a jumper: it’s often ten degrees cooler by the lake than in the valley.</p>',
         de: '<p>Hinter Baden-Baden steigt die Straße gleich in den Wald hinauf. Oben siehst du an klaren Tagen bis zu den Vogesen. Nimm einen Pullover mit: Am See ist es oft zehn Grad kühler als im Tal.</p>',
-        fr: '<p>Dès la sortie de Baden-Baden, la route grimpe dans la forêt. Par temps clair, la vue porte jusqu’aux Vosges. Prévoyez un pull : au bord du lac, il fait souvent dix degrés de moins que dans la vallée.</p>',
+        fr: '<p>Dès la sortie de Baden-Baden, la route grimpe dans la forêt. Par temps clair, la vue porte jusqu’aux Vosges. Prévoyez un pull\u00a0: au bord du lac, il fait souvent dix degrés de moins que dans la vallée.</p>',
       },
       from: 'DE Baden-Baden',
       to: 'DE Freudenstadt',
-      kilometres: 66,
+      kilometres: 51,
       sights: [
         {
           title: everywhere('Mummelsee'),
@@ -74,7 +74,7 @@ export const blackForest: CamperRoute = {
       },
       from: 'DE Freudenstadt',
       to: 'DE Triberg',
-      kilometres: 62,
+      kilometres: 48,
       sights: [
         {
           title: {
@@ -122,7 +122,7 @@ export const blackForest: CamperRoute = {
             nl: '<p>Het water valt in zeven trappen naar beneden. Neem de langste van de drie paden, daar is het stil.</p>',
             en: '<p>The water drops in seven steps. Take the longest of the three paths, where it’s quiet.</p>',
             de: '<p>Das Wasser stürzt über sieben Stufen herab. Nimm den längsten der drei Wege, dort ist es ruhig.</p>',
-            fr: '<p>L’eau dévale sept paliers. Des trois sentiers, choisissez le plus long : il est tranquille.</p>',
+            fr: '<p>L’eau dévale sept paliers. Des trois sentiers, choisissez le plus long\u00a0: il est tranquille.</p>',
           },
           place: 'Triberg',
           at: {lat: 48.129, lon: 8.227},
@@ -144,7 +144,7 @@ export const blackForest: CamperRoute = {
       },
       from: 'DE Triberg',
       to: 'DE Titisee-Neustadt',
-      kilometres: 41,
+      kilometres: 30,
       hasPhoto: false,
       sights: [
         {
@@ -158,7 +158,7 @@ export const blackForest: CamperRoute = {
             nl: '<p>Van zonnewijzer tot polshorloge. Kom op het hele uur, dan roepen alle koekoeken tegelijk.</p>',
             en: '<p>From sundials to wristwatches. Come on the hour, when all the cuckoos call at once.</p>',
             de: '<p>Von der Sonnenuhr bis zur Armbanduhr. Komm zur vollen Stunde, dann rufen alle Kuckucke zugleich.</p>',
-            fr: '<p>Du cadran solaire à la montre-bracelet. Venez à l’heure pile : tous les coucous chantent en même temps.</p>',
+            fr: '<p>Du cadran solaire à la montre-bracelet. Venez à l’heure pile\u00a0: tous les coucous chantent en même temps.</p>',
           },
           place: 'Furtwangen',
           at: {lat: 48.051, lon: 8.208},
@@ -199,7 +199,7 @@ export const blackForest: CamperRoute = {
       },
       from: 'DE Titisee-Neustadt',
       to: 'FR Colmar',
-      kilometres: 88,
+      kilometres: 71,
       sights: [
         {
           title: {

@@ -1,23 +1,98 @@
-import {ScrollView, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
 import {Waiting} from '@/core/navigation/Waiting';
-import {ExpandableText} from '@/ui/html/ExpandableText';
-import {Heading} from '@/ui/text/Heading';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
+import {usePolylinesByRouteId} from '../data/usePolylinesByRouteId';
+import {RouteDetailHeader} from '../page/RouteDetailHeader';
+import {RouteMapCard} from '../page/RouteMapCard';
+import {RoutePage} from '../page/RoutePage';
+import {ScrollableTabBar} from '../page/ScrollableTabBar';
+import {TAB, type TabEntry} from '../page/tabs';
+import {useTabs} from '../page/useTabs';
 import type {RouteId} from '../routesSlice';
+import {TabContent} from './TabContent';
 import {useAvailableRoute} from './useAvailableRoute';
+import {useRouteMarkers} from './useRouteMarkers';
+import {useShareRoute} from './useShareRoute';
 
+const tabs: readonly TabEntry[] = [
+  {identifier: TAB.OVERVIEW, label: 'detail.tabs.overview.title'},
+  {identifier: TAB.DETAILS, label: 'detail.tabs.route-detail.title'},
+  {identifier: TAB.SIGHTS, label: 'detail.tabs.sights.title'},
+  {identifier: TAB.EXTRA, label: 'detail.tabs.extra.title'},
+];
+
+/** One camper route: its map and photos, and tabs with all that there is to know. */
 export function RouteDetailScreen({routeId}: {routeId: RouteId}) {
   const route = useAvailableRoute(routeId);
-  const {top} = useSafeAreaInsets();
-  if (!route) return <Waiting />;
+  return route ? <Page route={route} routeId={routeId} /> : <Waiting />;
+}
+
+type PageProps = {route: CamperRouteDetailsResponse; routeId: RouteId};
+
+function Page({route, routeId}: PageProps) {
+  const {selectedTab, onTabChange, scroll, bar} = useTabs(BELOW_HEADER);
+  const share = useShareRoute(route);
   return (
-    <ScrollView className="flex-1 bg-neutral96" contentContainerStyle={{paddingTop: top}}>
-      <View className="m-3 gap-3 rounded-[20px] bg-white p-4">
-        <Heading size="h1" className="font-semibold">
-          {route.title}
-        </Heading>
-        <ExpandableText content={route.description} />
+    <RoutePage title={route.title} scroll={scroll} onShare={share}>
+      <Hero route={route} routeId={routeId} onShare={share} />
+      <RouteDetailHeader
+        title={route.title}
+        countries={route.countries}
+        length={route.length}
+        days={route.numberOfDays}
+        stops={route.numberOfSights}
+      />
+      <View className="overflow-hidden rounded-[20px] bg-white">
+        <ScrollableTabBar
+          ref={bar}
+          tabs={tabs}
+          selectedTab={selectedTab}
+          onTabChange={onTabChange}
+        />
+        <View className="p-4">
+          <TabContent tab={selectedTab} route={route} routeId={routeId} jumpTo={onTabChange} />
+        </View>
       </View>
-    </ScrollView>
+    </RoutePage>
   );
 }
+
+/** How high the header is that covers the page's top by then. */
+const BELOW_HEADER = 68;
+
+function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
+  const {navigate, goBack} = useNavigation();
+  const {markers, sights} = useRouteMarkers(route);
+  const [polylines] = usePolylinesByRouteId(routeId);
+  const photos = Array.isArray(route.photos) ? route.photos : [];
+  const openMap = () => {
+    if (!polylines) return;
+    navigate('fullscreenMapScreen', {title: route.title, markers, sights, polylines});
+  };
+  return (
+    <SingleViewSlider
+      photos={photos}
+      firstPositionView={
+        <RouteMapCard
+          edgePadding={besidePins}
+          polylines={polylines?.map(({polyline}) => polyline)}
+          onPress={openMap}
+        />
+      }
+      emptyText="locationhero.body"
+      onBack={goBack}
+      onHandleSharePressed={onShare}
+      onHandlePressImage={(_, initialIndex) =>
+        navigate(NAVIGATORS.app, {
+          screen: SCREENS.imageCarousel,
+          params: {images: photos, initialIndex},
+        })
+      }
+    />
+  );
+}
+
+const besidePins = {top: 60, right: 0, bottom: 0, left: 0};

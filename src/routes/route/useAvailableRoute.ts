@@ -2,6 +2,8 @@ import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {toast} from '@/ui/toast';
 import {isUnknownRoute} from '../data/isUnknownRoute';
 import {useRouteById, useRouteDetailsById} from '../data/useRouteById';
@@ -10,13 +12,16 @@ import type {RouteId} from '../routesSlice';
 /** The details of the route once they are there. Without them the traveller hears why and is back at the list. */
 export function useAvailableRoute(routeId: RouteId) {
   const [details, isLoading, error] = useRouteDetailsById(routeId);
-  const [, isListLoading] = useRouteById(routeId);
+  const [listed] = useRouteById(routeId);
+  useLogEventOnRender({eventName: ANALYTICS_EVENT.CAMPERROUTE_DETAILVIEW, eventData: {routeId}}, [
+    listed,
+  ]);
   const leave = useLeave();
   const isMissing = !details && !isLoading;
   useEffect(() => {
     if (isMissing) leave(error);
   }, [isMissing, error, leave]);
-  return isListLoading ? undefined : details;
+  return details;
 }
 
 function useLeave() {

@@ -1,0 +1,4 @@
+declare module '*.jpeg' {
+  const picture: import('react-native').ImageRequireSource;
+  export default picture;
+}

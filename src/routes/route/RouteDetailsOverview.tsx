@@ -1,0 +1,103 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {useGeolocationById} from '@/locations/geolocations';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {ExpandableText} from '@/ui/html/ExpandableText';
+import {Icon, type IconName} from '@/ui/Icon';
+import {getResizeImage} from '@/ui/media/getResizeImage';
+import {Body} from '@/ui/text/Body';
+import {Heading} from '@/ui/text/Heading';
+import {RouteDetailLocationItem} from '../rows/RouteDetailLocationItem';
+import {SightsCarousel} from './SightsCarousel';
+
+type Props = {
+  route: CamperRouteDetailsResponse;
+  /** Leads to the days. */
+  handleMoreRouteDetails: () => void;
+};
+
+/** A route in short: what it is like, where it begins and ends, and what there is to see. */
+export function RouteDetailsOverview({route, handleMoreRouteDetails}: Props) {
+  const {formatMessage, formatNumber} = useIntl();
+  const {description, length, numberOfDays, numberOfSights, days = []} = route;
+  return (
+    <View className="gap-6">
+      <Section title="routes.details.tabs.overview.title">
+        <ExpandableText content={description} />
+        <View className="border-t-2 border-ui-seperator">
+          <RouteDetailOverviewRow
+            title="routes.details.tabs.overview.length"
+            detailText={formatMessage('routes.km.label', {length})}
+            iconName="routes"
+          />
+          <RouteDetailOverviewRow
+            title="routes.details.tabs.overview.overnights"
+            detailText={formatNumber(numberOfDays)}
+            iconName="map"
+          />
+          <RouteDetailOverviewRow
+            title="routes.details.tabs.overview.sights"
+            detailText={formatNumber(numberOfSights)}
+            iconName="eye"
+          />
+        </View>
+      </Section>
+      <End title="routes.details.tabs.overview.routeStart" cityId={days[0]?.startCityId} />
+      <End title="routes.details.tabs.overview.routeEnd" cityId={days.at(-1)?.endCityId} />
+      <TRButton
+        variant="secondary"
+        title={formatMessage('routes.details.tabs.overview.all-days')}
+        onPress={handleMoreRouteDetails}
+      />
+      <View className="border-t-2 border-ui-seperator pt-6">
+        <Section title="routes.details.tabs.overview.while-travelling-sights">
+          <SightsCarousel sights={days.flatMap(({sights = []}) => sights)} />
+        </Section>
+      </View>
+    </View>
+  );
+}
+
+function Section({title, children}: {title: MessageId; children: ReactNode}) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="gap-3">
+      <Heading size="h3" className="font-semibold text-ui-text-primary">
+        {formatMessage(title)}
+      </Heading>
+      {children}
+    </View>
+  );
+}
+
+type RowProps = {title: MessageId; detailText: string; iconName: IconName};
+
+function RouteDetailOverviewRow({title, detailText, iconName}: RowProps) {
+  const {formatMessage} = useIntl();
+  return (
+    <View className="min-h-12 flex-row items-center gap-3 border-b-2 border-ui-seperator">
+      <Icon name={iconName} size={20} />
+      <Body className="flex-1">{formatMessage(title)}</Body>
+      <Body>{detailText}</Body>
+    </View>
+  );
+}
+
+/** One end of the route, once it is known. */
+function End({title, cityId}: {title: MessageId; cityId?: number | null}) {
+  const [place] = useGeolocationById(cityId ?? undefined);
+  if (!place) return null;
+  return (
+    <Section title={title}>
+      <RouteDetailLocationItem
+        id={place.id}
+        name={place.name}
+        location={place.location}
+        thumbnailUrl={getResizeImage(place.coverPhoto?.url, 500)}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,17 @@
+import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
+import {get} from '@/core/configRegistry';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {shareText} from '@/ui/shareText';
+
+/** Gives the function that shares the route's page on the website, in the traveller's language. */
+export function useShareRoute({id, title}: CamperRouteDetailsResponse) {
+  const {locale, formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  return () => {
+    logEvent(ANALYTICS_EVENT.ROUTE_DETAIL_SHARE, {id});
+    const url = `${get('WEBSITE_BASE_URL')}/${locale}/routes/${id}`;
+    void shareText(formatMessage('routes.details.header.shareTemplate', {title, url}));
+  };
+}
