@@ -5,7 +5,13 @@ import type {Environment} from './contract/backend';
 type Body = {at?: number; params?: unknown};
 
 const ANSWERS: Record<string, Answer> = {
-  'remoteConfig/fetchAndActivate': {flags: {minimalAppVersion: '1.0.0', showUpdateButton: 'true'}},
+  'remoteConfig/fetchAndActivate': {
+    flags: {
+      minimalAppVersion: '1.0.0',
+      showUpdateButton: 'true',
+      supportedRouteIdsNew: '[4, 7, 10]',
+    },
+  },
 };
 
 /**

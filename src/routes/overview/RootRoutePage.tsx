@@ -17,6 +17,8 @@ import {useOpenRoute} from './useOpenRoute';
 export function RootRoutePage() {
   const [routes, isLoading, error] = useRoutes();
   const openRoute = useOpenRoute();
+  const {locale} = useLocale();
+  const isInEnglish = locale === 'it' || locale === 'es';
   const {bottom} = useSafeAreaInsets();
   useTotalInHeader(routes?.length ?? 0);
   useEffect(() => {
@@ -37,7 +39,7 @@ export function RootRoutePage() {
         renderItem={({item: {length, ...route}}) => (
           <RouteCard {...route} distance={length} onPress={openRoute} />
         )}
-        ListHeaderComponent={LanguageNotice}
+        ListHeaderComponent={isInEnglish ? LanguageNotice : undefined}
         contentContainerClassName="gap-4 p-4"
         contentContainerStyle={{paddingBottom: bottom + 100}}
         showsVerticalScrollIndicator={false}
@@ -55,8 +57,6 @@ function useTotalInHeader(total: number) {
 }
 
 function LanguageNotice() {
-  const {locale} = useLocale();
   const {formatMessage} = useIntl();
-  if (locale !== 'it' && locale !== 'es') return null;
   return <Text color="secondary">{formatMessage('routes.locale.notSupported')}</Text>;
 }

@@ -3,7 +3,7 @@ import {Pressable, useWindowDimensions, View} from 'react-native';
 import type {CamperRoute} from '@/api/apiV1/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
-import {Icon, type IconName} from '@/ui/Icon';
+import {IconSet} from '@/ui/IconSet';
 import {getResizeImage} from '@/ui/media/getResizeImage';
 import {Picture} from '@/ui/media/Picture';
 import {Heading} from '@/ui/text/Heading';
@@ -33,8 +33,8 @@ export const RouteCard = memo((props: Props) => {
           <Heading size="h5" className="font-semibold">
             {title}
           </Heading>
-          <Line icon="location">{countries.map(({name}) => name).join(SEPARATOR)}</Line>
-          <Line icon="routes">{useFigures(props)}</Line>
+          <Line icon={Location}>{countries.map(({name}) => name).join(SEPARATOR)}</Line>
+          <Line icon={Route}>{useFigures(props)}</Line>
         </View>
       </Pressable>
     </View>
@@ -53,9 +53,13 @@ function CoverPhoto({url}: {url: string}) {
   );
 }
 
-const Line = ({icon, children}: {icon: IconName; children: string}) => (
-  <View className="flex-row gap-2">
-    <Icon name={icon} size={20} fill={colors['ui-text-secondary']} />
+const {Location, Route} = IconSet.UISmall;
+
+type LineProps = {icon: typeof Location; children: string};
+
+const Line = ({icon: LineIcon, children}: LineProps) => (
+  <View className="flex-row items-center gap-2">
+    <LineIcon size={16} fill={colors['ui-text-secondary']} />
     <Text size="sm" color="secondary" className="shrink">
       {children}
     </Text>
