@@ -1,6 +1,7 @@
 import {reset} from '@/core/appActions';
 import * as auth from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
+import {deleteAllPackages} from '@/offline/offlineSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {plain, secret} from '@/platform/settings';
 import {anna, noNetwork, start, pass} from './testSignIn';
@@ -21,7 +22,7 @@ describe('a logout', () => {
     jest.spyOn(secret, 'remove').mockRejectedValueOnce(new Error('disk full'));
     await dispatch(auth.logout());
     expect(await left()).toEqual(KEYS.map(() => null));
-    expect(count(reset)).toBe(1);
+    expect([count(reset), count(deleteAllPackages)]).toEqual([1, 1]);
     expect(uid()).toMatch('visitor');
   });
 

@@ -1,10 +1,11 @@
-import {all, call, put} from 'typed-redux-saga';
+import {all, call, put, putResolve} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
 import {removeText} from '@/core/asyncStore';
 import {STORED_TOKENRESULT_KEY, type logout} from '@/core/auth';
 import {log} from '@/core/log';
 import {removeItem, removeSecureItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
+import {deleteAllPackages} from '@/offline/offlineSlice';
 import {loadAuth} from '@/platform/auth';
 import {PROFILE_STORAGE_KEY} from '../data/ownProfile';
 import {tryAnonymously} from './anonymous';
@@ -28,6 +29,7 @@ export function* onLogout(request: ActionOf<typeof logout>) {
 const forget: (() => Generator)[] = [
   () => call(removeSecureItem, STORED_TOKENRESULT_KEY),
   () => put(reset()),
+  () => putResolve(deleteAllPackages()),
   () => call(removeItem, 'LAST_PERIOD_SEARCH'),
   () => call(removeItem, PROFILE_STORAGE_KEY),
   () => call(removeText, 'SAVED_ITEMS_KEY'),

@@ -1,8 +1,10 @@
+import {put, takeEvery} from 'typed-redux-saga';
 import {request} from '@/api/requestV2';
 import * as auth from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
-import type {Action, AnyActionCreator} from '@/core/store/actions';
+import type {Action, ActionOf, AnyActionCreator} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
+import {deleteAllPackages} from '@/offline/offlineSlice';
 import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {secret} from '@/platform/settings';
@@ -35,7 +37,7 @@ export const open = (service = createFakeAuth()) => {
   const sent: Action[] = [];
   const {store} = createStore({
     reducer: createRootReducer({auth: auth.reducer, configs}),
-    workflow: createRootWorkflow({authWorkflow}),
+    workflow: createRootWorkflow({authWorkflow, countries}),
     middlewares: [
       () => (next) => (action) => {
         sent.push(action as Action);
@@ -57,6 +59,15 @@ export const open = (service = createFakeAuth()) => {
     sent,
   };
 };
+function* countries() {
+  yield* takeEvery(
+    String(deleteAllPackages),
+    function* ({resolve}: ActionOf<typeof deleteAllPackages>) {
+      yield* put(resolve());
+    },
+  );
+}
+
 /** Tokens that stood in the store beside another user: there must never be one. */
 const strangers: string[] = [];
 
