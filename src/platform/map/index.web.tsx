@@ -72,13 +72,19 @@ function useMap(
     const {style, initial, onRegionChange, images = NO_IMAGES} = read();
     const {width, height} = container.getBoundingClientRect();
     // Told before there is a map, so that its sites are on their way meanwhile.
-    if (width && height) {
+    const isSeen = width > 0 && height > 0;
+    if (isSeen) {
       onRegionChange?.({...initial, bounds: boundsOf(initial, {width, height})});
     }
     let close: (() => void) | undefined;
     let isClosed = false;
     const open = async () => {
-      const [library, readyStyle] = await Promise.all([loadLibrary(), fetchStyle(style)]);
+      const [library, readyStyle] = await Promise.all([
+        loadLibrary(),
+        fetchStyle(style),
+        // Made for a hidden page, as when the language changes, a map would fit all into another size.
+        isSeen || untilSeen(container),
+      ]);
       if (isClosed) return;
       const pictures = readImages(images);
       const map = createMap(library, readyStyle, container, read);
@@ -106,6 +112,16 @@ function useMap(
   }, [box, newest]);
   return live;
 }
+
+const untilSeen = (container: HTMLElement) =>
+  new Promise<void>((resolve) => {
+    const observer = new ResizeObserver(([{contentRect}]) => {
+      if (!contentRect.height) return;
+      observer.disconnect();
+      resolve();
+    });
+    observer.observe(container);
+  });
 
 /** Hidden pages measure nothing: they keep their map as it was. */
 const followSize = (map: LiveMap['map'], container: HTMLElement) => {
