@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {scenario, visibleText} from './harness';
+import {pressButton, type} from './steps';
+
+scenario('A visitor signs in to see where to sleep on the way', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  await open();
+  await press('Trip planner');
+  for (const [field, place] of [
+    ['Where are you starting from?', 'Utrecht'],
+    ['Where are you going?', 'Annecy'],
+  ]) {
+    await press(field);
+    await page.getByPlaceholder('Search by place').fill(place);
+    await press(place);
+    await page.getByPlaceholder('Search by place').waitFor({state: 'detached'});
+  }
+  await press('Show my route');
+  await press('Log in');
+  await type(page, 'E-mail address', 'anna@tarvio.example');
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+
+  await see('Utrecht - Annecy');
+  const all = await readSummary(page);
+  assert.ok(all.kilometres > 700 && all.kilometres < 1000, `${all.kilometres} km`);
+
+  await pressButton(page, 'Filters');
+  await press('Electricity');
+  await press('Apply');
+  await visibleText(page, 'Filters · 1').waitFor();
+  await page.waitForFunction(
+    (count) => !document.body.innerText.includes(` ${count} locations`),
+    all.count,
+  );
+  const fewer = await readSummary(page);
+  assert.ok(fewer.count < all.count, `${fewer.count} of ${all.count} sites`);
+
+  // Another trip begins where this one was chosen, with the same ends.
+  await page.goBack();
+  await see('Utrecht', 'Annecy', 'Show my route');
+});
+
+/** What stands under the title, once the sites are there. */
+const readSummary = async (page: Page) => {
+  const summary = page.getByText(/KM - [1-9]\d* locations/).filter({visible: true});
+  const [kilometres, count] = (await summary.innerText()).match(/[\d.]+/g)!.map(Number);
+  return {kilometres, count};
+};
