@@ -45,7 +45,10 @@ for (const [link, text] of [
     const {page, see, press} = phone;
     await page.goto(link);
     await see('Continue');
+    const question = await page.evaluate(() => history.state.id);
     await page.goBack();
+    // The question can't be left: the app leads forward to it again.
+    await page.waitForFunction((id) => history.state.id === id, question);
     await page.reload();
     await press('Continue');
     await press('Allow');

@@ -22,6 +22,7 @@ import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {reducer as geolocation, updateGeolocation} from '@/map/positionSlice';
+import {reducer as offline} from '@/offline/offlineSlice';
 import {camera, regionAround} from '@/platform/map/fakeMap';
 import {reducer as filters} from './filtersSlice';
 import {RootMainSearchPage} from './RootMainSearchPage';
@@ -52,7 +53,7 @@ const FilterScreen = () => <Text testID="filters">{JSON.stringify(useRoute().par
 
 const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE') => {
   const {store} = createStore({
-    reducer: createRootReducer({auth, configs, network, geolocation}, {filters}),
+    reducer: createRootReducer({auth, configs, network, geolocation, offline}, {filters}),
   });
   store.dispatch(updateNetworkMode(mode));
   store.dispatch(updateGeolocation(52, 5));
