@@ -17,6 +17,7 @@ import {errorOf, type ActionOf} from '@/core/store/actions';
 import {guarded, takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
 import {createDownloads} from './download/createDownloads';
 import {clearUpAll, inPackageTurn, removeUnusedFiles} from './download/packageFiles';
+import {migrateDB} from './migration/migrateDB';
 import {
   cancelDownload,
   deleteAllPackages,
@@ -35,6 +36,7 @@ export function* offlineWorkflow() {
   const downloads = createDownloads();
 
   yield* takeLatestRequest(initialize, function* ({resolve}) {
+    yield* call(migrateDB);
     // The list may be long in coming, or never come: in the mountains these are what counts.
     yield* put(initializeSuccess(undefined, yield* call(stored.getAllPackages)));
     yield* spawn(clearUpAll);

@@ -5,7 +5,8 @@ import {insertPackage} from './packages';
 import {tables, type PackageRow} from './tables';
 
 type Work = (tx: Tx) => Promise<void>;
-type Write = (work: Work) => Promise<void>;
+/** Each call is a transaction of its own. */
+export type Write = (work: Work) => Promise<void>;
 
 /**
  * Puts a country in place of its older version. What `gather` inserts lies in tables apart, where

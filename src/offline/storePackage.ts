@@ -3,7 +3,7 @@ import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
 import {insertPricesFromPoiData, insertSuggestionsOf} from './data/fillSearch';
 import {insertData} from './data/insert';
-import {replacePackage} from './replacePackage';
+import {replacePackage, type Write} from './replacePackage';
 import type {PackageRow} from './tables';
 
 /** Some hundred records each, so that the page never stands still. */
@@ -32,7 +32,7 @@ export const storePackage = (
     await insertData(table, rows, tx);
     await insertSuggestionsOf(records, row.id, tx);
   };
-  const gather: Parameters<typeof replacePackage>[1] = async (write) => {
+  const gather = async (write: Write) => {
     for await (const batch of places) {
       const records = leaveOutNameless(batch);
       const named = records.map((record) => ({id: `${record.type}-${record.id}`, record}));

@@ -113,6 +113,7 @@ jest.mock('./random', () => {
 // In memory, and with Node's own build of SQLite: the phones' package does nothing there.
 jest.mock('./sql', () => jest.requireActual<typeof import('./sql/inMemory')>('./sql/inMemory'));
 
+jest.mock('./formerCountries', () => ({formerCountries: undefined}));
 jest.mock('./files', () =>
   jest.requireActual<typeof import('./files/inMemory')>('./files/inMemory'),
 );

@@ -17,7 +17,7 @@ export const insertSuggestionsBasedOnPois = (
     tx,
   );
 
-/** A broken record is left out, so that it doesn't cost the others. */
+/** A broken record is left out, so that it doesn't cost the others. Gives the ids of what can be found. */
 export const insertSuggestionsOf = async (
   records: readonly {id: string; record: DumpedRecord}[],
   packageId: number,
@@ -31,6 +31,7 @@ export const insertSuggestionsOf = async (
   });
   if (broken.length) log.warn('Left out of the offline search:', broken);
   if (suggestions.length) await insertSuggestions(suggestions, tx);
+  return suggestions.map(({id}) => id);
 };
 
 /** The seasons of sites that can be found already. */

@@ -1,0 +1,109 @@
+import {addDays, createDate} from '@/core/calendarDays';
+import {log} from '@/core/log';
+import {formerCountries} from '@/platform/formerCountries';
+import type {FormerCountries} from '@/platform/formerCountries/types';
+import {inTurn} from '@/platform/turns';
+import {insertSuggestionsBasedOnPois} from '../data/fillSearch';
+import {insertData, insertPrices} from '../data/insert';
+import {inPackageTurn} from '../download/packageFiles';
+import {getAllPackages} from '../packages';
+import {replacePackage, type Write} from '../replacePackage';
+import type {PackageRow, PriceRow, RecordRow} from '../tables';
+
+/**
+ * Takes over the countries of an earlier version of the app, once. What fails is tried again at the
+ * next start; what is there by then stays as it is.
+ */
+export const migrateDB = async () => {
+  const former = formerCountries;
+  if (!former?.areThere()) return;
+  await inTurn('offline migration', async () => {
+    // Whoever came first has done it.
+    if (!former.areThere()) return;
+    try {
+      const packages = await former.read<FormerPackage>('SELECT * FROM packages');
+      const results = [];
+      for (const each of packages) results.push(await migratePackage(former, each));
+      if (results.every(Boolean)) await former.remove();
+    } catch (error) {
+      log.error('Error migrating countries:', error);
+    }
+  });
+};
+
+type FormerPackage = {
+  id: number;
+  last_updated_date: string;
+  name: string | null;
+  used_space: number | null;
+  bounding_box: string | null;
+};
+
+/** Whether nothing is left to do for the package. */
+const migratePackage = async (former: FormerCountries, {id, ...fields}: FormerPackage) => {
+  try {
+    await inPackageTurn(id, async () => {
+      const row: PackageRow = {
+        id,
+        lastUpdatedDate: dayAfter(fields.last_updated_date),
+        name: fields.name ?? '',
+        usedSpace: fields.used_space ?? 0,
+        tilesDir: `/tiles/${id}`,
+        photosDir: `/photos/${id}`,
+        boundingBox: fields.bounding_box ?? '',
+      };
+      const isThere = (await getAllPackages()).some((each) => each.id === id);
+      if (!isThere) await replacePackage(row, (write) => copyRecords(former, id, write));
+      for (const folder of [row.tilesDir, row.photosDir]) {
+        await former
+          .moveFolder(folder)
+          .catch((error) => log.error('Error migrating', folder, error));
+      }
+    });
+    return true;
+  } catch (error) {
+    log.error('Error migrating packages:', id, error);
+    return false;
+  }
+};
+
+/** A country whose date says nothing counts as old, so that the traveller is offered a newer one. */
+const dayAfter = (text: string) => {
+  const date = addDays(createDate(text), 1);
+  return (Number.isNaN(date.getTime()) ? new Date(0) : date).toISOString();
+};
+
+const copyRecords = async (former: FormerCountries, packageId: number, write: Write) => {
+  for (const [from, to] of [
+    ['geolocations', 'Geolocations'],
+    ['pois', 'Pois'],
+  ]) {
+    for await (const batch of readInBatches(former, from, packageId)) {
+      await write(async (tx) => {
+        await insertData(to, batch, tx);
+        const ids = await insertSuggestionsBasedOnPois(batch, packageId, tx);
+        const prices = await former.read<PriceRow>(
+          `SELECT date_from, date_to, price, suggestion_id FROM prices
+            WHERE suggestion_id IN (SELECT value FROM json_each(?)) AND date_from <> '' AND date_to <> ''`,
+          [JSON.stringify(ids)],
+        );
+        if (prices.length) await insertPrices(prices, tx);
+      });
+    }
+  }
+};
+
+async function* readInBatches(former: FormerCountries, table: string, packageId: number) {
+  for (let last = 0; ;) {
+    const rows = await former.read<RecordRow & {position: number}>(
+      `SELECT rowid AS position, id, data, package_id FROM ${table}
+        WHERE package_id = ? AND rowid > ? AND id <> '' AND data <> '' ORDER BY rowid LIMIT ${BATCH}`,
+      [packageId, last],
+    );
+    if (!rows.length) return;
+    yield rows.map(({position: _, ...row}) => row);
+    last = rows.at(-1)!.position;
+  }
+}
+
+const BATCH = 250;
