@@ -23,6 +23,9 @@ export const measureOffline = async (folder: string): Promise<Figure[]> => {
 
   const loads: Pair<{time: number; pause: number}>[] = [];
   for (let round = 0; round < LOADS; round++) loads.push(await page.evaluate(`load(${SITES})`));
+  const replaced: Record<'pause' | 'wait' | 'atRest' | 'deletion', number> = await page.evaluate(
+    `replace(${SITES})`,
+  );
   const figures: Figure[] = [
     {
       name: `Writing ${SITES} sites with six prices each`,
@@ -40,6 +43,20 @@ export const measureOffline = async (folder: string): Promise<Figure[]> => {
       limitIs: 'while the bare database writes',
       unit: 'ms',
     },
+    ...(
+      [
+        ['pause', 'Longest pause of the page while three countries are updated', 100],
+        ['wait', 'Longest wait of a search meanwhile', 1000],
+        ['deletion', `Deleting one country of five with ${SITES} sites each`, 1000],
+      ] as const
+    ).map(([what, name, allowed]) => ({
+      name,
+      allowed,
+      measured: replaced[what],
+      limit: replaced.atRest,
+      limitIs: 'a search at other times',
+      unit: 'ms' as const,
+    })),
   ];
   for (const sites of [12_000, 60_000]) {
     await page.evaluate(`store(${sites})`);

@@ -28,6 +28,7 @@ type Database = Awaited<ReturnType<typeof openEmpty>>;
 
 const openEmpty = async () => {
   const database = await openDatabaseAsync('bare.sqlite');
+  await database.execAsync('PRAGMA page_size = 65536');
   const names = Object.keys(tables).reverse();
   await database.execAsync(names.map((name) => `DROP TABLE IF EXISTS ${name};`).join(''));
   for (const [name, columns] of Object.entries(tables)) {
@@ -37,23 +38,30 @@ const openEmpty = async () => {
   for (const [name, on] of Object.entries(indexes)) {
     await database.execAsync(`CREATE INDEX ${name} ON ${on}`);
   }
-  await database.execAsync('PRAGMA foreign_keys = ON; PRAGMA cache_size = -16000');
+  await database.execAsync('PRAGMA foreign_keys = ON; PRAGMA cache_size = -32000');
   return database;
 };
 
-/** In the fastest way that we know: 500 rows as one text. */
+/** In the fastest way that we know: short values of 500 rows as one text, long ones as they are. */
 const insert = async (database: Database, table: string, rows: SqlRow[]) => {
-  for (let start = 0; start < rows.length; start += 500) {
-    const columns = Object.keys(rows[0]);
-    const values = columns.map((_, place) => `value ->> ${place}`);
-    const sql = `INSERT INTO ${table} (${columns.join()}) SELECT ${values.join()} FROM json_each(?)`;
-    const some = rows.slice(start, start + 500).map((row) => Object.values(row));
-    await database.runAsync(sql, [JSON.stringify(some)]);
+  if (!rows.length) return;
+  const columns = Object.keys(rows[0]);
+  const into = `INSERT INTO ${table} (${columns.join()})`;
+  const values = columns.map((_, place) => `value ->> ${place}`);
+  const marks = `(${columns.map(() => '?').join()})`;
+  const atOnce = 'data' in rows[0] ? 100 : 500;
+  for (let start = 0; start < rows.length; start += atOnce) {
+    const some = rows.slice(start, start + atOnce).map((row) => Object.values(row));
+    await ('data' in rows[0]
+      ? database.runAsync(`${into} VALUES ${some.map(() => marks).join()}`, some.flat())
+      : database.runAsync(`${into} SELECT ${values.join()} FROM json_each(?)`, [
+          JSON.stringify(some),
+        ]));
   }
 };
 
 /** How long it takes, and the longest time for which nothing else could happen in the page. */
-const watch = async (work: () => Promise<unknown>) => {
+export const watch = async (work: () => Promise<unknown>) => {
   const start = performance.now();
   let last = start;
   let pause = 0;

@@ -12,13 +12,13 @@ export const country: PackageRow = {
 };
 
 const SEASONS = 6;
-const BATCH = 500;
+const BATCH = 250;
 
 /** Sites all over Europe with six prices each, the same at every call. */
-export function* makeSites(count: number, texts: Partial<Poi> = {}) {
+export function* makeSites(count: number, texts: Partial<Poi> = {}, first = 0) {
   for (let start = 0; start < count; start += BATCH) {
     const length = Math.min(BATCH, count - start);
-    yield Array.from({length}, (_, place) => makeSite(start + place, texts));
+    yield Array.from({length}, (_, place) => makeSite(first + start + place, texts));
   }
 }
 

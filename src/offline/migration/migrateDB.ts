@@ -101,7 +101,7 @@ async function* readInBatches(former: FormerCountries, table: string, packageId:
       [packageId, last],
     );
     if (!rows.length) return;
-    yield rows.map(({position: _, ...row}) => row);
+    yield rows.map(({id, data, package_id}) => ({id, data, package_id}));
     last = rows.at(-1)!.position;
   }
 }
