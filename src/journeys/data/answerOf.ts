@@ -1,0 +1,24 @@
+import type {ErrorMessage, ErrorResponse} from '@/api/apiV2/types.gen';
+
+/** A service has answered, but not with what was asked for. */
+export class ServiceError extends Error {
+  readonly reason?: ErrorMessage;
+  /** Asking again won't help. */
+  readonly isFinal: boolean;
+
+  constructor(answer: unknown, status = 500) {
+    const [reason] = (answer as Partial<ErrorResponse> | undefined)?.errors ?? [];
+    super(reason?.message || `The service answered with ${status}`);
+    this.reason = reason;
+    this.isFinal = status < 500;
+  }
+}
+
+type Answer<Data> = {data?: Data; error?: unknown; response?: Response};
+
+/** What a service answered. Rejects otherwise, so that the request cache keeps what it knew. */
+export async function answerOf<Data>(request: Promise<Answer<Data>>): Promise<Data> {
+  const {data, error, response} = await request;
+  if (error !== undefined) throw new ServiceError(error, response?.status);
+  return data as Data;
+}

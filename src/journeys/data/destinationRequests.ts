@@ -1,0 +1,41 @@
+import type {CreateDestinationRequest, MultiLanguageField} from '@/api/apiV2/types.gen';
+import type {JourneyItem} from './journeyItem';
+
+/** The destinations of a new journey, in its order. Sites bring their position themselves. */
+export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinationRequest[] =>
+  items.map((item) => {
+    const {name: title, nights, sitecode, osmId} = item;
+    if (sitecode) return {sitecode, title, nights};
+    const geoLocation = positionOf(item) ?? null;
+    if (!osmId) return {title, nights, geoLocation};
+    return {
+      osmId,
+      title,
+      nights,
+      geoLocation,
+      city: toMultiLanguageField(item.cityTranslations) ?? null,
+      region: toMultiLanguageField(item.regionTranslations) ?? null,
+      country: toMultiLanguageField(item.countryTranslations) ?? null,
+      countryCode: item.countryCode ?? null,
+    };
+  });
+
+/** A destination that joins a saved journey. */
+export const mapJourneyItemToCreateDestination = (item: JourneyItem): CreateDestinationRequest => ({
+  title: item.name,
+  nights: item.nights,
+  sitecode: item.sitecode ?? null,
+  osmId: item.osmId ?? null,
+  geoLocation: positionOf(item),
+  ...(item.osmId && {
+    city: toMultiLanguageField(item.cityTranslations),
+    region: toMultiLanguageField(item.regionTranslations),
+    country: toMultiLanguageField(item.countryTranslations),
+  }),
+  countryCode: item.countryCode,
+});
+
+export const toMultiLanguageField = (names?: MultiLanguageField | null | '') => names || undefined;
+
+const positionOf = ({latitude, longitude}: JourneyItem) =>
+  latitude === undefined || longitude === undefined ? undefined : {lat: latitude, lon: longitude};

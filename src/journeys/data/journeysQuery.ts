@@ -1,0 +1,55 @@
+import type {JourneyTagResponse} from '@/api/apiV2/types.gen';
+import type {GetSearchData} from '@/api/journeysSearch/types.gen';
+import type {JourneyFiltersState, JourneyLength} from './journeyFiltersStore';
+
+export type JourneysQuery = NonNullable<GetSearchData['query']>;
+export type JourneysSortBy = NonNullable<JourneysQuery['sortBy']>;
+
+type Ranges = Record<JourneyLength, {min: number; max?: number}>;
+const KILOMETRES: Ranges = {
+  short: {min: 0, max: 250},
+  medium: {min: 250, max: 750},
+  long: {min: 750},
+};
+const DAYS: Ranges = {short: {min: 1, max: 8}, medium: {min: 9, max: 21}, long: {min: 22}};
+
+type Wanted = {
+  filters: JourneyFiltersState;
+  /** Absent until they have loaded. */
+  tags: readonly JourneyTagResponse[] | undefined;
+  sortBy?: JourneysSortBy;
+  journeyIds?: readonly string[];
+};
+
+/** Equal wishes give equal texts: the answers are kept by them. So the order counts, and what isn't asked for is left out. */
+export function buildJourneysQuery({filters, tags, sortBy, journeyIds}: Wanted): JourneysQuery {
+  const [distanceMin, distanceMax] = buildRangeParams(filters.travelDistance, KILOMETRES);
+  const [durationMin, durationMax] = buildRangeParams(filters.travelDuration, DAYS);
+  const query: JourneysQuery = {
+    journeyIds: joined(journeyIds),
+    sortBy,
+    countries: joined(filters.countries),
+    // Screens know tags by their ids, the search by their identifiers.
+    tags: filters.tags.length
+      ? (tags ?? [])
+          .filter(({id}) => filters.tags.includes(id ?? ''))
+          .map(({identifier}) => identifier)
+          .join(',')
+      : undefined,
+    distanceMin,
+    distanceMax,
+    durationMin,
+    durationMax,
+  };
+  return Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined));
+}
+
+const joined = (values: readonly string[] = []) => values.join(',') || undefined;
+
+/** One range that holds all chosen ones, and what lies between them. */
+export const buildRangeParams = (chosen: readonly JourneyLength[], ranges: Ranges) => {
+  const known = chosen.map((length) => ranges[length]).filter(Boolean);
+  if (!known.length) return [];
+  const max = Math.max(...known.map((range) => range.max ?? Infinity));
+  return [Math.min(...known.map(({min}) => min)), max === Infinity ? undefined : max] as const;
+};

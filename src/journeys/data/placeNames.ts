@@ -1,0 +1,50 @@
+import {getSearchResultsPreview} from '@/api/search';
+import type {
+  GeoLocationPreviewResponse,
+  GetSearchResultsPreviewResponse,
+} from '@/api/search/types.gen';
+import type {Locale} from '@/core/configs/configsSlice';
+import {log} from '@/core/log';
+import {translationsOf, type JourneyItem} from './journeyItem';
+
+/** What lies around a point, named in this language. */
+export async function fetchPlaceNames(lat: number, lon: number, locale: Locale) {
+  const headers = {'accept-language': locale};
+  const {data, error} = await getSearchResultsPreview({query: {lat, lon}, headers});
+  if (error) throw new Error('Error fetching bookable locations');
+  if (!data) throw new Error('No data received from search results preview');
+  return data;
+}
+
+/** The same call names places and shows sites. */
+export const isGeoPreviewData = (
+  answer: GetSearchResultsPreviewResponse | undefined,
+): answer is GeoLocationPreviewResponse =>
+  !!answer && ['city', 'region', 'country'].every((name) => name in answer);
+
+/** Before a save: places get the names that they lack. One for which there are none stays as it is. */
+export const enrichJourneyItemsWithOsmTranslations = (
+  items: readonly JourneyItem[],
+  locale: Locale,
+) => Promise.all(items.map((item) => withNames(item, locale)));
+
+async function withNames(item: JourneyItem, locale: Locale): Promise<JourneyItem> {
+  const {cityTranslations, regionTranslations, countryTranslations, osmId} = item;
+  const {latitude, longitude} = item;
+  const isNamed = cityTranslations && regionTranslations && countryTranslations;
+  if (isNamed || !osmId || latitude === undefined || longitude === undefined) return item;
+  try {
+    const answer = await fetchPlaceNames(latitude, longitude, locale);
+    if (!('translations' in answer)) return item;
+    const found = translationsOf(answer.translations);
+    return {
+      ...item,
+      cityTranslations: cityTranslations ?? found.cityTranslations,
+      regionTranslations: regionTranslations ?? found.regionTranslations,
+      countryTranslations: countryTranslations ?? found.countryTranslations,
+    };
+  } catch (error) {
+    log.warn('A place keeps the names it has', error);
+    return item;
+  }
+}

@@ -1,0 +1,21 @@
+import useSWR from 'swr';
+import {getV1JourneysById} from '@/api/apiV2';
+import type {Locale} from '@/core/configs/configsSlice';
+import {useUserId} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {answerOf} from './answerOf';
+import {JOURNEY_CACHE_KEY} from './cacheKeys';
+
+/** The journey as this user gets it: with their reactions, and their own ones though private. */
+export function useGetJourneyById(id?: string) {
+  const {locale} = useIntl();
+  const userId = useUserId();
+  const {data, isLoading, error} = useSWR(
+    id ? ([JOURNEY_CACHE_KEY, id, locale, userId] as const) : null,
+    ([, wanted, language]) => fetchJourney(wanted, language),
+  );
+  return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
+}
+
+export const fetchJourney = (id: string, locale: Locale) =>
+  answerOf(getV1JourneysById({path: {id}, headers: {'Accept-Language': locale}}));

@@ -1,0 +1,22 @@
+import useSWR from 'swr';
+import {getV1JourneysPermalink} from '@/api/apiV2';
+import {useIntl} from '@/i18n/IntlProvider';
+import {answerOf} from './answerOf';
+import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
+
+/** The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". */
+export function useGetJourneyByPermalink(permalink?: string) {
+  const {locale} = useIntl();
+  const {data, isLoading, error} = useSWR(
+    permalink ? ([JOURNEY_PERMALINK_CACHE_KEY, permalink, locale] as const) : null,
+    ([, wanted, language]) =>
+      answerOf(
+        getV1JourneysPermalink({
+          query: {permalink: wanted},
+          headers: {'Accept-Language': language},
+        }),
+      ),
+    {dedupingInterval: 10_000, revalidateOnFocus: false},
+  );
+  return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
+}

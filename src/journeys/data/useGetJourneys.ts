@@ -1,0 +1,42 @@
+import useSWR from 'swr';
+import {useHeld} from '@/core/hooks/useHeld';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
+import {buildJourneysCacheKey} from './cacheKeys';
+import {useJourneyFiltersStore} from './journeyFiltersStore';
+import {buildJourneysQuery, type JourneysSortBy} from './journeysQuery';
+import {searchJourneys} from './searchJourneys';
+import {useJourneyTags} from './useJourneyTags';
+
+type Options = {sortBy?: JourneysSortBy; journeyIds?: readonly string[]};
+
+/** What the journeys search finds with the applied filters, or only among these journeys. */
+export function useGetJourneys({sortBy, journeyIds}: Options) {
+  const {locale} = useIntl();
+  const filters = useJourneyFiltersStore();
+  const {data: tags} = useJourneyTags();
+  const query = buildJourneysQuery({filters, tags, sortBy, journeyIds});
+  const {data, isLoading, error, mutate} = useSWR(
+    buildJourneysCacheKey(locale, query, journeyIds),
+    () => searchJourneys(query, locale),
+  );
+  // Who keeps no journey sees none. Their countries are offered all the same.
+  const isEmptied = filters.quickFilters.favorites && !journeyIds?.length;
+  const hits = useHeld((!isEmptied && data?.journeys) || [], [data, isEmptied]);
+  const lists = useHeld(
+    {
+      featuredJourneys: hits.filter(({isFeatured}) => isFeatured),
+      regularJourneys: hits.filter(({isFeatured}) => !isFeatured),
+    },
+    [hits],
+  );
+  return {
+    ...lists,
+    topCountries: data?.topCountries ?? noCountries,
+    isLoading,
+    error: error as Error | undefined,
+    mutate: useStableCallback(() => mutate()),
+  };
+}
+
+const noCountries: string[] = [];

@@ -1,0 +1,33 @@
+import useSWR from 'swr';
+import {useHeld} from '@/core/hooks/useHeld';
+import {useIntl} from '@/i18n/IntlProvider';
+import {fetchPlaceNames, isGeoPreviewData} from './placeNames';
+
+type Place = {
+  osmId?: string | number;
+  lat?: number;
+  lon?: number;
+  /** Without it places with an OSM id are looked up, and no others. */
+  enabled?: boolean;
+};
+
+/** How the place at a point is called, here and in all languages. */
+export function useSearchOSMLocation({osmId, lat, lon, enabled = !!osmId}: Place) {
+  const {locale} = useIntl();
+  const {data, isLoading, error} = useSWR(
+    enabled && lat !== undefined && lon !== undefined
+      ? (['osm-location', lat, lon, locale] as const)
+      : null,
+    ([, ...point]) => fetchPlaceNames(...point),
+  );
+  return {...useHeld(describe(data), [data]), isLoading, error: error as Error | undefined};
+}
+
+const describe = (answer: Parameters<typeof isGeoPreviewData>[0]) => {
+  if (!isGeoPreviewData(answer)) return {};
+  const {city, region, country, translations} = answer;
+  return {
+    location: {cityAndRegion: [city, region, country].filter(Boolean).join(', '), translations},
+    cityOsmId: translations.find(({type}) => type === 'city')?.osmId,
+  };
+};
