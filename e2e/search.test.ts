@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
-import type {Page} from 'playwright-core';
+import type {Map as GlMap} from 'maplibre-gl';
 import {scenario, visibleText} from './harness';
-import {pressButton, tapTwice} from './steps';
+import {findPins, pressButton, tapTwice} from './steps';
 
 const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
 
@@ -65,19 +64,3 @@ scenario('A map with holes fills them by itself', {}, async ({page, open}) => {
     return states?.length && states.every((state) => state === 'loaded');
   });
 });
-
-/** Where they stand on the screen, once there are so many. */
-const findPins = async (page: Page, count: number) => {
-  const pins = await page.waitForFunction((wanted) => {
-    const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
-    const shown = map.queryRenderedFeatures({layers: ['pins']});
-    const toPlace = ({geometry}: GeoJSONFeature) =>
-      map.project((geometry as GeoJSON.Point).coordinates as [number, number]);
-    return (
-      !map.isMoving() &&
-      shown.length === wanted &&
-      shown.map(toPlace).map(({x, y}) => ({x, y: y - 15}))
-    );
-  }, count);
-  return (await pins.jsonValue()) || [];
-};

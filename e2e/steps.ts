@@ -1,3 +1,4 @@
+import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
 import type {Locator, Page} from 'playwright-core';
 import type {Phone} from './harness';
 
@@ -41,3 +42,20 @@ export const readStorage = (page: Page) =>
     }
     return JSON.stringify(kept);
   });
+
+/** Where the pins stand on the screen, once there are so many. */
+export const findPins = async (page: Page, count: number) => {
+  const pins = await page.waitForFunction((wanted) => {
+    const {map} = document.querySelector('[data-testid=map]') as unknown as {map?: GlMap};
+    if (!map?.getLayer('pins')) return false;
+    const shown = map.queryRenderedFeatures({layers: ['pins']});
+    const toPlace = ({geometry}: GeoJSONFeature) =>
+      map.project((geometry as GeoJSON.Point).coordinates as [number, number]);
+    return (
+      !map.isMoving() &&
+      shown.length === wanted &&
+      shown.map(toPlace).map(({x, y}) => ({x, y: y - 15}))
+    );
+  }, count);
+  return (await pins.jsonValue()) || [];
+};

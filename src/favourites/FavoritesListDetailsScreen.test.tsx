@@ -1,0 +1,83 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import {FillingMap} from '@/map/FillingMap';
+import {regionAround} from '@/platform/map/fakeMap';
+import {sharing} from '@/platform/share';
+import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
+
+const anna = 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001';
+const open = (id = `${anna}-2`, faults = {}) =>
+  openApp(
+    {favoritesListDetailsScreen: FavoritesListDetailsScreen},
+    {params: {favList: {id}}, faults},
+  );
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const switchTo = async (view: 'map' | 'list') =>
+  fireEvent.press(await screen.findByText(english[`app.search.viewmode.option.${view}`]));
+const openMap = async () => {
+  await switchTo('map');
+  const place = screen.UNSAFE_getByType(FillingMap).find(({props}) => props.onLayout);
+  fireEvent(place, 'layout', {nativeEvent: {layout: {width: 375, height: 600}}});
+  return screen.findByTestId('map');
+};
+/** Each has a heart. */
+const seeCards = (count: number) => {
+  const name = english['favorites.site.save-to-list'];
+  return waitFor(() => expect(screen.queryAllByRole('button', {name})).toHaveLength(count));
+};
+const retry = english['general.button.retry'];
+
+test('the map of a list opens again as it was left', async () => {
+  const {events} = await open();
+  await screen.findByText('4 locations');
+  const camera = {center: [-3, 37] as [number, number], zoom: 8};
+  fireEvent(await openMap(), 'regionChange', regionAround(camera));
+  fireEvent.press(screen.getAllByTestId(/^poi-/)[0]);
+  await seeCards(1);
+  await switchTo('list');
+  await seeCards(4);
+  expect((await openMap()).props.initial).toEqual(camera);
+  await seeCards(1);
+  expect(events().filter(([event]) => event === 'show_list_on_map')).toHaveLength(2);
+});
+
+test.each(['getV1MeFavoritesLocationsLists', 'getSearchResultsList'])(
+  'a list is not taken for empty when %s fails',
+  async (operation) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await open(undefined, {[operation]: {status: 500, times: 1}});
+    await screen.findByText(retry);
+    expect(screen.queryByText(english['favorites.empty.list.title'])).toBeNull();
+    await press(retry);
+    await seeCards(4);
+  },
+);
+
+test('a list without locations names the way to them, and one that is gone says so', async () => {
+  await open(anna, {getV1MeFavoritesLocationsListsByListId: {body: []}});
+  await screen.findByText(english['favorites.empty.list.title']);
+  expect(screen.getByText('0 locations')).toBeVisible();
+  // The list that everybody has is nobody's to change.
+  expect(screen.queryByRole('button', {name: english['general.button.share']})).toBeNull();
+  screen.unmount();
+  await open('no-more');
+  await screen.findByText(english['share.favorites.list.not.found']);
+});
+
+test('a list is shared by its link, and a failure can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const share = jest.spyOn(sharing, 'share').mockResolvedValue('dismissed');
+  const {requests} = await open(undefined, {
+    patchV1MeFavoritesLocationsListsByListIdShare: {status: 500, times: 1},
+  });
+  const button = await screen.findByRole('button', {name: english['general.button.share']});
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await screen.findByText(english['auth.error.genericError']);
+  expect(requests('patchV1MeFavoritesLocationsListsByListIdShare')).toHaveLength(1);
+  fireEvent.press(button);
+  const link = /“Winter”.*\n\nhttp.*\/users\/AnnaOnTour\/lists\/winter-/s;
+  await waitFor(() => expect(share.mock.calls).toEqual([[expect.stringMatching(link)]]));
+});

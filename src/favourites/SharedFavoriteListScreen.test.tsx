@@ -1,0 +1,59 @@
+import {act, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {Stack} from '@/core/navigation/Stack';
+import english from '@/i18n/messages/en';
+import {FavouritesStackNavigator} from './FavouritesStackNavigator';
+
+const Tabs = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="favouritesNavigator" component={FavouritesStackNavigator} />
+  </Stack.Navigator>
+);
+const LIST = 'getV1UsersListsBySlug';
+const save = english['favorites.shared.save-button'];
+
+/** Anna's, opened as from a link. */
+const open = async (options = {}, slug = 'once-around-brittany') => {
+  const app = await openApp({tabbarNavigator: Tabs}, options);
+  const follow = () =>
+    act(() =>
+      app.navigation.navigate('tabbarNavigator', {
+        screen: 'favouritesNavigator',
+        params: {screen: 'sharedFavoriteListScreen', params: {slug}, initial: false},
+      }),
+    );
+  await screen.findByText(english['app.tab-nav.favorites']);
+  follow();
+  return {...app, follow};
+};
+const isShown = (navigation: Awaited<ReturnType<typeof open>>['navigation']) =>
+  navigation.getCurrentRoute()?.name === 'sharedFavoriteListScreen';
+
+test('everybody can see a shared list, and all but its owner can save it', async () => {
+  const {requests, events} = await open({as: 'visitor'});
+  await screen.findByText('Shared by AnnaOnTour');
+  await screen.findByRole('button', {name: save});
+  expect(requests(LIST)[0].headers).not.toHaveProperty('authorization');
+  expect(events().at(-1)).toEqual([
+    'shared_favorites_on_enter',
+    expect.objectContaining({favoriteListSlug: 'once-around-brittany'}),
+  ]);
+  screen.unmount();
+  await open({as: 'anna'});
+  await screen.findByText('Shared by AnnaOnTour');
+  await waitFor(() => expect(screen.queryByRole('button', {name: save})).toBeNull());
+});
+
+test.each([
+  ['is gone', 'no-more', undefined, english['share.favorites.list.not.found']],
+  ['does not come', undefined, {status: 500, times: 1}, english['auth.error.genericError']],
+])('a list that %s is closed', async (_, slug, fault, message) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {navigation, follow} = await open({faults: fault && {[LIST]: fault}}, slug);
+  await screen.findByText(message);
+  await waitFor(() => expect(isShown(navigation)).toBe(false));
+  if (!fault) return;
+  follow();
+  await screen.findByText('Shared by AnnaOnTour');
+  expect(isShown(navigation)).toBe(true);
+});
