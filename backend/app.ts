@@ -9,6 +9,7 @@ import {directions} from './directions';
 import {elastic} from './elastic/elastic';
 import {emailValidation} from './emailValidation';
 import {createTraffic, trafficControl} from './faults';
+import {journeysSearch} from './journeys/search';
 import {map} from './map/map';
 import {offline} from './offline/offline';
 import {outside} from './outside';
@@ -43,6 +44,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/services/outside': outside,
   '/services/providers': providers,
   '/services/search': search,
+  '/services/search/journeys': journeysSearch,
   '/services/website': website,
   '/pictures/uploads': uploads,
 };

@@ -2,13 +2,14 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import {serve} from '../contract';
 import {favourites} from './favourites';
 import {hosting} from './hosting';
+import {journeyReading} from './journeys/reading';
 import {locations} from './locations';
 import {profile} from './profile';
 import {reviews} from './reviews';
 import {stays} from './stays';
 import {users} from './users';
 
-/** The main REST service, one file a topic. Bookings and journeys join with their features. */
+/** The main REST service, one file a topic. Bookings join with their feature. */
 export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...profile,
   ...users,
@@ -17,4 +18,5 @@ export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...hosting,
   ...reviews,
   ...stays,
+  ...journeyReading,
 });

@@ -38,6 +38,8 @@ export const profileOf = (
     createdAt: new Date().toISOString(),
   };
 
+export const profileById = (state: State, id: string) => profilesIn(state).get(id);
+
 export const findProfile = (state: State, username: string) =>
   [...profilesIn(state).values()].find((profile) => isSame(profile.username, username));
 
@@ -91,13 +93,23 @@ export const demandAccount = ({isAnonymous}: User, code = 403) => {
 
 /** The account goes with everything that its user made. */
 export const removeUser = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>, userId: string) => {
-  for (const name of ['favouriteLists', 'reviews', 'photos', 'pictures']) {
+  for (const name of OWNED) {
     const records = state.collection<{userId: string}>(name);
     for (const [id, record] of records) if (record.userId === userId) records.delete(id);
   }
   profilesIn(state).delete(userId);
   signIn.removeAccount(userId);
 };
+
+const OWNED = [
+  'favouriteLists',
+  'reviews',
+  'photos',
+  'pictures',
+  'journeys',
+  'journeyHearts',
+  'journeyReactions',
+];
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 

@@ -39,7 +39,7 @@ export const namePlacesAt = (
   point: Point,
   locale: Locale,
 ): GeoLocationPreviewResponse | undefined => {
-  const nearest = cityAt(point);
+  const nearest = townNear(point);
   if (!nearest) return undefined;
   const [city, region, country] = placesAround(nearest);
   return {
@@ -56,7 +56,7 @@ export const namePlacesAt = (
 
 /** Only camper sites have an address of their own here; elsewhere the city has to do. */
 export const findAddress = (point: Point, locale: Locale): AddressGeocodeResponse => {
-  const city = cityAt(point);
+  const city = townNear(point);
   if (!city) return {};
   const site = world.sites.find((each) => distanceBetween(point, each) < AT_SITE);
   return {
@@ -73,7 +73,7 @@ export const toCorners = ({north, west, south, east}: Box): BoundingBox => ({
   bottom_right: {lat: south, lon: east},
 });
 
-const cityAt = (point: Point) => {
+export const townNear = (point: Point) => {
   let nearest: Place | undefined;
   let least = OFF_SHORE;
   for (const place of world.places) {

@@ -1,0 +1,46 @@
+import type * as operations from '@/api/apiV2/sdk.gen';
+import type {Handlers, Question} from '../../contract/handlers';
+import {refuse} from '../../contract/refusal';
+import {heartsOf, reactionsOf} from '../../journeys/reactions';
+import {findJourney, findLinked, journeysIn} from '../../journeys/store';
+import {tags} from '../../journeys/tags';
+import {toJourney} from './records';
+
+/** Whoever has the id or the link of a private journey may read it: the app asks by link without a token. */
+export const journeyReading: Handlers<typeof operations> = {
+  getV1MeJourneys: ({state, user}) => {
+    const own = journeysIn(state).filter(({userId}) => userId === user.id);
+    const journeyIds = new Set(journeysIn(state).map(({id}) => id));
+    const reactions = reactionsOf(state, user.id).filter(({of}) => journeyIds.has(of));
+    return [
+      200,
+      {
+        favorites: heartsOf(state, user.id),
+        reactions: Object.fromEntries(reactions.map(({of, type}) => [of, type])),
+        myJourneys: own.map(({id}) => id),
+      },
+    ];
+  },
+
+  getV1JourneysTags: () => [
+    200,
+    tags.map(({id, identifier, names}) => ({id, identifier, translatedNames: names})),
+  ],
+
+  getV1JourneysById: (question) => [
+    200,
+    toJourney(journeyById(question, question.path.id), question),
+  ],
+
+  getV1JourneysPermalink: (question) => {
+    const {state, query} = question;
+    const journey = findLinked(state, query.permalink) ?? noJourney();
+    const record = toJourney(journey, question);
+    return [200, {...record, routeCoordinates: record.routeInfo?.coordinates ?? []}];
+  },
+};
+
+export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
+  findJourney(state, id) ?? noJourney();
+
+const noJourney = () => refuse(404, 404, 'There is no such journey');

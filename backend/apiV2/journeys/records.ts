@@ -1,0 +1,125 @@
+import type {
+  ActivityResponse,
+  DestinationResponse,
+  JourneyResponse,
+  LocationDetailsResponse,
+} from '@/api/apiV2/types.gen';
+import type {Question} from '../../contract/handlers';
+import {authorOf} from '../../journeys/authors';
+import {countriesOf, namesOf, pointOf, siteOf} from '../../journeys/geography';
+import type {Activity, Journey, Photo, Spot, Stop} from '../../journeys/model';
+import {countHearts, countsOf, reactionOf} from '../../journeys/reactions';
+import {findRoute, routeOf} from '../../journeys/roads';
+import {inLocale, nightsOf} from '../../journeys/search';
+import {tagById} from '../../journeys/tags';
+import {ratingWithPosted} from '../../people/reviews';
+import type {Site} from '../../world/model';
+
+/** For whom a record is written. */
+export type Reader = Pick<Question, 'state' | 'locale' | 'origin' | 'visitor'>;
+
+export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => {
+  const {state, locale, origin, visitor} = reader;
+  const {id, userId, stops, cover} = journey;
+  const author = authorOf(state, journey);
+  const route = routeOf(journey);
+  return {
+    id,
+    name: journey.name,
+    permalink: journey.links[0],
+    isPublic: journey.isPublic,
+    isDraft: journey.isDraft,
+    isFeatured: journey.isFeatured ?? false,
+    coverPhotoUrl: cover ? origin + cover.path : null,
+    routePhotoUrl: null,
+    routeOptions: journey.avoid,
+    copiedFromJourney: journey.copiedFrom ?? null,
+    copyCount: journey.copyCount,
+    countries: countriesOf(journey).map(({country}) => inLocale(country, locale)!),
+    tags: journey.tags.map((tag) => {
+      const {identifier, names} = tagById(tag)!;
+      return {id: tag, identifier, name: names[locale]};
+    }),
+    totalNights: nightsOf(stops),
+    totalDistanceKm: route?.distanceKm ?? null,
+    totalDurationMinutes: route?.durationMinutes ?? null,
+    routeCoordinates: [],
+    routeInfo: route ?? null,
+    destinations: stops.map((_stop, index) => toDestination(stops, index, reader)),
+    stats: {reactions: countsOf(state, journey), totalFavorites: countHearts(state, journey)},
+    author: {
+      userId,
+      displayName: author.username,
+      profilePhotoUrl: author.picture ? origin + author.picture : null,
+    },
+    userReaction: reactionOf(state, visitor?.id, id)?.type ?? null,
+    createdAt: journey.createdAt,
+    modifiedAt: journey.modifiedAt,
+  };
+};
+
+export const toDestination = (
+  stops: readonly Stop[],
+  index: number,
+  reader: Reader,
+): DestinationResponse => {
+  const stop = stops[index];
+  const site = siteOf(stop);
+  const {countryCode, ...spot} = toSpot(stop, reader);
+  return {
+    ...spot,
+    countryCode,
+    order: index + 1,
+    nights: stop.nights,
+    activities: stop.activities.map((activity, n) => toActivity(stop, activity, n + 1, reader)),
+    locationDetails: site ? toDetails(site, reader) : null,
+    distanceFromPreviousDestinationInKm: index ? distanceTo(stops[index - 1], stop) : null,
+  };
+};
+
+export const toActivity = (
+  stop: Stop,
+  activity: Activity,
+  order: number,
+  reader: Reader,
+): ActivityResponse => {
+  const {countryCode: _code, ...spot} = toSpot(activity, reader);
+  const {createdAt, modifiedAt} = activity;
+  return {...spot, destinationId: stop.id, order, createdAt, modifiedAt};
+};
+
+const toSpot = (spot: Spot, {state, locale, origin, visitor}: Reader) => {
+  const {id, title, description, sitecode, osmId, photos} = spot;
+  const {city, region, country, countryCode} = namesOf(spot);
+  return {
+    id,
+    title,
+    description: description ?? null,
+    sitecode: sitecode ?? null,
+    osmId: osmId ?? null,
+    type: sitecode ? 'location' : osmId ? 'osmLocation' : 'geoLocation',
+    geoLocation: pointOf(spot) ?? null,
+    city: inLocale(city, locale) ?? null,
+    region: inLocale(region, locale) ?? null,
+    country: inLocale(country, locale) ?? null,
+    cityTranslations: city ?? null,
+    regionTranslations: region ?? null,
+    countryTranslations: country ?? null,
+    countryCode: countryCode ?? null,
+    photos: photos.map((photo) => toPhoto(photo, origin)),
+    reactions: countsOf(state, spot),
+    userReaction: reactionOf(state, visitor?.id, id)?.type ?? null,
+  } as const;
+};
+
+const toPhoto = ({id, path}: Photo, origin: string) => ({id, photoUrl: origin + path});
+
+const distanceTo = (before: Stop, stop: Stop) => {
+  const [from, to] = [pointOf(before), pointOf(stop)];
+  return (from && to && findRoute([from, to])?.distanceKm) ?? null;
+};
+
+const toDetails = (site: Site, {state}: Reader): LocationDetailsResponse => ({
+  isClaimed: site.hostId !== undefined,
+  ...ratingWithPosted(state, site),
+});

@@ -1,0 +1,52 @@
+import {remember} from '../remember';
+import {townNear} from '../search/places';
+import {placesAround} from '../search/names';
+import type {Place, Point} from '../world/model';
+import {world} from '../world/world';
+import type {Journey, PlaceNames, Spot} from './model';
+
+export const siteOf = ({sitecode}: Pick<Spot, 'sitecode'>) =>
+  sitecode ? world.siteBySitecode(Number(sitecode)) : undefined;
+
+const placeOf = ({osmId}: Spot) => (osmId ? world.placeById(Number(osmId)) : undefined);
+
+/** Absent for an activity that has only a title. */
+export const pointOf = (spot: Spot): Point | undefined => {
+  const {lat, lon} = siteOf(spot) ?? spot.point ?? placeOf(spot) ?? {};
+  return lat === undefined || lon === undefined ? undefined : {lat, lon};
+};
+
+/** The city, region and country in which it lies, as far as anybody knows. */
+export const namesOf = (spot: Spot): PlaceNames => {
+  const site = siteOf(spot);
+  if (site) return toNames(world.placeById(site.cityId));
+  if (spot.names?.country) return spot.names;
+  const place = placeOf(spot);
+  if (place) return {...toNames(place), ...spot.names};
+  const point = pointOf(spot);
+  return {...(point && toNames(townAround(point.lat, point.lon))), ...spot.names};
+};
+
+/** Of all stops, each once, in the order of the journey. */
+export const countriesOf = ({stops}: Journey) => {
+  const countries = new Map<string, PlaceNames>();
+  for (const names of stops.map(namesOf)) {
+    const key = names.countryCode ?? names.country?.en;
+    if (key && !countries.has(key)) countries.set(key, names);
+  }
+  return [...countries.values()];
+};
+
+const townAround = remember(1000, (lat: number, lon: number) => townNear({lat, lon}));
+
+const toNames = (place?: Place): PlaceNames => {
+  if (!place) return {};
+  const around = placesAround(place);
+  const named = (type: Place['type']) => around.find((each) => each.type === type)?.names;
+  return {
+    city: named('city'),
+    region: named('region'),
+    country: named('country'),
+    countryCode: place.countryCode,
+  };
+};

@@ -1,0 +1,147 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {landscapePath} from '../pictures/paths';
+import {once} from '../remember';
+import {slug} from '../search/names';
+import {distanceInKm} from '../world/landscapes';
+import type {Place, Point, Site} from '../world/model';
+import {between, chance} from '../world/random';
+import {world} from '../world/world';
+import type {Activity, Crowd, Journey, Photo, Spot, Stop} from './model';
+import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJourneys';
+import {tags} from './tags';
+import {uuidOf} from './uuid';
+
+/** Journeys that were there before anybody came. Their authors wrote them on the road. */
+export const inventedJourneys = once((): readonly Journey[] => {
+  const written = readdirSync(FOLDER)
+    .sort()
+    .flatMap((file) => readJourneys(readFileSync(join(FOLDER, file), 'utf8')));
+  const townNamed = findTowns(written);
+  return written.map((journey) => toJourney(journey, townNamed));
+});
+
+const FOLDER = join(__dirname, 'invented');
+
+export const idOfJourney = (number: number) => uuidOf(`journey ${number}`);
+
+type TownNamed = (name: string) => Place;
+
+const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
+  const {number, name, by, on, hearts, is} = written;
+  const createdAt = `${on}T18:30:00Z`;
+  const stops = written.stops.map((stop, index): Stop => {
+    const key = number * 10_000 + index * 100;
+    const spot = toSpot(stop, key, townNamed);
+    const near = spot.point ?? townNamed(stop.where);
+    return {
+      ...spot,
+      nights: stop.nights,
+      activities: stop.activities.map((activity, n): Activity => {
+        const own = toSpot(activity, key + n + 1, townNamed);
+        const point = own.point ?? around(near, key + n + 1);
+        return {...own, point, createdAt, modifiedAt: createdAt};
+      }),
+    };
+  });
+  return {
+    id: idOfJourney(number),
+    userId: uuidOf(by),
+    by,
+    name,
+    links: [`${by}/journeys/${slug(name)}-${number}`],
+    isPublic: !is.includes('private'),
+    isDraft: false,
+    isFeatured: is.includes('featured'),
+    isDeleted: is.includes('deleted'),
+    cover: is.includes('bare') ? undefined : photosOf(number * 10_000 - 1, 1)[0],
+    tags: written.tags.map((identifier) => tags.find((tag) => tag.identifier === identifier)!.id),
+    avoid: NOTHING,
+    route: written.road,
+    copyCount: Math.round(hearts / 9),
+    stops,
+    crowd: crowdOf(number, hearts),
+    createdAt,
+    modifiedAt: createdAt,
+  };
+};
+
+const NOTHING = {
+  avoidMotorway: false,
+  avoidToll: false,
+  avoidFerry: false,
+  avoidUnpaved: false,
+  avoidCashOnlyTolls: false,
+  avoidTunnel: false,
+};
+
+const toSpot = (written: WrittenSpot, key: number, townNamed: TownNamed): Spot => {
+  const {kind, where, title, text: description, photos, at: point} = written;
+  const spot = {
+    id: uuidOf(`spot ${key}`),
+    description,
+    photos: photosOf(key, photos),
+    crowd: crowdOf(key, description ? between(3, 30, key, 'readers') : 0),
+  };
+  if (kind === 'point') return {...spot, title, point};
+  const town = townNamed(where);
+  const site = kind === 'site' ? siteNear(town) : undefined;
+  if (site) return {...spot, title: site.name, sitecode: `${site.sitecode}`};
+  const {id, lat, lon, localName} = town;
+  return {...spot, title: localName, osmId: `${id}`, point: {lat, lon}};
+};
+
+/** Steps of 29 show every drawing before one returns. */
+const photosOf = (key: number, count: number): Photo[] =>
+  Array.from({length: count}, (_, index) => ({
+    id: uuidOf(`photo ${key} ${index}`),
+    path: landscapePath(key * 7 + index * 29),
+  }));
+
+/** Most who react like it a lot. */
+const crowdOf = (key: number, hearts: number): Crowd => {
+  const share = (most: number, purpose: string) => Math.round(hearts * most * chance(key, purpose));
+  return {
+    hearts,
+    cool: share(0.2, 'cool'),
+    super: share(0.3, 'super'),
+    awesome: share(0.15, 'awesome'),
+    fun: share(0.1, 'fun'),
+    traveling: share(0.12, 'traveling'),
+  };
+};
+
+/** A few minutes on foot. */
+const around = ({lat, lon}: Point, key: number): Point => ({
+  lat: round(lat + (chance(key, 'north') - 0.5) * 0.012),
+  lon: round(lon + (chance(key, 'east') - 0.5) * 0.018),
+});
+const round = (degrees: number) => Math.round(degrees * 1e5) / 1e5;
+
+/** The nearest one to stay at for the night, if any is near. */
+const siteNear = (town: Place): Site | undefined => {
+  let [nearest, least]: [Site | undefined, number] = [undefined, NEAR];
+  for (const site of world.sites) {
+    if (site.type === 'serviceplace') continue;
+    const distance = distanceInKm(site, town);
+    if (distance < least) [nearest, least] = [site, distance];
+  }
+  return nearest;
+};
+/** In kilometres. */
+const NEAR = 8;
+
+/** "FR Annecy", the largest of that name, for all that the journeys speak of. */
+const findTowns = (journeys: readonly WrittenJourney[]): TownNamed => {
+  const wanted = new Set(journeys.flatMap(({stops}) => stops.map(({where}) => where)));
+  const towns = new Map<string, Place>();
+  for (const place of world.places) {
+    const name = `${place.countryCode} ${place.localName}`;
+    if (place.type === 'city' && wanted.has(name) && !towns.has(name)) towns.set(name, place);
+  }
+  return (name) => {
+    const town = towns.get(name);
+    if (!town) throw new Error(`A journey leads to "${name}", which isn't there`);
+    return town;
+  };
+};

@@ -1,0 +1,65 @@
+import type {State} from '../state';
+import {REACTIONS, type Crowd} from './model';
+
+/** What a traveller thinks of a journey, a stop or an activity. */
+interface Reaction {
+  userId: string;
+  /** Id of what it is about. */
+  of: string;
+  type: ReactionType;
+  createdAt: string;
+}
+type ReactionType = (typeof REACTIONS)[number] | 'favorite';
+
+const reactionsIn = (state: State) => state.collection<Reaction>('journeyReactions');
+const heartsIn = (state: State) =>
+  state.collection<Pick<Reaction, 'userId' | 'of'>>('journeyHearts');
+
+const keyOf = (userId: string, id: string) => `${userId} ${id}`;
+
+export const reactionOf = (state: State, userId: string | undefined, id: string) =>
+  userId ? reactionsIn(state).get(keyOf(userId, id)) : undefined;
+
+/** The same reaction again takes it back; another one takes its place. */
+export const toggleReaction = (state: State, userId: string, id: string, type: ReactionType) => {
+  const key = keyOf(userId, id);
+  const reactions = reactionsIn(state);
+  if (reactions.get(key)?.type === type) {
+    reactions.delete(key);
+    return undefined;
+  }
+  const reaction = {userId, of: id, type, createdAt: new Date().toISOString()};
+  reactions.set(key, reaction);
+  return reaction;
+};
+
+export const toggleHeart = (state: State, userId: string, id: string) => {
+  const key = keyOf(userId, id);
+  const hearts = heartsIn(state);
+  if (hearts.delete(key)) return false;
+  hearts.set(key, {userId, of: id});
+  return true;
+};
+
+/** Ids, in the order of adding. */
+export const heartsOf = (state: State, userId: string) =>
+  [...heartsIn(state).values()].filter((heart) => heart.userId === userId).map(({of}) => of);
+
+/** Journey ids and what the traveller thinks of them. */
+export const reactionsOf = (state: State, userId: string) =>
+  [...reactionsIn(state).values()].filter((reaction) => reaction.userId === userId);
+
+/** All hearts and reactions, those of the invented crowd too. */
+export const countsOf = (state: State, {id, crowd}: {id: string; crowd?: Crowd}) => {
+  const given = [...reactionsIn(state).values()].filter(({of}) => of === id);
+  const counts = Object.fromEntries(
+    REACTIONS.map((type) => [
+      type,
+      (crowd?.[type] ?? 0) + given.filter((reaction) => reaction.type === type).length,
+    ]),
+  ) as Record<(typeof REACTIONS)[number], number>;
+  return {...counts, totalReactions: Object.values(counts).reduce((sum, count) => sum + count)};
+};
+
+export const countHearts = (state: State, {id, crowd}: {id: string; crowd?: Crowd}) =>
+  (crowd?.hearts ?? 0) + [...heartsIn(state).values()].filter(({of}) => of === id).length;
