@@ -2,7 +2,7 @@ const {getDefaultConfig} = require('expo/metro-config');
 const {withUniwindConfig} = require('uniwind/metro');
 
 const config = getDefaultConfig(__dirname);
-config.resolver.assetExts.push('wasm'); // SQLite in the browser
+config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in the browser, the letters of phones' maps
 
 // A module runs when something of it is first used: the first screen doesn't wait for the others.
 config.transformer.getTransformOptions = async () => ({

@@ -42,8 +42,6 @@ const values = {
   MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? ownMap('style.json'),
   MAP_SATELLITE_STYLE_URL:
     process.env.EXPO_PUBLIC_MAP_SATELLITE_STYLE_URL ?? ownMap('satellite.json'),
-  /** The letters of maps that have no style of their own. */
-  MAP_GLYPHS_URL: process.env.EXPO_PUBLIC_MAP_GLYPHS_URL ?? ownMap('fonts/{fontstack}/{range}.pbf'),
   WEBSITE_BASE_URL: website,
   FAQ_URL: page('/en/content/help/faq'),
   PRIVACY_POLICY_URL: page('/en/content/privacy-statement'),

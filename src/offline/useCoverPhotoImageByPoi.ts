@@ -1,9 +1,49 @@
+import {useEffect, useState} from 'react';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {files} from '@/platform/files';
+import {usePackages} from './usePackages';
 
-/** The picture that stands for a site, where the app may load it from. */
-export function useCoverPhotoImageByPoi(poi?: Pick<Poi, 'coverPhoto' | 'thumbnail'>) {
+/** The picture that stands for a site, where the app may load it from: offline out of the first country that has it. */
+export function useCoverPhotoImageByPoi(poi?: Pick<Poi, 'id' | 'coverPhoto' | 'thumbnail'>) {
   const {mode} = useNetworkInfo();
-  return mode === NetworkMode.ONLINE ? poi?.coverPhoto?.url || poi?.thumbnail : undefined;
+  const isOnline = mode === NetworkMode.ONLINE;
+  const stored = useStoredPhoto(isOnline ? undefined : poi?.id);
+  return isOnline ? poi?.coverPhoto?.url || poi?.thumbnail : stored;
 }
+
+function useStoredPhoto(poiId: number | undefined) {
+  const paths = usePackages()
+    .filter(({isDownloaded}) => isDownloaded)
+    .map(({photosDir}) => `${photosDir}/${poiId}.png`)
+    .join('\n');
+  const [photo, setPhoto] = useState<string>();
+  useEffect(() => {
+    if (poiId === undefined || !paths) return;
+    let isWanted = true;
+    let found: string | undefined;
+    const release = () => found && files.releaseUri(found);
+    const find = async () => {
+      found = await findFirst(paths.split('\n'));
+      if (isWanted) setPhoto(found);
+      else release();
+    };
+    void find();
+    return () => {
+      isWanted = false;
+      setPhoto(undefined);
+      release();
+    };
+  }, [poiId, paths]);
+  return photo;
+}
+
+/** What can't be read counts as missing. */
+const findFirst = async (paths: readonly string[]) => {
+  for (const path of paths) {
+    const uri = await files.uri(path).catch(() => undefined);
+    if (uri) return uri;
+  }
+  return undefined;
+};

@@ -7,10 +7,9 @@ type Style = MapViewProps['style'];
 /** The layer of the style below that the phone's own tiles cover. */
 export const GROUND = 'ground';
 
-/** Nothing but the ground under the phone's own tiles. Letters are needed for the counts of clusters. */
+/** Nothing but the ground under the phone's own tiles. */
 const bare: Style = {
   version: 8,
-  glyphs: get('MAP_GLYPHS_URL'),
   sources: {},
   layers: [
     {id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}},

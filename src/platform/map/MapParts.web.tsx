@@ -3,6 +3,7 @@ import {createPortal} from 'react-dom';
 import type {GeoJSONSource} from 'maplibre-gl';
 import type {GlMap} from './library';
 import {useLiveMap} from './liveMap';
+import {toTileAddress} from './localTiles';
 import {ShapeButtons} from './ShapeButtons';
 import type {MapPinProps, MapShapesProps, MapTilesProps} from './types';
 
@@ -54,11 +55,11 @@ const remove = (map: GlMap, source: string, layers: {id: string}[]) => {
 };
 
 export function MapTiles({id, url, above, minZoom = 0, maxZoom = 22}: MapTilesProps) {
-  const {map} = useLiveMap();
+  const {map, library} = useLiveMap();
   useEffect(() => {
     map.addSource(id, {
       type: 'raster',
-      tiles: [url],
+      tiles: [toTileAddress(library, url)],
       tileSize: 256,
       minzoom: minZoom,
       maxzoom: maxZoom,
@@ -66,7 +67,7 @@ export function MapTiles({id, url, above, minZoom = 0, maxZoom = 22}: MapTilesPr
     const order = map.getLayersOrder();
     map.addLayer({id, type: 'raster', source: id}, order[order.indexOf(above) + 1]);
     return () => remove(map, id, [{id}]);
-  }, [map, id, url, above, minZoom, maxZoom]);
+  }, [map, library, id, url, above, minZoom, maxZoom]);
   return null;
 }
 

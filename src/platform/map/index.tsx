@@ -1,4 +1,5 @@
 import {useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {useAssets} from 'expo-asset';
 import {Image, StyleSheet, type ImageRequireSource} from 'react-native';
 import {
   Camera,
@@ -13,6 +14,7 @@ import {
   type MapRef,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
+import letters from './letters.pbf';
 import {middleOf} from './mercator';
 import type {MapPinProps, MapShapesProps, MapTilesProps, MapViewProps, PrepareMap} from './types';
 
@@ -56,11 +58,14 @@ export function MapView({
   // The camera's own centre keeps clear of its padding, so it isn't that of the whole map.
   const report = ({bounds, zoom}: ViewState) =>
     onRegionChange?.({center: middleOf(bounds), zoom, bounds});
+  const pictures = useMemo(() => Object.fromEntries(Object.entries(images).map(toImage)), [images]);
+  const styleWithLetters = useLetters(style);
+  if (!styleWithLetters) return null;
   return (
     <Map
       ref={map}
       style={StyleSheet.absoluteFill}
-      mapStyle={style as MapProps['mapStyle']}
+      mapStyle={styleWithLetters as MapProps['mapStyle']}
       accessibilityLabel={label}
       pointerEvents={still ? 'none' : 'auto'}
       dragPan={!still}
@@ -84,12 +89,20 @@ export function MapView({
       onLongPress={({nativeEvent}) => onLongPress?.(nativeEvent.lngLat)}
     >
       <Camera ref={camera} initialViewState={initial} minZoom={minZoom} maxZoom={maxZoom} />
-      <Images
-        images={useMemo(() => Object.fromEntries(Object.entries(images).map(toImage)), [images])}
-      />
+      <Images images={pictures} />
       {isReady && children}
     </Map>
   );
+}
+
+/** A style without letters gets those of the app, as soon as they lie in a file: without any, no pin would show. */
+function useLetters(style: MapViewProps['style']) {
+  const [assets, error] = useAssets([letters]);
+  const address = assets?.[0].localUri ?? undefined;
+  return useMemo(() => {
+    if (typeof style === 'string' || style.glyphs || error) return style;
+    return address && {...style, glyphs: address};
+  }, [style, address, error]);
 }
 
 const NO_IMAGES = {};

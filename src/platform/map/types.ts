@@ -23,7 +23,10 @@ export type MapHandle = {
 export type Drawing = {svg: string; width: number; height: number};
 
 export type MapViewProps = {
-  /** The address of a style, or a style. A new one is taken only by a new map. */
+  /**
+   * The address of a style, or a style. A new one is taken only by a new map. A style without `glyphs`
+   * needs no network for its letters.
+   */
   style: string | StyleSpecification;
   /** Where the map opens. Later values change nothing. */
   initial: Camera;
@@ -71,7 +74,7 @@ export type MapShapesProps = {
   onPress?: (feature: GeoJSON.Feature) => void;
 };
 
-/** Pictures of 256 points. */
+/** Pictures of 256 points. Those of downloaded countries have addresses that begin with "file://". */
 export type MapTilesProps = {
   id: string;
   url: string;

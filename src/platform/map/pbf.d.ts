@@ -1,0 +1,4 @@
+declare module '*.pbf' {
+  const asset: number;
+  export default asset;
+}
