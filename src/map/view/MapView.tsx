@@ -69,13 +69,15 @@ export const MapView = memo(
     const radius = useWindowDimensions().width / 5;
     const base = offlineTileUrls ? MapStyle.NONE : mapStyle;
     const style = useMemo(() => readMapStyle(base, locale), [base, locale]);
-    const [attempt, setAttempt] = useState({number: 0, hasFailed: false});
+    const [attempt, setAttempt] = useState(0);
+    // A map keeps the style and the limits that it was made with.
+    const key = [base, formName, locale, attempt].join('-');
+    const [failed, setFailed] = useState<string>();
     const handlers = {onPinPress, onClusterPress};
     return (
       <View style={{width, height, backgroundColor: MAP_GROUND}} className="overflow-hidden">
         <PlatformMap
-          // A map keeps the style and the limits that it was made with.
-          key={[base, formName, locale, attempt.number].join('-')}
+          key={key}
           ref={ref}
           style={style}
           initial={useInitialCamera(form)}
@@ -87,7 +89,7 @@ export const MapView = memo(
           label={formatMessage('app.search.viewmode.option.map')}
           // Phones drop what a map is asked for in its first moment.
           onReady={() => setTimeout(onReady, 100)}
-          onFail={() => setAttempt(({number}) => ({number, hasFailed: true}))}
+          onFail={() => setFailed(key)}
           onRegionChange={useReport()}
           onMoveStart={onPanDrag}
           onPress={onDeselect}
@@ -104,11 +106,8 @@ export const MapView = memo(
           <UserPosition />
           {children}
         </PlatformMap>
-        {attempt.hasFailed && (
-          <RetryNotice
-            padding={edgePadding}
-            onRetry={() => setAttempt(({number}) => ({number: number + 1, hasFailed: false}))}
-          />
+        {failed === key && (
+          <RetryNotice padding={edgePadding} onRetry={() => setAttempt(attempt + 1)} />
         )}
       </View>
     );

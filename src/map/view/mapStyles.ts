@@ -10,7 +10,8 @@ export const GROUND = 'ground';
 /** Nothing but the ground under the phone's own tiles. */
 const bare: Style = {
   version: 8,
-  sources: {},
+  // Tiles in files don't say whom they come from.
+  sources: {credit: {type: 'raster', tiles: [], attribution: '© OpenStreetMap contributors'}},
   layers: [
     {id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}},
     // Draws nothing: phones wait for ever with a line that should lie below a missing layer.

@@ -10,14 +10,18 @@ export const archives = createArchives({
   },
   remove: async (name) => {
     const folder = await openFolder();
-    await folder.removeEntry(toFileName(name)).catch((error: DOMException) => {
-      if (error.name !== 'NotFoundError') throw error;
-    });
+    for (const file of [toFileName(name), toFileName(name) + UNFINISHED]) {
+      await folder.removeEntry(file).catch((error: DOMException) => {
+        if (error.name !== 'NotFoundError') throw error;
+      });
+    }
   },
   names: async () => {
-    const names: string[] = [];
-    for await (const name of (await openFolder()).keys()) names.push(decodeURIComponent(name));
-    return names;
+    const names = new Set<string>();
+    for await (const file of (await openFolder()).keys()) {
+      names.add(decodeURIComponent(file.replace(UNFINISHED, '')));
+    }
+    return [...names];
   },
   free: async () => {
     const {quota = 0, usage = 0} = await navigator.storage.estimate();
@@ -29,5 +33,8 @@ const openFolder = async () => {
   const root = await navigator.storage.getDirectory();
   return root.getDirectoryHandle('countries', {create: true});
 };
+
+/** Chromium writes into such a file until the target is closed. */
+const UNFINISHED = '.crswap';
 
 const toFileName = (name: string) => encodeURIComponent(name);
