@@ -73,7 +73,8 @@ function* readCountries() {
   if (mode !== network.NetworkMode.OFFLINE) {
     yield* race([call(() => firstMap), delay(LONGEST_WAIT_FOR_MAP)]);
   }
-  yield* putResolve(offline.initialize());
+  // Not awaited: the page of countries may ask anew.
+  yield* put(offline.initialize());
 }
 
 /** A step whose failure is logged and holds up nothing. */

@@ -5,6 +5,7 @@ import type {PriceRecord} from './prices';
 
 /** As much of a location as searches give, whichever of them was asked. */
 type FoundLocation = {
+  id?: string;
   sitecode?: number;
   title?: string;
   subtitle?: string;
@@ -31,6 +32,7 @@ export const FoundLocationCard = ({location, ...props}: Props) => (
   <LocationCard
     {...props}
     sitecode={String(location.sitecode)}
+    poiId={location.id}
     title={location.title}
     subtitle={location.subtitle}
     claimedLocation={location.filters?.isClaimed}

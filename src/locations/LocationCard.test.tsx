@@ -6,6 +6,7 @@ import {NetworkMode, reducer as network, updateNetworkMode} from '@/core/network
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import messages from '@/i18n/messages/en';
 import {IntlProvider} from '@/i18n/IntlProvider';
+import {reducer as offline} from '@/offline/offlineSlice';
 import {FiltersProvider} from '@/search/FiltersProvider';
 import {formatDistanceToKm} from './formatDistanceToKm';
 import {LocationCard} from './LocationCard';
@@ -18,7 +19,7 @@ jest.mock('@react-navigation/native', () => ({
 beforeEach(() => jest.clearAllMocks());
 
 const show = (card: ReactNode, mode: NetworkMode = NetworkMode.ONLINE) => {
-  const {store} = createStore({reducer: createRootReducer({auth, network})});
+  const {store} = createStore({reducer: createRootReducer({auth, network, offline})});
   store.dispatch(updateNetworkMode(mode));
   render(
     <Provider store={store}>

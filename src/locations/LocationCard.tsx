@@ -7,6 +7,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
 import {BookableBadge} from '@/ui/cards/BookableBadge';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Rating} from '@/ui/cards/Rating';
@@ -20,6 +21,7 @@ import {colors} from '@/ui/theme/tokens';
 import type {DetailPageContainerSource} from './detailPageSource';
 import {FavouriteButton} from './FavouriteButton';
 import {formatDistanceToKm} from './formatDistanceToKm';
+import {formatElasticSearchId} from './formatElasticSearchId';
 import {PoiPromotedTooltip} from './PoiPromotedTooltip';
 import type {PriceRecord} from './prices';
 import {useLocationPrice} from './useLocationPrice';
@@ -27,6 +29,8 @@ import {usePriceRange} from './usePriceRange';
 
 type Props = Facts & {
   sitecode: string;
+  /** "poi-123": by it the phone finds the photo when there is no network. */
+  poiId?: string;
   imageUrl?: string;
   isBookable?: boolean;
   /** Its owner pays for a better place in the list. */
@@ -57,6 +61,7 @@ type Facts = {
 export const LocationCard = memo(
   ({
     sitecode,
+    poiId,
     imageUrl,
     isBookable = false,
     isPromoted = false,
@@ -78,7 +83,7 @@ export const LocationCard = memo(
           className="flex-row gap-3 rounded-[20px] p-2 active:opacity-60"
           onPress={open}
         >
-          <Photo url={imageUrl} isBookable={isBookable} />
+          <Photo poiId={poiId} imageUrl={imageUrl} isBookable={isBookable} />
           <LocationFacts {...facts} />
         </Pressable>
         {/* Beside the button, not in it: screen readers find no buttons inside another one. */}
@@ -98,8 +103,14 @@ export const LocationCard = memo(
   },
 );
 
-function Photo({url, isBookable}: {url?: string; isBookable: boolean}) {
+function Photo({
+  poiId = '',
+  imageUrl,
+  isBookable,
+}: Pick<Props, 'poiId' | 'imageUrl' | 'isBookable'>) {
   const {mode} = useNetworkInfo();
+  const id = Number(formatElasticSearchId(poiId));
+  const url = useCoverPhotoImageByPoi({id, thumbnail: imageUrl});
   return (
     <View className="size-[120px] items-center justify-center overflow-hidden rounded-xl bg-neutral92">
       {!url && <Icon name="camper" size={40} fill={colors.neutral70} />}

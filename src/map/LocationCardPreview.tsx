@@ -65,6 +65,7 @@ function PoiCard({poiId, source, onLocationPress, renderFooter}: PoiCardProps) {
     <LocationCard
       {...preview}
       sitecode={String(sitecode)}
+      poiId={poiId}
       source={source}
       onPress={onLocationPress}
       renderFooter={renderFooter}
