@@ -1,25 +1,21 @@
-import {chromium} from 'playwright-core';
+import {chromium, type BrowserContext} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {chromiumPath} from '../script/chromium';
+import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
-import {PHONE} from './start';
+import {PHONE, timeToTabsOn} from './start';
 
 const SITES = 10_000;
 const LOADS = 3;
+const STARTS = 15;
 
 type Pair<Value> = {app: Value; bare: Value};
 
 /** Countries on the phone: writing one, and finding sites in it. */
 export const measureOffline = async (folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
-  // Private windows, which tests usually get, write ten times slower.
-  const browser = await chromium.launchPersistentContext('', {
-    ...PHONE,
-    executablePath: chromiumPath(),
-  });
-  const page = await browser.newPage();
-  await page.goto(server.address);
-  await page.waitForFunction('!!window.load');
+  const browser = await openBrowser();
+  const page = await openPage(browser, server.address);
 
   const loads: Pair<{time: number; pause: number}>[] = [];
   for (let round = 0; round < LOADS; round++) loads.push(await page.evaluate(`load(${SITES})`));
@@ -75,4 +71,56 @@ export const measureOffline = async (folder: string): Promise<Figure[]> => {
   await browser.close();
   server.close();
   return figures;
+};
+
+/** The start of the app with five countries on the phone, and with none. */
+export const measureStartWithCountries = async (folders: {
+  app: string;
+  offline: string;
+}): Promise<Figure> => {
+  const [full, empty] = await Promise.all([openBrowser(), openBrowser()]);
+  const writing = await serveApp(folders.offline);
+  const page = await openPage(full, writing.address);
+  await page.evaluate(`storeAll(${SITES})`);
+  await page.close();
+  writing.close();
+
+  // Browsers keep files by address.
+  const app = await serveApp(folders.app, Number(new URL(writing.address).port));
+  const times = {full: [] as number[], empty: [] as number[]};
+  for (let round = 0; round < STARTS; round++) {
+    times.full.push(await timeToTabsOn(await full.newPage(), app.address));
+    times.empty.push(await timeToTabsOn(await empty.newPage(), app.address));
+  }
+  await Promise.all([full.close(), empty.close()]);
+  app.close();
+  return {
+    name: 'Start with five countries on the phone',
+    measured: median(times.full),
+    limit: median(times.empty),
+    limitIs: 'without any',
+    unit: 'ms',
+    most: 1.05,
+  };
+};
+
+/** Private windows, which tests usually get, write ten times slower. */
+const openBrowser = async () => {
+  const browser = await chromium.launchPersistentContext('', {
+    ...PHONE,
+    executablePath: chromiumPath(),
+  });
+  const [{localStorage}] = consentGiven('').storageState.origins;
+  const items = JSON.stringify(localStorage);
+  await browser.addInitScript(
+    `for (const {name, value} of ${items}) localStorage.setItem(name, value)`,
+  );
+  return browser;
+};
+
+const openPage = async (browser: BrowserContext, address: string) => {
+  const page = await browser.newPage();
+  await page.goto(address);
+  await page.waitForFunction('!!window.load');
+  return page;
 };

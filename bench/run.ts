@@ -7,7 +7,7 @@ import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
-import {measureOffline} from './offline';
+import {measureOffline, measureStartWithCountries} from './offline';
 import {measureSite} from './site';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
@@ -43,6 +43,7 @@ const run = async () => {
     ...(await measureMap(browser, folders.map)),
     ...(await measureSite(browser, folders)),
     ...(await measureOffline(folders.offline)),
+    await measureStartWithCountries(folders),
     measureFavourites(),
     measureSize('web', folders),
     measureSize('android', folders),

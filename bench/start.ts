@@ -37,6 +37,11 @@ export const compareVisits = async (
 
 const timeToTabs = async (browser: Browser, address: string) => {
   const page = await browser.newPage({...PHONE, ...consentGiven(address)});
+  return timeToTabsOn(page, address);
+};
+
+/** Closes the page. */
+export const timeToTabsOn = async (page: Page, address: string) => {
   await page.addInitScript(noteWhenUsable);
   await page.goto(address);
   const time = await readWhenSet(page, 'usableAfter');
