@@ -9,7 +9,7 @@ const ANSWERS: Record<string, Answer> = {
     flags: {
       minimalAppVersion: '1.0.0',
       showUpdateButton: 'true',
-      supportedRouteIdsNew: '[4, 7, 10]',
+      supportedRouteIdsNew: '[4, 7, 9]',
     },
   },
 };

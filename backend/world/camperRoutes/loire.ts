@@ -1,7 +1,7 @@
 import type {CamperRoute} from './model';
 
 export const loire: CamperRoute = {
-  id: 10,
+  id: 9,
   title: {
     nl: 'Kastelen langs de Loire',
     en: 'Castles along the Loire',

@@ -8,6 +8,7 @@ import {useGetLocalisedValues} from '@/core/navigation/AppContext';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocale} from '@/i18n/useLocale';
 import {Text} from '@/ui/designSystem/Text';
+import {StatusCard} from '@/ui/StatusCard';
 import {testProperties} from '@/ui/testProperties';
 import {useRoutes} from '../data/useRoutes';
 import {RouteCard} from './RouteCard';
@@ -40,6 +41,8 @@ export function RootRoutePage() {
           <RouteCard {...route} distance={length} onPress={openRoute} />
         )}
         ListHeaderComponent={isInEnglish ? LanguageNotice : undefined}
+        // Without it a failure would look as if there were no routes.
+        ListEmptyComponent={error ? Failure : undefined}
         contentContainerClassName="gap-4 p-4"
         contentContainerStyle={{paddingBottom: bottom + 100}}
         showsVerticalScrollIndicator={false}
@@ -60,3 +63,5 @@ function LanguageNotice() {
   const {formatMessage} = useIntl();
   return <Text color="secondary">{formatMessage('routes.locale.notSupported')}</Text>;
 }
+
+const Failure = () => <StatusCard type="error" title="error.general" addTopPadding={false} />;

@@ -1,3 +1,4 @@
+import {useMemo} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
@@ -67,6 +68,7 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
   const {navigate, goBack} = useNavigation();
   const {markers, sights} = useRouteMarkers(route);
   const [polylines] = usePolylinesByRouteId(routeId);
+  const lines = useMemo(() => polylines?.map(({polyline}) => polyline), [polylines]);
   const photos = Array.isArray(route.photos) ? route.photos : [];
   const openMap = () => {
     if (!polylines) return;
@@ -76,11 +78,7 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
     <SingleViewSlider
       photos={photos}
       firstPositionView={
-        <RouteMapCard
-          edgePadding={besidePins}
-          polylines={polylines?.map(({polyline}) => polyline)}
-          onPress={openMap}
-        />
+        <RouteMapCard edgePadding={belowButtons} polylines={lines} onPress={openMap} />
       }
       emptyText="locationhero.body"
       onBack={goBack}
@@ -95,4 +93,4 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
   );
 }
 
-const besidePins = {top: 60, right: 0, bottom: 0, left: 0};
+const belowButtons = {top: 60, right: 0, bottom: 0, left: 0};

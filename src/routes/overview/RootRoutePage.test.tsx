@@ -1,0 +1,41 @@
+import {Text} from 'react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {log} from '@/core/log';
+import english from '@/i18n/messages/en';
+import italian from '@/i18n/messages/it';
+import {fetchRoutes} from '../routesSlice';
+import {RouteStackNavigator} from '../RouteStackNavigator';
+
+const screens = {
+  routesNavigator: RouteStackNavigator,
+  onboardingScreen: () => <Text>Sign in</Text>,
+};
+
+test('says so when the routes can’t be loaded, and shows them once they are there', async () => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(log, level).mockReturnValue();
+  const {store, backend} = await openApp(screens, {faults: {getApiV1Routes: {status: 500}}});
+  await screen.findByText(english['error.general']);
+  backend.traffic.calm('getApiV1Routes');
+  await act(() => store.dispatch(fetchRoutes()));
+  await screen.findByText('Black Forest Trail');
+  expect(screen.getByText('3 routes')).toBeVisible();
+  expect(screen.getByText('Germany  ·  France')).toBeVisible();
+  expect(screen.getByText('200 km  ·  5 days  ·  7 sights')).toBeVisible();
+  expect(screen.queryByText(english['error.general'])).toBeNull();
+});
+
+test('explains why the routes are in English', async () => {
+  await openApp(screens, {locale: 'it'});
+  await screen.findByText('Black Forest Trail');
+  expect(screen.getByText(italian['routes.locale.notSupported'])).toBeVisible();
+});
+
+test('a visitor signs in before a route opens', async () => {
+  const {navigation} = await openApp(screens, {as: 'visitor'});
+  fireEvent.press(await screen.findByRole('button', {name: /Black Forest Trail/}));
+  await screen.findByText('Sign in');
+  expect(navigation.getCurrentRoute()?.params).toEqual({
+    destinationRouteName: 'routeDetailScreen',
+  });
+});

@@ -1,0 +1,60 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {log} from '@/core/log';
+import english from '@/i18n/messages/en';
+import {sharing} from '@/platform/share';
+import type {Fault} from '../../../backend/faults';
+import {RouteStackNavigator} from '../RouteStackNavigator';
+
+/** Finding the way takes the stand-in a while, and the map draws no lines here. */
+const quickly = {getApiV1RoutesByIdPolylines: {body: []}};
+
+beforeEach(() => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(log, level).mockReturnValue();
+});
+
+const open = (routeId: string, faults: Record<string, Fault> = {}) =>
+  openApp(
+    {routesNavigator: RouteStackNavigator},
+    {
+      params: {screen: 'routeDetailScreen', params: {routeId}, initial: false},
+      faults: {...quickly, ...faults},
+    },
+  );
+
+test('shows what the catalogue doesn’t tell, and leads to the days', async () => {
+  const {events} = await open('4', {getApiV1Routes: {status: 500}});
+  await screen.findByText('Baden-Baden');
+  expect(screen.getAllByTestId(/^route-4-/).map(({props}) => props.testID)).toEqual([
+    'route-4-end',
+    'route-4-start',
+  ]);
+  fireEvent.press(
+    screen.getByRole('button', {name: english['routes.details.tabs.overview.all-days']}),
+  );
+  await screen.findByText('Mills and waterfalls');
+  expect(events()).toContainEqual([
+    'camperroute_detailview',
+    expect.objectContaining({routeId: '4'}),
+  ]);
+});
+
+test('shares the address that the route has on the website', async () => {
+  const share = jest.spyOn(sharing, 'share').mockResolvedValue('shared');
+  const {events} = await open('4');
+  await screen.findByText(english['routes.details.tabs.overview.title']);
+  fireEvent.press(screen.getAllByRole('button', {name: english['general.button.share']})[0]);
+  expect(share.mock.lastCall?.[0]).toMatch(/“Black Forest Trail”[^]*\/en\/routes\/4$/);
+  expect(events()).toContainEqual(['route_detail_share', expect.objectContaining({id: 4})]);
+});
+
+test.each([
+  ['a route that nobody has heard of', '99', {}, 'error.notAvailable'],
+  ['what is no route', '..', {}, 'error.notAvailable'],
+  ['a route that can’t be loaded', '4', {status: 500}, 'error.general'],
+] as const)('goes back to the list from %s, and says why', async (_, id, fault, message) => {
+  const isFaulty = 'status' in fault;
+  const {navigation} = await open(id, isFaulty ? {getApiV1RoutesById: fault} : {});
+  await screen.findByText(english[message]);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('routesScreen'));
+});
