@@ -104,9 +104,13 @@ test('on the large map a pressed sight shows what it is, a start doesn’t', asy
 
 test.each([
   ['its way', day, [8, 48, 8.5, 48.5]],
-  ['its sights where it has no way', {...day, waypoints: []}, [8.25, 48.125, 8.25, 48.125]],
+  ['its sights where it has no way', {...day, waypoints: []}, [8.24, 48.115, 8.26, 48.135]],
 ])('the map of a day shows %s', async (_, shown, bounds) => {
   camera.fitBounds.mockClear();
   await open(shown);
-  await waitFor(() => expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds]));
+  await waitFor(() =>
+    expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds.map(near)]),
+  );
 });
+
+const near = (degrees: number): number => expect.closeTo(degrees);

@@ -62,12 +62,16 @@ const later = (delay: number, action: () => void) => {
 };
 
 const boundsAround = (coordinates: readonly Coordinate[]): Bounds => {
-  const latitudes = coordinates.map(({latitude}) => latitude);
-  const longitudes = coordinates.map(({longitude}) => longitude);
-  return [
-    Math.min(...longitudes),
-    Math.min(...latitudes),
-    Math.max(...longitudes),
-    Math.max(...latitudes),
-  ];
+  const [south, north] = spread(coordinates.map(({latitude}) => latitude));
+  const [west, east] = spread(coordinates.map(({longitude}) => longitude));
+  return [west, south, east, north];
+};
+
+/** In degrees. Closer up, a single place stands on bare ground. */
+const SMALLEST = 0.02;
+
+const spread = (values: readonly number[]) => {
+  const [first, last] = [Math.min(...values), Math.max(...values)];
+  const missing = Math.max(0, SMALLEST - (last - first)) / 2;
+  return [first - missing, last + missing];
 };

@@ -7,7 +7,7 @@ import {Heading} from '@/ui/text/Heading';
 export function SightAbout({sight}: {sight: CamperRouteSight}) {
   const {formatMessage} = useIntl();
   return (
-    <View className="rounded-[20px] bg-white p-4">
+    <View className="rounded-[20px] bg-white px-4 pt-4">
       <Heading size="h3" className="font-semibold text-ui-text-primary">
         {formatMessage('sight.details.section.about')}
       </Heading>
