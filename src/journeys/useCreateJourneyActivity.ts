@@ -1,40 +1,38 @@
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
-import type {ActivityResponse, CreateActivityRequest, ErrorResponse} from '@/api/apiV2/types.gen';
-import {useRequestState} from '@/core/hooks/useRequestState';
-import {log} from '@/core/log';
+import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {toast} from '@/ui/toast';
+import {answerOf} from './data/answerOf';
+import {appendActivityToJourney} from './data/changes';
+import {useJourneyCaches} from './data/journeyCaches';
+import {useChange} from './data/useChange';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
-
-const FAILED = 'Failed to create journey activity';
 
 /** Adds an activity to a destination of a journey. When that fails a toast says so, and there is none. */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();
-  const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
-
-  const createJourneyActivity = async ({
-    activity: body,
-    ...path
-  }: NewActivity): Promise<{activity: ActivityResponse | null}> => {
-    doSetLoading(true);
-    try {
-      const answer = await postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
-        path,
-        body,
-        headers: {'Accept-Language': locale},
-      });
-      if (answer.error) throw answer.error;
-      doSetLoading(false);
-      return {activity: answer.data ?? null};
-    } catch (failure) {
-      const [reason] = (failure as Partial<ErrorResponse>).errors ?? [];
-      log.error(FAILED, reason?.code ?? failure);
-      toast.show({type: 'error', text1: reason?.message ?? FAILED, text2: reason?.details ?? ''});
-      doSetError(failure);
-      return {activity: null};
-    }
-  };
-  return {createJourneyActivity, isLoading, error};
+  const {changeJourney} = useJourneyCaches();
+  const [create, state] = useChange(
+    'Failed to create journey activity',
+    async ({activity: body, ...path}: NewActivity) => {
+      const activity = await answerOf(
+        postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
+          path,
+          body,
+          headers: {'Accept-Language': locale},
+        }),
+      );
+      if (activity) {
+        const {journeyId, destinationId} = path;
+        changeJourney(journeyId, (journey) =>
+          appendActivityToJourney(journey, destinationId, activity),
+        );
+      }
+      return activity;
+    },
+  );
+  const createJourneyActivity = async (wanted: NewActivity) => ({
+    activity: (await create(wanted)) ?? null,
+  });
+  return {createJourneyActivity, ...state};
 }

@@ -1,0 +1,130 @@
+import type {
+  ActivityResponse as Activity,
+  DestinationResponse as Destination,
+  JourneyResponse as Journey,
+} from '@/api/apiV2/types.gen';
+
+/**
+ * What an edit or an answer makes of a journey, whatever has become of the rest of it meanwhile.
+ * Twice is like once. What it doesn't touch stays the same object, so that no other card is drawn anew.
+ */
+export type Change = (journey: Journey) => Journey;
+
+export const keepJourney: Change = (journey) => journey;
+
+/** Several as one, the first one first. */
+export const inOrder =
+  (...changes: Change[]): Change =>
+  (journey) =>
+    changes.reduce((changed, change) => change(changed), journey);
+
+export const changeDestination = (id: string, fields: Partial<Destination>) =>
+  inDestinations((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
+
+/** Behind all others. */
+export const addDestination = (destination: Destination) =>
+  inDestinations((all) =>
+    all.some(({id}) => id === destination.id) ? all : [...all, destination],
+  );
+
+export const removeDestination = (id: string) =>
+  inDestinations((all) => all.filter((one) => one.id !== id));
+
+/** To its place, counted from 1. The others make room, as they do at the service. */
+export const moveDestination = (id: string, order: number) =>
+  inDestinations((all) => {
+    const moved = all.find((one) => one.id === id);
+    return moved
+      ? insert(
+          all.filter((one) => one !== moved),
+          moved,
+          order,
+        )
+      : all;
+  });
+
+export const changeActivity = (id: string, fields: Partial<Activity>) =>
+  inActivities((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
+
+/** Behind all others of its destination. */
+export const appendActivityToJourney = (
+  journey: Journey,
+  destinationId: string,
+  activity: Activity,
+) =>
+  inActivities((all, destination) =>
+    destination.id !== destinationId || all.some(({id}) => id === activity.id)
+      ? all
+      : [...all, activity],
+  )(journey);
+
+export const removeActivity = (id: string) =>
+  inActivities((all) => all.filter((one) => one.id !== id));
+
+/** To its place, counted from 1, among the activities of a destination, its own or another. */
+export const moveActivity =
+  (id: string, destinationId: string, order: number): Change =>
+  (journey) => {
+    const activity = findActivity(journey, id);
+    if (!activity || !findDestination(journey, destinationId)) return journey;
+    const moved =
+      activity.destinationId === destinationId ? activity : {...activity, destinationId};
+    return inActivities((all, destination) => {
+      const others = all.filter((one) => one.id !== id);
+      return destination.id === destinationId ? insert(others, moved, order) : others;
+    })(journey);
+  };
+
+/** To a destination or an activity. */
+export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string}) =>
+  inPhotos((all, owner) =>
+    owner.id === ownerId ? [...all.filter(({id}) => id !== photo.id), photo] : all,
+  );
+
+export const removePhoto = (id: string) => inPhotos((all) => all.filter((one) => one.id !== id));
+
+export const findDestination = (journey: Journey | undefined, id: string) =>
+  journey?.destinations?.find((one) => one.id === id);
+
+export const findActivity = (journey: Journey | undefined, id: string) =>
+  journey?.destinations?.flatMap(({activities = []}) => activities).find((one) => one.id === id);
+
+const inDestinations =
+  (change: (all: Destination[]) => Destination[]): Change =>
+  (journey) => {
+    const {destinations} = journey;
+    if (!destinations) return journey;
+    const changed = number(change(destinations));
+    return isSame(destinations, changed) ? journey : {...journey, destinations: changed};
+  };
+
+const inActivities = (change: (all: Activity[], destination: Destination) => Activity[]) =>
+  inDestinations((destinations) =>
+    destinations.map((one) => {
+      const before = one.activities ?? [];
+      const activities = number(change(before, one));
+      return isSame(before, activities) ? one : {...one, activities};
+    }),
+  );
+
+type Photos = NonNullable<Destination['photos']>;
+const inPhotos = (change: (all: Photos, owner: Destination | Activity) => Photos): Change => {
+  const inOne = <Owner extends Destination | Activity>(owner: Owner): Owner => {
+    const before = owner.photos ?? [];
+    const photos = change(before, owner);
+    return isSame(before, photos) ? owner : {...owner, photos};
+  };
+  return inOrder(
+    inDestinations((all) => all.map(inOne)),
+    inActivities((all) => all.map(inOne)),
+  );
+};
+
+const insert = <Item>(others: Item[], item: Item, order: number) =>
+  others.toSpliced(Math.max(order - 1, 0), 0, item);
+
+const number = <Item extends {order?: number}>(items: Item[]) =>
+  items.map((item, index) => (item.order === index + 1 ? item : {...item, order: index + 1}));
+
+const isSame = (before: unknown[], after: unknown[]) =>
+  before.length === after.length && before.every((item, index) => item === after[index]);

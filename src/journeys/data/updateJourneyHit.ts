@@ -1,0 +1,43 @@
+import type {DestinationResponse, JourneyResponse} from '@/api/apiV2/types.gen';
+import type {JourneyDestination, JourneyHit} from '@/api/journeysSearch/types.gen';
+
+/** The journey as lists show it, after something of it has changed. What `journey` lacks stays. */
+export function updateJourneyHit(hit: JourneyHit, journey: JourneyResponse): JourneyHit {
+  const {destinations, tags, coverPhotoUrl, routePhotoUrl} = journey;
+  return {
+    ...hit,
+    id: journey.id || hit.id,
+    name: journey.name || hit.name,
+    permalink: journey.permalink || hit.permalink,
+    isPublic: journey.isPublic ?? hit.isPublic,
+    isFeatured: journey.isFeatured ?? hit.isFeatured,
+    // Null: there is none any more.
+    coverPhotoUrl: coverPhotoUrl === undefined ? hit.coverPhotoUrl : (coverPhotoUrl ?? undefined),
+    routePhotoUrl: routePhotoUrl === undefined ? hit.routePhotoUrl : (routePhotoUrl ?? undefined),
+    totalNights: journey.totalNights ?? hit.totalNights,
+    totalDistanceKm: journey.totalDistanceKm ?? hit.totalDistanceKm,
+    totalDurationMinutes: journey.totalDurationMinutes ?? hit.totalDurationMinutes,
+    countries: journey.countries ?? hit.countries,
+    numberOfDestinations: destinations?.length ?? hit.numberOfDestinations,
+    destinations: destinations?.map(toStop) ?? hit.destinations,
+    tags:
+      tags?.map(({id = '', identifier = ''}) => ({
+        id,
+        identifier,
+        names: hit.tags.find((known) => known.id === id)?.names ?? {},
+      })) ?? hit.tags,
+    createdAt: journey.createdAt || hit.createdAt,
+    modifiedAt: journey.modifiedAt || hit.modifiedAt,
+    reactions: {...(journey.stats?.reactions ?? hit.reactions)},
+  };
+}
+
+const toStop = (destination: DestinationResponse, index: number): JourneyDestination => ({
+  id: destination.id ?? '',
+  locationId: destination.sitecode ?? destination.osmId ?? '',
+  locationName: destination.title ?? undefined,
+  locationCity: destination.city ?? undefined,
+  locationCountry: destination.country ?? undefined,
+  order: destination.order ?? index + 1,
+  nights: destination.nights ?? 1,
+});

@@ -1,0 +1,34 @@
+import {postV1JourneysByIdCopy} from '@/api/apiV2';
+import {useRequestState} from '@/core/hooks/useRequestState';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {useUserId} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {answerOf} from './answerOf';
+import {useJourneyCaches} from './journeyCaches';
+
+const FAILED = 'Failed to copy journey';
+
+/** Makes the user a journey of their own from this one. Rejects when that fails, and leaves it to the caller to say so. */
+export function useCopyJourney(id: string) {
+  const {locale} = useIntl();
+  const userId = useUserId();
+  const {welcomeJourney} = useJourneyCaches();
+  const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
+
+  const copyJourney = useStableCallback(async () => {
+    doSetLoading(true);
+    try {
+      const headers = {'Accept-Language': locale};
+      const copy = await answerOf(postV1JourneysByIdCopy({path: {id}, headers}));
+      welcomeJourney(copy?.id, userId);
+      doSetLoading(false);
+      return copy ?? null;
+    } catch (failure) {
+      log.error(FAILED, failure);
+      doSetError(failure);
+      throw new Error(FAILED, {cause: failure});
+    }
+  });
+  return {copyJourney, isLoading, error: (error as Error | undefined) ?? null};
+}

@@ -1,0 +1,40 @@
+import {postV1JourneysByIdFavorite} from '@/api/apiV2';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useHasIdToken, useUserId} from '@/core/useAuth';
+import {answerOf, ServiceError} from './answerOf';
+import {useJourneyCaches} from './journeyCaches';
+import {tellFailure, toError} from './useChange';
+
+const FAILED = 'Failed to toggle favorite';
+
+/** Says itself when it fails, and rejects then. */
+export function useToggleJourneyFavorite(id: string) {
+  const userId = useUserId();
+  const hasIdToken = useHasIdToken();
+  const {changeJourney, changeMyJourneys, askForMyJourneys} = useJourneyCaches();
+
+  const toggleFavorite = useStableCallback(async () => {
+    if (!id || !userId || !hasIdToken) return undefined;
+    try {
+      const answer = await answerOf(postV1JourneysByIdFavorite({path: {id}}));
+      const {isFavorited, favoriteCount: totalFavorites} = answer ?? {};
+      changeMyJourneys(userId, (mine) => {
+        const others = (mine.favorites ?? []).filter((one) => one !== id);
+        return {...mine, favorites: isFavorited ? [...others, id] : others};
+      });
+      if (totalFavorites !== undefined) {
+        changeJourney(
+          id,
+          (journey) => ({...journey, stats: {...journey.stats, totalFavorites}}),
+          (hit) => ({...hit, stats: {...hit.stats, totalFavorites}}),
+        );
+      }
+      return answer;
+    } catch (failure) {
+      tellFailure(FAILED, failure);
+      if (!(failure instanceof ServiceError)) askForMyJourneys();
+      throw toError(FAILED, failure);
+    }
+  });
+  return {toggleFavorite};
+}
