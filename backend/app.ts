@@ -3,6 +3,7 @@ import {cors} from 'hono/cors';
 import {apiV1} from './apiV1/apiV1';
 import {apiV2} from './apiV2/apiV2';
 import {Breach} from './contract/answer';
+import {bexora} from './bexora/bexora';
 import type {Backend, Environment} from './contract/backend';
 import {Refusal} from './contract/refusal';
 import {directions} from './directions';
@@ -37,6 +38,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/pictures': pictures,
   '/services/api-v1': apiV1,
   '/services/api-v2': apiV2,
+  '/services/bexora': bexora,
   '/services/directions': directions,
   '/services/elastic': elastic,
   '/services/email-validation': emailValidation,

@@ -4,6 +4,7 @@ import type {Environment} from '../contract/backend';
 import {readUser} from '../contract/question';
 import {authorOf} from '../people/profiles';
 import {locales, type Locale} from '../world/model';
+import {bookingPages} from './bookingPages';
 import {drawPage} from './page';
 import {notHere, notSignedIn, signedInAs, titles, type Page} from './texts';
 import {trialPages} from './trialPages';
@@ -11,6 +12,7 @@ import {trialPages} from './trialPages';
 /** The pages that the app opens in its web view: empty, but they tell who came. */
 export const website = new Hono<Environment>();
 website.route('/trial', trialPages);
+website.route('/', bookingPages);
 
 const embedded: Record<string, Page> = {
   '/embed/profile': 'profile',

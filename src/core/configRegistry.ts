@@ -1,3 +1,4 @@
+import {buildKeys} from '@/platform/buildKeys';
 import {device} from '@/platform/device';
 
 export enum Environment {
@@ -27,7 +28,7 @@ const values = {
   BEXORA_BASE_URL: process.env.EXPO_PUBLIC_BEXORA_BASE_URL ?? own('bexora'),
   SEARCH_PROXY_BASE_URL: process.env.EXPO_PUBLIC_SEARCH_PROXY_BASE_URL ?? own('search'),
   OFFLINE_BASE_URL: process.env.EXPO_PUBLIC_OFFLINE_BASE_URL ?? own('offline'),
-  BEXORA_PRIVATE_KEY: process.env.EXPO_PUBLIC_BEXORA_PRIVATE_KEY,
+  BEXORA_PRIVATE_KEY: buildKeys.bexora,
   API_LAYER_TOKEN: process.env.EXPO_PUBLIC_API_LAYER_TOKEN,
   MAPBOX_DIRECTIONS_BASE_URL:
     process.env.EXPO_PUBLIC_MAPBOX_DIRECTIONS_BASE_URL ?? own('directions'),

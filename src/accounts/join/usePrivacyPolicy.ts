@@ -3,8 +3,7 @@ import {get} from '@/core/configRegistry';
 import {log} from '@/core/log';
 import {IS_IOS} from '@/core/platformFlags';
 import {SCREENS} from '@/core/screens';
-import {inAppBrowser} from '@/platform/browser';
-import {links} from '@/platform/links';
+import {openPage} from '@/ui/openPage';
 
 /** Opens the privacy policy in the language of the app. */
 export function usePrivacyPolicy() {
@@ -12,9 +11,6 @@ export function usePrivacyPolicy() {
   return () => {
     const url = get('PRIVACY_POLICY_URL') ?? '';
     if (!IS_IOS) return navigation.navigate(SCREENS.webViewAnonymous, {url});
-    openOutside(url).catch((error) => log.error('The privacy policy did not open', error));
+    openPage(url).catch((error) => log.error('The privacy policy did not open', error));
   };
 }
-
-const openOutside = async (url: string) =>
-  (await inAppBrowser.hasInAppBrowser()) ? inAppBrowser.openInAppBrowser(url) : links.openUrl(url);

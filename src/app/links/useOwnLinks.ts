@@ -7,6 +7,7 @@ import {
 import type {Routes} from '@/core/navigation/routes';
 import {links} from '@/platform/links';
 import {linking} from '../navigators/linking';
+import {replacePaymentPage} from './replacePaymentPage';
 
 /**
  * Follows links that reach the running app. The navigation kit would do so on phones only; in a
@@ -21,9 +22,10 @@ export function useOwnLinks() {
         const path = readPath(url);
         const state =
           path === undefined ? undefined : linking.getStateFromPath!(path, linking.config);
-        if (!state) return;
-        const action = getActionFromState(state, linking.config);
-        if (action) navigation.dispatch({target: navigation.getRootState()?.key, ...action});
+        const open = navigation.getRootState();
+        if (!state || !open) return;
+        const action = replacePaymentPage(open, state) ?? getActionFromState(state, linking.config);
+        if (action) navigation.dispatch({target: open.key, ...action});
       }),
     [navigation],
   );

@@ -22,6 +22,7 @@ export const laterRoutes = [
   SCREENS.publicProfile,
   SCREENS.pushPermissionRequest,
   SCREENS.unavailableOffline,
+  SCREENS.poiBookingResult,
   SCREENS.onboarding,
   SCREENS.webView,
   SCREENS.webViewModal,

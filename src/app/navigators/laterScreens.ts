@@ -8,6 +8,7 @@ import {LanguagePage} from '@/accounts/LanguagePage';
 import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
+import {POIBookingResult} from '@/bookings/POIBookingResult';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
 import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
@@ -63,6 +64,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.publicProfile]: PublicProfileScreen,
   [SCREENS.pushPermissionRequest]: PushPermissionRequestScreen,
   [SCREENS.unavailableOffline]: UnavailableOfflineScreen,
+  [SCREENS.poiBookingResult]: POIBookingResult,
   [SCREENS.onboarding]: OnboardingScreen,
   [SCREENS.webView]: WebViewScreen,
   [SCREENS.webViewModal]: WebViewScreen,

@@ -23,7 +23,6 @@ const everywhere = (...paths: string[]) => paths.flatMap((path) => [path, ...inA
  * below. Whoever builds such a page moves its line there.
  */
 const toCome = {
-  bookingResult: everywhere('poiBooking/:status'),
   journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
 };
 
@@ -40,7 +39,7 @@ export const linking: LinkingOptions<Routes> = {
             screens: {
               [NAVIGATORS.rootSearch]: {
                 path: '',
-                alias: ['find', ...inAll('search'), ...inAll('find'), ...toCome.bookingResult],
+                alias: ['find', ...inAll('search'), ...inAll('find')],
               },
               [NAVIGATORS.filters]: {
                 path: 'filters',
@@ -111,6 +110,10 @@ export const linking: LinkingOptions<Routes> = {
           [NAVIGATORS.addPhotos]: {screens: {[SCREENS.addPhotos]: 'add-photos/:poiId'}},
           // The address of a payment page holds names and addresses.
           [SCREENS.webView]: {path: 'webView/:url', stringify: {url: withoutQuery}},
+          [SCREENS.poiBookingResult]: {
+            path: 'poiBooking/:status',
+            alias: inAll('poiBooking/:status'),
+          },
         },
       },
       [NAVIGATORS.menu]: {

@@ -2,12 +2,15 @@ import {useEffect, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import type Animated from 'react-native-reanimated';
 import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
+import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
+import {Footer} from '@/bookings/Footer';
 import {InputsBlock} from '@/bookings/InputsBlock';
 import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
+import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
@@ -70,11 +73,12 @@ type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: Locat
 
 function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
+  const {navigate} = useNavigation();
   const {top, bottom} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
   const scrollY = useScrollOffset(page);
-  const {priceRef} = useScrollToPrice(page, scrollY);
+  const {priceRef, scrollToPrice} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
   const isFirstPictureDrawn = useAfterFirstPicture();
   const addPhoto = useAddPhoto(poiV1.id, sitecode);
@@ -105,6 +109,13 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           )}
         </AnimatedScrollView>
       </View>
+      <Footer
+        onScroll={scrollToPrice}
+        handleBooking={() =>
+          navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
+        }
+        onOpenCalendar={() => calendar.current?.present()}
+      />
       {isFirstPictureDrawn && (
         <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
       )}

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState, type RefObject} from 'react';
 import {View} from 'react-native';
 import type {WebPageProps} from './types';
 
@@ -11,15 +11,29 @@ export const WebPage = (props: WebPageProps) => (
   <Frame key={JSON.stringify([props.url, props.headers])} {...props} />
 );
 
-function Frame({url, loading}: WebPageProps) {
+function Frame({url, allows, loading}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
+  useLinksToApp(frame, allows);
   const [, , host] = url.split('/');
   return (
     <View style={{flex: 1}}>
-      <iframe src={url} title={host} style={frame} onLoad={() => setIsLoading(false)} />
+      <iframe ref={frame} src={url} title={host} style={fill} onLoad={() => setIsLoading(false)} />
       {isLoading && loading}
     </View>
   );
 }
 
-const frame = {width: '100%', height: '100%', borderWidth: 0};
+/** A frame can't leave for the app's own links. Pages that know it post them to the app, as `{link}`. */
+function useLinksToApp(frame: RefObject<HTMLIFrameElement | null>, allows: WebPageProps['allows']) {
+  useEffect(() => {
+    const follow = ({source, data}: MessageEvent<{link?: unknown} | null>) => {
+      const isFromPage = source === frame.current?.contentWindow;
+      if (isFromPage && typeof data?.link === 'string') allows?.({url: data.link});
+    };
+    window.addEventListener('message', follow);
+    return () => window.removeEventListener('message', follow);
+  }, [frame, allows]);
+}
+
+const fill = {width: '100%', height: '100%', borderWidth: 0};

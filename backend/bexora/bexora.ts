@@ -1,0 +1,31 @@
+import type * as operations from '@/api/bexora/sdk.gen';
+import {partnerIdOf} from '../apiV1/poi';
+import {serve} from '../contract';
+import {refuse} from '../contract/refusal';
+import {distanceBetween} from '../search/geo';
+import type {Site} from '../world/model';
+import {world} from '../world/world';
+import {drawPaymentPage} from './paymentPage';
+
+/** Takes money for nights at the sites that are its customers. In metres from the site: */
+const NEAR = 1000;
+const FAR = 50_000;
+
+/** No money moves, and nothing is kept: whoever comes back can pay again. */
+export const bexora = serve<typeof operations>('contract/bexora.yaml', {
+  getTarvioLocationsGet: ({query: {bexora_id: id, latitude, longitude}}) => {
+    const site = findSite(id);
+    if (!site) return [200, {success: false}];
+    const distance = distanceBetween({lat: latitude, lon: longitude}, site);
+    const status = distance <= NEAR ? 'in_range' : distance <= FAR ? 'active' : 'out_of_range';
+    return [200, {success: true, location: {status}}];
+  },
+
+  getTarvioLocationsReserve: async ({query}) => {
+    const site = findSite(query.bexora_id) ?? refuse(404, 404, 'There is no such location');
+    return [200, `${await drawPaymentPage(site, query)}`];
+  },
+});
+
+const findSite = (id: string): Site | undefined =>
+  world.sites.find((site) => site.bookingSystem === 'BEXORA' && partnerIdOf(site) === id);

@@ -1,0 +1,71 @@
+import {html} from 'hono/html';
+import type {GetTarvioLocationsReserveData} from '@/api/bexora/types.gen';
+import type {Site} from '../world/model';
+import {drawPage} from '../website/page';
+
+type Query = GetTarvioLocationsReserveData['query'];
+
+/** Asks for a night's price, and takes yes and no for an answer. */
+export const drawPaymentPage = (site: Site, query: Query) => {
+  const locale = languages.find((each) => query.language.startsWith(each)) ?? 'en';
+  const texts = words[locale];
+  const {total = 0, currency = 'EUR'} = site.prices.find((price) => price.total) ?? {};
+  const price = new Intl.NumberFormat(locale, {style: 'currency', currency}).format(total ?? 0);
+  const name = `${query.first_name} ${query.last_name}`.trim();
+  return drawPage(
+    site.name,
+    html`<p>${texts.oneNight}: <b>${price}</b></p>
+      <p>${[name, query.email].filter(Boolean).join(', ')}</p>
+      <p>${button(query.success_callback, texts.pay, '#0c8746')}</p>
+      <p>${button(query.failure_callback, texts.fail, '#537679')}</p>
+      <p style="color: #537679">${texts.noMoney}</p>
+      <script>
+        // In a frame only the app around it can follow these links.
+        if (parent !== window)
+          document.addEventListener('click', (event) => {
+            const link = event.target.closest('a');
+            if (!link) return;
+            event.preventDefault();
+            parent.postMessage({link: link.href}, location.origin);
+          });
+      </script>`,
+    locale,
+  );
+};
+
+/** Links lead back to the app and nowhere else, whatever the question says. */
+const button = (link: string, title: string, colour: string) =>
+  html`<a
+    href="${link.startsWith('tarvio:') ? link : 'tarvio://'}"
+    style="display: block; padding: 12px; border-radius: 8px; text-align: center; text-decoration: none; color: white; background: ${colour}"
+    >${title}</a
+  >`;
+
+const languages = ['en', 'nl', 'de', 'fr'] as const;
+
+const words = {
+  en: {
+    oneNight: 'One night',
+    pay: 'Pay',
+    fail: 'Let the payment fail',
+    noMoney: 'This page is for trying things out. No money moves.',
+  },
+  nl: {
+    oneNight: 'Eén nacht',
+    pay: 'Betalen',
+    fail: 'Laat de betaling mislukken',
+    noMoney: 'Deze pagina is om uit te proberen. Er wordt niets afgeschreven.',
+  },
+  de: {
+    oneNight: 'Eine Nacht',
+    pay: 'Bezahlen',
+    fail: 'Zahlung scheitern lassen',
+    noMoney: 'Diese Seite ist zum Ausprobieren. Es fließt kein Geld.',
+  },
+  fr: {
+    oneNight: 'Une nuit',
+    pay: 'Payer',
+    fail: 'Faire échouer le paiement',
+    noMoney: 'Cette page sert à essayer. Aucun argent ne circule.',
+  },
+};

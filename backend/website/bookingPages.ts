@@ -1,0 +1,71 @@
+import {Hono, type Context} from 'hono';
+import {html} from 'hono/html';
+import {siteBySitecode} from '../apiV1/lookUp';
+import type {Environment} from '../contract/backend';
+import {locales, type Locale, type Texts} from '../world/model';
+import {drawPage} from './page';
+
+/** Where travellers go on when a site isn't booked in the app itself. Nobody gets to know of it. */
+export const bookingPages = new Hono<Environment>();
+
+bookingPages.get('/:locale/booking-request/:sitecode', (c) =>
+  show(c, c.req.param('locale'), {ask: askHost, done: asked}),
+);
+bookingPages.get('/partner/:sitecode', (c) =>
+  show(c, c.req.header('Accept-Language')?.slice(0, 2), {ask: bookHere, done: booked}),
+);
+
+const show = (
+  c: Context<Environment, '/:sitecode'>,
+  language: string | undefined,
+  {ask, done}: Record<'ask' | 'done', Texts>,
+) => {
+  const locale: Locale = locales.find((each) => each === language) ?? 'en';
+  const {name} = siteBySitecode(c.req.param('sitecode'));
+  return c.html(
+    drawPage(
+      name,
+      html`<button
+          style="font: inherit; padding: 12px 24px"
+          onclick="this.hidden = true; this.nextElementSibling.hidden = false"
+        >
+          ${ask[locale]}
+        </button>
+        <p role="status" hidden>${done[locale]}</p>`,
+      locale,
+    ),
+  );
+};
+
+const askHost: Texts = {
+  nl: 'Vraag een plek aan',
+  en: 'Ask for a spot',
+  de: 'Stellfläche anfragen',
+  fr: 'Demander un emplacement',
+  es: 'Pedir una plaza',
+  it: 'Chiedi una piazzola',
+};
+const asked: Texts = {
+  nl: 'Je aanvraag is verstuurd. De beheerder antwoordt per e-mail.',
+  en: 'Your request has been sent. The host will answer by e-mail.',
+  de: 'Deine Anfrage ist unterwegs. Der Gastgeber antwortet per E-Mail.',
+  fr: 'Votre demande est envoyée. L’hôte répondra par e-mail.',
+  es: 'Tu solicitud se ha enviado. El anfitrión responderá por correo.',
+  it: 'La tua richiesta è stata inviata. Il gestore risponderà via e-mail.',
+};
+const bookHere: Texts = {
+  nl: 'Boek deze plek',
+  en: 'Book this spot',
+  de: 'Diese Stellfläche buchen',
+  fr: 'Réserver cet emplacement',
+  es: 'Reservar esta plaza',
+  it: 'Prenota questa piazzola',
+};
+const booked: Texts = {
+  nl: 'Geboekt. De route staat in je mail.',
+  en: 'Booked. You’ll find the directions in your mail.',
+  de: 'Gebucht. Die Anfahrt steht in deiner E-Mail.',
+  fr: 'C’est réservé. L’itinéraire est dans votre e-mail.',
+  es: 'Reservado. Las indicaciones están en tu correo.',
+  it: 'Prenotato. Trovi le indicazioni nella tua e-mail.',
+};

@@ -1,0 +1,25 @@
+import {
+  CommonActions,
+  findFocusedRoute,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import {isPaymentPage} from '@/bookings/paymentPage';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import type {Page} from './landing';
+
+/**
+ * A payment page ends with a link to its result, which takes its place: whoever goes back from there
+ * comes to the site, and not to a page that is paid. Gives nothing for other links.
+ */
+export function replacePaymentPage(open: NavigationState, link: PartialState<NavigationState>) {
+  if (findFocusedRoute(link)?.name !== SCREENS.poiBookingResult) return undefined;
+  const beneath = open.routes.filter((route) => !route.state?.routes.some(isPayment));
+  if (beneath.length === open.routes.length) return undefined;
+  const routes: Page[] = [...beneath, link.routes.at(-1)!];
+  return CommonActions.reset({index: beneath.length, routes});
+}
+
+const isPayment = ({name, params}: {name: string; params?: object}) =>
+  name === SCREENS.webView && isPaymentPage((params as Routes['webViewScreen']).url);

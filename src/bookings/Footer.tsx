@@ -1,0 +1,66 @@
+import {View} from 'react-native';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {messageId} from '@/i18n/messageIds';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {Button} from '@/ui/buttons/Button';
+import {useBookingData} from './bookingChannels';
+import {Bar, FooterSkeleton} from './footer/Bar';
+import {getLowestPrice} from './footer/getLowestPrice';
+import {PartnerButton} from './footer/PartnerButton';
+import {PitchButton} from './footer/PitchButton';
+import {PitchPrice, SeasonPrice} from './footer/PriceBlock';
+import {RequestButton} from './footer/RequestButton';
+import {useLocationPricesBySitecode} from './footer/useLocationPricesBySitecode';
+import {POIBooking} from './payment/POIBooking';
+
+declare module '@/core/screens' {
+  interface RouteParams {
+    poiBookingScreen: {sitecode: string};
+  }
+}
+
+type Props = {
+  /** To the prices on the page. */
+  onScroll: () => void;
+  /** To the pitches of the site. */
+  handleBooking: () => void;
+  onOpenCalendar: () => void;
+};
+
+/** The bar on the page of a site: what a night costs, and every way to book one. */
+export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
+  const {poiV1, poiV2} = useLocationBySitecodeParam();
+  const {prices, isLoading} = useLocationPricesBySitecode(useNavigationParam('sitecode', ''));
+  const {bexoraId, bookingOnRequestLink, isTravelBase, isCampspace} = useBookingData(poiV1, poiV2);
+  if (isLoading) return <FooterSkeleton />;
+
+  const hasPitches = isTravelBase && !isCampspace;
+  const lowest = getLowestPrice(poiV2?.prices);
+  const hasNoChannel = !bexoraId && !bookingOnRequestLink && !isTravelBase;
+  const affiliateLink = isCampspace && poiV2?.affiliateLink;
+  return (
+    <Bar>
+      {hasPitches && <PitchPrice prices={prices} />}
+      {!hasPitches && lowest && <SeasonPrice lowest={lowest} poi={poiV1} />}
+      <View className="ml-auto shrink-0 flex-row flex-wrap justify-end gap-x-2">
+        {affiliateLink && <PartnerButton affiliateLink={affiliateLink} />}
+        {hasNoChannel && lowest?.totalPrice !== 0 && (
+          <Button kind="ctaPrimary" shape="squircle" rootStyle={spaced} onPress={onScroll}>
+            {messageId('poi.booking.tariffsCTA')}
+          </Button>
+        )}
+        {bexoraId && !isCampspace && <POIBooking bexoraId={bexoraId} />}
+        {hasPitches && (
+          <PitchButton
+            isAnyFree={!!prices?.rentalUnitLowestPrice}
+            handleBooking={handleBooking}
+            onOpenCalendar={onOpenCalendar}
+          />
+        )}
+        {bookingOnRequestLink && <RequestButton href={bookingOnRequestLink.href} />}
+      </View>
+    </Bar>
+  );
+}
+
+const spaced = {marginTop: 12};

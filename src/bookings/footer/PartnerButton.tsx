@@ -1,0 +1,26 @@
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {openPage} from '@/ui/openPage';
+import {useLogBookingStart} from './useLogBookingStart';
+
+/** To the partner's own page of the site. */
+export function PartnerButton({affiliateLink}: {affiliateLink: string}) {
+  const {formatMessage} = useIntl();
+  const logBookingStart = useLogBookingStart();
+  const handleBookAtPartner = () => {
+    logBookingStart(ANALYTICS_VALUE.CAMPSPACE);
+    openPage(affiliateLink).catch((error) => log.error("The partner's page did not open", error));
+  };
+  return (
+    <TRButton
+      variant="CTA"
+      className="mt-3"
+      iconLeading="calendar"
+      iconTrailing="external_link"
+      title={formatMessage('poi.booking.partner.button')}
+      onPress={handleBookAtPartner}
+    />
+  );
+}

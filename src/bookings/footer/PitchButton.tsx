@@ -1,0 +1,42 @@
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {useBookingSettings} from '../BookingSettingsContext';
+import {useUserStatus} from '../useUserStatus';
+
+type Props = {
+  /** Without it, other dates may help. */
+  isAnyFree: boolean;
+  handleBooking: () => void;
+  onOpenCalendar: () => void;
+};
+
+/** To the pitches that are free for the stay, or to another stay. */
+export function PitchButton({isAnyFree, handleBooking, onOpenCalendar}: Props) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const {query, amountOfNights} = useBookingSettings();
+  const sitecode = useLocationBySitecodeParam().poiV2?.siteCode ?? '';
+  const place = {sitecode, userStatus: useUserStatus()};
+
+  const handlePressOnBook = () => {
+    const stay = {...query, amount_of_nights: amountOfNights};
+    logEvent(ANALYTICS_EVENT.BOOKING_DP_CTA_SELECT_PITCH, {...place, ...stay});
+    handleBooking();
+  };
+  const handleOnPressChangeDates = () => {
+    logEvent(ANALYTICS_EVENT.BOOKING_DP_CTA_CHANGE_DATES, place);
+    onOpenCalendar();
+  };
+  return (
+    <TRButton
+      variant="CTA"
+      className="mt-3"
+      iconLeading="calendar"
+      title={formatMessage(isAnyFree ? 'poi.booking.bookCTA' : 'poi.booking.calendarCTA')}
+      onPress={isAnyFree ? handlePressOnBook : handleOnPressChangeDates}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import {useNavigation} from '@react-navigation/native';
+import {get} from '@/core/configRegistry';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {useLogBookingStart} from './useLogBookingStart';
+
+/** To the page of our website on which travellers ask the host for a place. */
+export function RequestButton({href}: {href: string}) {
+  const {navigate} = useNavigation();
+  const {formatMessage} = useIntl();
+  const isOffline = useIsOffline();
+  const logBookingStart = useLogBookingStart();
+  const onPressBookOnRequest = () => {
+    if (isOffline) return navigate(NAVIGATORS.app, {screen: SCREENS.unavailableOffline});
+    logBookingStart(ANALYTICS_VALUE.BOOK_ON_REQUEST);
+    return navigate(NAVIGATORS.app, {
+      screen: SCREENS.webView,
+      params: {url: `${get('WEBSITE_BASE_URL')}${href}`},
+    });
+  };
+  return (
+    <TRButton
+      variant="CTA"
+      className="mt-3"
+      iconLeading="calendar"
+      title={formatMessage('poi.booking.onrequest.title')}
+      onPress={onPressBookOnRequest}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import useSWRImmutable from 'swr/immutable';
+import {getV1LocationsPrices} from '@/api/apiV2';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useBookingSettings} from '../BookingSettingsContext';
+
+const PATH = '/v1/locations/prices';
+
+/** What the chosen stay costs at a location. Each stay is asked for once. */
+export function useLocationPricesBySitecode(sitecode: string) {
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const {startDate, endDate, adults, children, pets} = useBookingSettings().query;
+  const {data, isLoading, error} = useSWRImmutable(
+    sitecode
+      ? [PATH, sitecode, locale, isLoggedIn, startDate, endDate, adults, children, pets]
+      : null,
+    async () => {
+      const answer = await getV1LocationsPrices({
+        query: {sitecode, startDate, endDate, persons: adults + children, pets},
+        headers: {'Accept-Language': locale},
+      });
+      if (answer.error) throw new Error('Error fetching location prices');
+      return answer.data;
+    },
+  );
+  return {
+    prices: data,
+    // What failed is tried again now and then: nobody sees that until it has helped.
+    isLoading: isLoading && !error,
+    error: error as Error | undefined,
+  };
+}

@@ -1,0 +1,23 @@
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {
+  ANALYTICS_KEY,
+  startBookingAt,
+  type ANALYTICS_VALUE,
+} from '@/services/analytics/events/bookingEvents';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+
+type Provider = (typeof ANALYTICS_VALUE)[keyof typeof ANALYTICS_VALUE];
+
+/** Gives the function that reports with whom a traveller sets out to book this site. */
+export function useLogBookingStart() {
+  const sitecode = useLocationBySitecodeParam().poiV1?.sitecode ?? '';
+  const {logEvent} = useAnalytics();
+  return (provider: Provider) => {
+    const site = {[ANALYTICS_KEY.BOOKING_SITECODE]: sitecode};
+    logEvent(ANALYTICS_EVENT.START_BOOKING, {
+      eventBody: {[ANALYTICS_KEY.BOOKING_PROVIDER]: provider, ...site},
+    });
+    logEvent(startBookingAt(provider), {eventBody: site});
+  };
+}

@@ -1,0 +1,29 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {TRButton} from '@/ui/buttons/TRButton';
+
+type Props = {status: string | undefined; onPress?: () => void};
+
+/** Nothing while the status is unknown, or one that we don't know. */
+export function BookingButton({status = '', onPress}: Props) {
+  const {formatMessage} = useIntl();
+  const title = titles[status];
+  return (
+    title && (
+      <TRButton
+        variant="CTA"
+        className="mt-3"
+        iconLeading="calendar"
+        title={formatMessage(title)}
+        disabled={status === 'out_of_range'}
+        onPress={onPress}
+      />
+    )
+  );
+}
+
+const titles: Partial<Record<string, MessageId>> = {
+  in_range: 'poi-booking-buttonText-active',
+  active: 'poi.booking.bookCTA',
+  out_of_range: 'poi-booking-buttonText-outofrange',
+};

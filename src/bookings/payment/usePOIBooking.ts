@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react';
+import {useProfile} from '@/accounts/useProfile';
+import {useEmail} from '@/core/auth';
+import {useHeld} from '@/core/hooks/useHeld';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useUserPosition} from '@/map/position';
+import {DEFAULT_LOCALE, LOCALE_MAPPING} from '../bookingChannels';
+import {constructPaymentUrl} from '../paymentPage';
+import {getPOIBookingStatus} from './paymentService';
+
+type Position = ReturnType<typeof useUserPosition>['position'];
+
+/** What the traveller can do at a site of the payment service from where they are, and the page to do it on. */
+export function usePOIBooking(bexoraId: string) {
+  const {position} = useUserPosition();
+  const {locale} = useIntl();
+  const email = useEmail();
+  const {profile} = useProfile();
+  const status = usePitchBookingStatus(bexoraId, position);
+
+  const {firstName, lastName} = profile?.personalData ?? {};
+  const language = LOCALE_MAPPING[locale] ?? LOCALE_MAPPING[DEFAULT_LOCALE]!;
+  const paymentUrl =
+    position &&
+    constructPaymentUrl({bexoraId, firstName, lastName, email, ...position, language, locale});
+  return {
+    status,
+    // The page is told the position that the status belongs to.
+    paymentUrl: useHeld(paymentUrl, [status, profile]),
+  };
+}
+
+/** Asked for once: whoever arrives opens the page of the site anew. */
+function usePitchBookingStatus(bexoraId: string, position: Position) {
+  const [status, setStatus] = useState(position ? undefined : 'out_of_range');
+  const check = useStableCallback(async () => {
+    if (!position) return 'out_of_range';
+    const {latitude, longitude} = position;
+    try {
+      const {success, location} = await getPOIBookingStatus(bexoraId, latitude, longitude);
+      return success ? location?.status : 'error';
+    } catch {
+      return 'error';
+    }
+  });
+  useEffect(() => {
+    let isAwaited = true;
+    void check().then((found) => isAwaited && setStatus(found));
+    return () => {
+      isAwaited = false;
+    };
+  }, [check]);
+  return status;
+}

@@ -1,0 +1,47 @@
+import {get} from '@/core/configRegistry';
+import type {Locale} from '@/core/configs/configsSlice';
+import {APP_URL_SCHEME} from '@/core/platformFlags';
+import {FAILURE_CALLBACK_PATH, SUCCESS_CALLBACK_PATH} from './bookingChannels';
+
+type Payment = {
+  bexoraId: string;
+  firstName?: string | null;
+  lastName?: string | null;
+  email?: string;
+  latitude: number;
+  longitude: number;
+  /** As the payment page calls it. */
+  language: string;
+  locale: Locale;
+};
+
+const getAddress = () => `${get('BEXORA_BASE_URL')}/tarvio/locations/reserve`;
+
+export const isPaymentPage = (url: string) => url.split('?')[0] === getAddress();
+
+/** The page on which a traveller pays for a night. It ends by opening one of the two callbacks. */
+export function constructPaymentUrl({
+  bexoraId,
+  firstName,
+  lastName,
+  email,
+  latitude,
+  longitude,
+  language,
+  locale,
+}: Payment) {
+  const encode = (text?: string | null) => encodeURIComponent(text ?? '');
+  const callback = (path: string) => encode(`${APP_URL_SCHEME}${locale}${path}`);
+  const query = [
+    `bexora_id=${bexoraId}`,
+    `latitude=${latitude}`,
+    `longitude=${longitude}`,
+    `language=${language}`,
+    `first_name=${encode(firstName)}`,
+    `last_name=${encode(lastName)}`,
+    `email=${encode(email)}`,
+    `success_callback=${callback(SUCCESS_CALLBACK_PATH)}`,
+    `failure_callback=${callback(FAILURE_CALLBACK_PATH)}`,
+  ];
+  return `${getAddress()}?${query.join('&')}`;
+}

@@ -1,0 +1,3 @@
+import type {BuildKeys} from './types';
+
+export const buildKeys: BuildKeys = {bexora: undefined};
