@@ -79,7 +79,7 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
   });
   // No contract lists them, but they too can be slow or missing.
   app.use('/pictures/*', async (c, next) => {
-    c.res = await traffic.pass('pictures', c.req, async () => {
+    c.res = await traffic.pass(c.req.method === 'PUT' ? 'uploads' : 'pictures', c.req, async () => {
       await next();
       return c.res;
     });

@@ -25,7 +25,7 @@ export interface Sent {
 }
 
 /** What a fault can be for. Names with a slash aren't listed: calls of `outside`, archives of `offline`. */
-export const operations = new Set(['pictures']);
+export const operations = new Set(['pictures', 'uploads']);
 export const isOperation = (name: string) => operations.has(name) || name.includes('/');
 
 export type Traffic = ReturnType<typeof createTraffic>;

@@ -9,33 +9,61 @@ import type {State} from './state';
 /** As base64 text: all that users change lies in one JSON file. */
 interface Upload {
   userId: string;
-  content: string;
+  /** Absent until the picture has come. */
+  content?: string;
 }
 
 const picturesIn = (state: State) => state.collection<Upload>('pictures');
 
 /** Keeps a picture that a user sent, and gives its path at this server. Anything else is refused. */
 export const keepPicture = async (state: State, userId: string, base64: string) => {
-  const image = await read(base64);
   const id = randomUUID();
-  const kept = await draw(image, Math.min(image.width, LARGEST));
-  picturesIn(state).set(id, {userId, content: kept.toString('base64')});
-  return `/pictures/uploads/${id}.jpg`;
+  picturesIn(state).set(id, {userId, content: await shrink(base64)});
+  return pathOf(id);
+};
+
+/** Gives a path that takes one picture by PUT, without a token, and shows it from then on. */
+export const awaitPicture = (state: State, userId: string, id: string) => {
+  picturesIn(state).set(id, {userId});
+  return pathOf(id);
+};
+
+export const hasPicture = (state: State, id: string) => !!picturesIn(state).get(id)?.content;
+
+export const dropPicture = (state: State, id: string) => picturesIn(state).delete(id);
+
+const pathOf = (id: string) => `/pictures/uploads/${id}.jpg`;
+
+const shrink = async (base64: string) => {
+  const image = await read(base64);
+  return (await draw(image, Math.min(image.width, LARGEST))).toString('base64');
 };
 
 /** Phones send photos of many megabytes. */
 const LARGEST = 1200;
 
+const FILE = '/:file{.+\\.jpg}';
+const idOf = (file: string) => file.slice(0, -'.jpg'.length);
+
 /** What users sent; `?width=` gives it smaller. */
 export const uploads = new Hono<Environment>();
 
-uploads.get('/:file{.+\\.jpg}', async (c) => {
-  const id = c.req.param('file').slice(0, -'.jpg'.length);
-  const upload = picturesIn(c.var.backend.state).get(id);
-  if (!upload) return c.notFound();
+uploads.get(FILE, async (c) => {
+  const upload = picturesIn(c.var.backend.state).get(idOf(c.req.param('file')));
+  if (!upload?.content) return c.notFound();
   const image = await read(upload.content);
   const picture = await draw(image, wantedWidth(c, image.width));
   return c.body(new Uint8Array(picture), 200, {'Content-Type': 'image/jpeg'});
+});
+
+uploads.put(FILE, async (c) => {
+  const id = idOf(c.req.param('file'));
+  const pictures = picturesIn(c.var.backend.state);
+  const content = await shrink(Buffer.from(await c.req.arrayBuffer()).toString('base64'));
+  const upload = pictures.get(id);
+  if (!upload || upload.content) refuse(403, 403, 'Nobody waits for a picture there');
+  pictures.set(id, {...upload!, content});
+  return c.body(null, 200);
 });
 
 const read = (base64: string): Promise<Image> =>

@@ -2,7 +2,12 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import {serve} from '../contract';
 import {favourites} from './favourites';
 import {hosting} from './hosting';
+import {journeyActivities} from './journeys/activities';
+import {journeyMedia} from './journeys/media';
+import {journeyOpinions} from './journeys/opinions';
 import {journeyReading} from './journeys/reading';
+import {journeyStops} from './journeys/stops';
+import {journeyWriting} from './journeys/writing';
 import {locations} from './locations';
 import {profile} from './profile';
 import {reviews} from './reviews';
@@ -19,4 +24,9 @@ export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...reviews,
   ...stays,
   ...journeyReading,
+  ...journeyOpinions,
+  ...journeyWriting,
+  ...journeyStops,
+  ...journeyActivities,
+  ...journeyMedia,
 });

@@ -2,12 +2,13 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {landscapePath} from '../pictures/paths';
 import {once} from '../remember';
-import {slug} from '../search/names';
 import {distanceInKm} from '../world/landscapes';
 import type {Place, Point, Site} from '../world/model';
 import {between, chance} from '../world/random';
 import {world} from '../world/world';
+import {linkTo} from './links';
 import type {Activity, Crowd, Journey, Photo, Spot, Stop} from './model';
+import {AVOID_NOTHING} from './roads';
 import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJourneys';
 import {tags} from './tags';
 import {uuidOf} from './uuid';
@@ -46,17 +47,18 @@ const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
   });
   return {
     id: idOfJourney(number),
+    number,
     userId: uuidOf(by),
     by,
     name,
-    links: [`${by}/journeys/${slug(name)}-${number}`],
+    links: [linkTo(by, name, number)],
     isPublic: !is.includes('private'),
     isDraft: false,
     isFeatured: is.includes('featured'),
     isDeleted: is.includes('deleted'),
     cover: is.includes('bare') ? undefined : photosOf(number * 10_000 - 1, 1)[0],
     tags: written.tags.map((identifier) => tags.find((tag) => tag.identifier === identifier)!.id),
-    avoid: NOTHING,
+    avoid: AVOID_NOTHING,
     route: written.road,
     copyCount: Math.round(hearts / 9),
     stops,
@@ -64,15 +66,6 @@ const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
     createdAt,
     modifiedAt: createdAt,
   };
-};
-
-const NOTHING = {
-  avoidMotorway: false,
-  avoidToll: false,
-  avoidFerry: false,
-  avoidUnpaved: false,
-  avoidCashOnlyTolls: false,
-  avoidTunnel: false,
 };
 
 const toSpot = (written: WrittenSpot, key: number, townNamed: TownNamed): Spot => {

@@ -3,11 +3,13 @@ import type {Point} from '../world/model';
 /** A trip that somebody has made or plans. What it says is in the language of its author. */
 export interface Journey {
   id: string;
+  /** Stands at the end of its links. */
+  number: number;
   userId: string;
   /** Username of an invented author, who has no account. */
   by?: string;
   name: string;
-  /** Public paths: the present one first, then those of former names, so that old links stay good. */
+  /** Public paths, such as "anna/journeys/along-the-loire-12": the present one first, then those of former names, so that old links stay good. */
   links: readonly string[];
   /** Others stay out of the lists, but whoever has the link can read them. */
   isPublic: boolean;
@@ -73,12 +75,11 @@ export interface Photo {
 export const REACTIONS = ['cool', 'super', 'awesome', 'fun', 'traveling'] as const;
 export type Crowd = Readonly<Record<(typeof REACTIONS)[number] | 'hearts', number>>;
 
-export type RouteOptions = Readonly<Record<(typeof ROUTE_OPTIONS)[number], boolean>>;
-export const ROUTE_OPTIONS = [
-  'avoidMotorway',
-  'avoidToll',
-  'avoidFerry',
-  'avoidUnpaved',
-  'avoidCashOnlyTolls',
-  'avoidTunnel',
-] as const;
+export interface RouteOptions {
+  avoidMotorway: boolean;
+  avoidToll: boolean;
+  avoidFerry: boolean;
+  avoidUnpaved: boolean;
+  avoidCashOnlyTolls: boolean;
+  avoidTunnel: boolean;
+}

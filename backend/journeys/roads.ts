@@ -40,7 +40,7 @@ export const routeOf = ({stops, avoid, route}: Journey) => {
   };
 };
 
-export const findLeg = (from: Point, to: Point, avoid: readonly Hurdle[]) =>
+const findLeg = (from: Point, to: Point, avoid: readonly Hurdle[]) =>
   leg(from.lat, from.lon, to.lat, to.lon, ...avoid);
 
 /** Who moves one stop asks for all the other legs again. */
@@ -55,6 +55,15 @@ const leg = remember(
       avoid as Hurdle[],
     ),
 );
+
+export const AVOID_NOTHING: RouteOptions = {
+  avoidMotorway: false,
+  avoidToll: false,
+  avoidFerry: false,
+  avoidUnpaved: false,
+  avoidCashOnlyTolls: false,
+  avoidTunnel: false,
+};
 
 /** Our roads know no tunnels, and every toll takes cards. */
 const HURDLES: [keyof RouteOptions, Hurdle][] = [

@@ -1,8 +1,9 @@
 import {findProfile} from '../people/profiles';
 import {findTraveller} from '../people/travellers';
 import type {State} from '../state';
+import {pointOf} from './geography';
 import {inventedJourneys} from './invented';
-import type {Journey} from './model';
+import type {Journey, Stop} from './model';
 
 const changedIn = (state: State) => state.collection<Journey>('journeys');
 
@@ -32,3 +33,18 @@ export const saveJourney = (state: State, journey: Journey) => {
   changedIn(state).set(journey.id, journey);
   return journey;
 };
+
+export const changeJourney = (state: State, journey: Journey, changes: Partial<Journey>) =>
+  saveJourney(state, {...journey, ...changes, modifiedAt: new Date().toISOString()});
+
+/** The distance that the author's app has sent belongs to the way through the former stops. */
+export const changeStops = (state: State, journey: Journey, stops: readonly Stop[]) => {
+  const isSameWay = wayOf(stops) === wayOf(journey.stops);
+  return changeJourney(state, journey, {stops, route: isSameWay ? journey.route : undefined});
+};
+
+const wayOf = (stops: readonly Stop[]) => JSON.stringify(stops.map(pointOf));
+
+/** No journey gets the number of another, not even of a deleted one. */
+export const nextNumber = (state: State) =>
+  Math.max(...everyJourney(state).map(({number}) => number)) + 1;

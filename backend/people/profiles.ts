@@ -109,6 +109,7 @@ const OWNED = [
   'journeys',
   'journeyHearts',
   'journeyReactions',
+  'journeyUploads',
 ];
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();

@@ -1,9 +1,11 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
-import type {Handlers, Question} from '../../contract/handlers';
+import type {Handlers} from '../../contract/handlers';
 import {refuse} from '../../contract/refusal';
 import {heartsOf, reactionsOf} from '../../journeys/reactions';
-import {findJourney, findLinked, journeysIn} from '../../journeys/store';
+import {findRoute} from '../../journeys/roads';
+import {findLinked, journeysIn} from '../../journeys/store';
 import {tags} from '../../journeys/tags';
+import {journeyById, noJourney} from './lookUp';
 import {toJourney} from './records';
 
 /** Whoever has the id or the link of a private journey may read it: the app asks by link without a token. */
@@ -38,9 +40,9 @@ export const journeyReading: Handlers<typeof operations> = {
     const record = toJourney(journey, question);
     return [200, {...record, routeCoordinates: record.routeInfo?.coordinates ?? []}];
   },
+
+  postV1JourneysCalculateRoute: ({body: {coordinates, routeOptions}}) => [
+    200,
+    findRoute(coordinates, routeOptions) ?? refuse(404, 404, 'No road and no ferry leads there'),
+  ],
 };
-
-export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
-  findJourney(state, id) ?? noJourney();
-
-const noJourney = () => refuse(404, 404, 'There is no such journey');

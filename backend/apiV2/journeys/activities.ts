@@ -1,0 +1,50 @@
+import type * as operations from '@/api/apiV2/sdk.gen';
+import type {Handlers} from '../../contract/handlers';
+import type {Activity, Journey} from '../../journeys/model';
+import {changeStops} from '../../journeys/store';
+import {activityOf, ownJourney, stopOf} from './lookUp';
+import {putAt} from './order';
+import {toActivity} from './records';
+import {changeSpot, newSpot} from './spots';
+
+/** The path names the stop that holds the activity, the body the one to move it to. */
+export const journeyActivities: Handlers<typeof operations> = {
+  postV1JourneysByJourneyIdDestinationsByDestinationIdActivities: (question) => {
+    const {state, path, body} = question;
+    const journey = ownJourney(question, path.journeyId);
+    const stop = stopOf(journey, path.destinationId);
+    const createdAt = new Date().toISOString();
+    const activity = {...newSpot(body), createdAt, modifiedAt: createdAt};
+    const activities = [...stop.activities, activity];
+    changeStops(state, journey, withActivities(journey, {[stop.id]: activities}));
+    return [200, toActivity(stop, activity, activities.length, question)];
+  },
+
+  putV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (question) => {
+    const {state, path, body} = question;
+    const journey = ownJourney(question, path.journeyId);
+    const from = stopOf(journey, path.destinationId);
+    const former = activityOf(from, path.activityId);
+    const {order, destinationId, ...spot} = body;
+    const to = stopOf(journey, destinationId ?? from.id);
+    const activity = {...changeSpot(former, spot), modifiedAt: new Date().toISOString()};
+    const left = from.activities.filter((each) => each !== former);
+    const activities = putAt(to === from ? left : to.activities, activity, order);
+    const changed = {[from.id]: left, [to.id]: activities};
+    changeStops(state, journey, withActivities(journey, changed));
+    return [200, toActivity(to, activity, activities.indexOf(activity) + 1, question)];
+  },
+
+  deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (question) => {
+    const {state, path} = question;
+    const journey = ownJourney(question, path.journeyId);
+    const stop = stopOf(journey, path.destinationId);
+    const activity = activityOf(stop, path.activityId);
+    const activities = stop.activities.filter((each) => each !== activity);
+    changeStops(state, journey, withActivities(journey, {[stop.id]: activities}));
+    return [204];
+  },
+};
+
+const withActivities = ({stops}: Journey, changed: Record<string, readonly Activity[]>) =>
+  stops.map((stop) => ({...stop, activities: changed[stop.id] ?? stop.activities}));

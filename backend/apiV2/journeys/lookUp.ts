@@ -1,0 +1,27 @@
+import type {Question} from '../../contract/handlers';
+import {refuse} from '../../contract/refusal';
+import type {Journey, Stop} from '../../journeys/model';
+import {findJourney} from '../../journeys/store';
+
+type Asker = Pick<Question, 'state' | 'user'>;
+
+/** What a path names, which is refused if it isn't there. */
+export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
+  findJourney(state, id) ?? noJourney();
+
+export const noJourney = () => refuse(404, 404, 'There is no such journey');
+
+/** For changes: they are the author's alone. */
+export const ownJourney = ({state, user}: Asker, id: string) => {
+  const journey = journeyById({state}, id);
+  return journey.userId === user.id
+    ? journey
+    : refuse(403, 403, 'This journey belongs to somebody else');
+};
+
+export const stopOf = ({stops}: Journey, id: string) =>
+  stops.find((stop) => stop.id === id) ?? refuse(404, 404, 'The journey has no such stop');
+
+export const activityOf = ({activities}: Stop, id: string) =>
+  activities.find((activity) => activity.id === id) ??
+  refuse(404, 404, 'There is no such activity at this stop');

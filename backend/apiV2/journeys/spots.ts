@@ -1,0 +1,52 @@
+import {randomUUID} from 'node:crypto';
+import type {Coordinate, MultiLanguageField} from '@/api/apiV2/types.gen';
+import {siteBySitecode} from '../../apiV1/lookUp';
+import {refuse} from '../../contract/refusal';
+import {pointOf} from '../../journeys/geography';
+import type {PlaceNames, Spot} from '../../journeys/model';
+
+/** What requests say of a stop or an activity. Null and left out both mean "nothing new" but for the two ids. */
+export interface GivenSpot {
+  sitecode?: string | null;
+  osmId?: string | null;
+  title?: string | null;
+  description?: string | null;
+  geoLocation?: Coordinate | null;
+  city?: MultiLanguageField | null;
+  region?: MultiLanguageField | null;
+  country?: MultiLanguageField | null;
+  countryCode?: string | null;
+}
+
+export const newSpot = (given: GivenSpot): Spot =>
+  changeSpot({id: randomUUID(), title: '', photos: []}, given);
+
+export const changeSpot = <Kind extends Spot>(spot: Kind, given: GivenSpot): Kind => {
+  const {sitecode = spot.sitecode, osmId = spot.osmId, geoLocation, description} = given;
+  if (sitecode && osmId) refuse(400, 400, 'A place is a site or a place of the map, not both');
+  if (sitecode && sitecode !== spot.sitecode) siteBySitecode(sitecode);
+  const title = given.title?.trim() ?? spot.title;
+  if (!title) refuse(400, 400, 'A place needs a title');
+  const isElsewhere = sitecode !== spot.sitecode || osmId !== spot.osmId;
+  return {
+    ...spot,
+    title,
+    description: description ?? spot.description,
+    sitecode: sitecode ?? undefined,
+    osmId: osmId ?? undefined,
+    point: geoLocation ?? spot.point,
+    // The names of one place say nothing about another.
+    names: {...(isElsewhere ? undefined : spot.names), ...namesIn(given)},
+  };
+};
+
+/** The way leads through every stop. Activities may have only a title. */
+export const demandPoint = <Kind extends Spot>(stop: Kind) =>
+  pointOf(stop) ? stop : refuse(400, 400, 'A stop needs a position');
+
+const namesIn = ({city, region, country, countryCode}: GivenSpot): PlaceNames => ({
+  ...(city && {city}),
+  ...(region && {region}),
+  ...(country && {country}),
+  ...(countryCode && {countryCode}),
+});

@@ -1,0 +1,119 @@
+import {randomUUID} from 'node:crypto';
+import type * as operations from '@/api/apiV2/sdk.gen';
+import type {CreateDestinationRequest} from '@/api/apiV2/types.gen';
+import type {Handlers, Question} from '../../contract/handlers';
+import {refuse} from '../../contract/refusal';
+import {linkTo} from '../../journeys/links';
+import type {Journey, Stop} from '../../journeys/model';
+import {AVOID_NOTHING} from '../../journeys/roads';
+import {changeJourney, nextNumber, saveJourney} from '../../journeys/store';
+import {tagById} from '../../journeys/tags';
+import {profileOf} from '../../people/profiles';
+import {journeyById, ownJourney} from './lookUp';
+import {toJourney} from './records';
+import {demandPoint, newSpot} from './spots';
+
+/** Who has no account may plan too: the journey belongs to the token. */
+export const journeyWriting: Handlers<typeof operations> = {
+  postV1Journeys: (question) => {
+    const {isDraft = true, isPublic = false, destinations = [], ...details} = question.body;
+    const journey = addJourney(question, {
+      name: readName(details.name),
+      isDraft,
+      isPublic,
+      tags: readTags(details.tags ?? []),
+      avoid: {...AVOID_NOTHING, ...details.routeOptions},
+      route: details.routeInfo && summarise(details.routeInfo),
+      stops: destinations.map(newStop),
+    });
+    return [200, toJourney(journey, question)];
+  },
+
+  putV1JourneysByIdDetails: (question) => {
+    const {state, user, path, body} = question;
+    const journey = ownJourney(question, path.id);
+    const {routeOptions, routeInfo, tags} = body;
+    const name = body.name == null ? journey.name : readName(body.name);
+    const link = linkTo(profileOf(question, user).username, name, journey.number);
+    const changed = changeJourney(state, journey, {
+      name,
+      links: name === journey.name ? journey.links : [...new Set([link, ...journey.links])],
+      isDraft: body.isDraft ?? journey.isDraft,
+      isPublic: body.isPublic ?? journey.isPublic,
+      tags: tags ? readTags(tags) : journey.tags,
+      avoid: {...journey.avoid, ...routeOptions},
+      // The distance of another way is worse than none.
+      route: routeInfo ? summarise(routeInfo) : routeOptions ? undefined : journey.route,
+    });
+    return [200, toJourney(changed, question)];
+  },
+
+  deleteV1JourneysById: (question) => {
+    changeJourney(question.state, ownJourney(question, question.path.id), {isDeleted: true});
+    return [204];
+  },
+
+  postV1JourneysByIdCopy: (question) => {
+    const {state, path} = question;
+    const original = journeyById(question, path.id);
+    const {name, tags, avoid, route, stops, cover} = original;
+    const copy = addJourney(question, {
+      name,
+      isDraft: false,
+      isPublic: false,
+      tags,
+      avoid,
+      route,
+      cover,
+      stops: stops.map(copyStop),
+      copiedFrom: original.id,
+    });
+    saveJourney(state, {...original, copyCount: original.copyCount + 1});
+    return [200, toJourney(copy, question)];
+  },
+};
+
+const addJourney = (
+  question: Pick<Question, 'state' | 'user' | 'locale'>,
+  journey: Omit<
+    Journey,
+    'id' | 'number' | 'userId' | 'links' | 'copyCount' | 'createdAt' | 'modifiedAt'
+  >,
+) => {
+  const {state, user} = question;
+  const number = nextNumber(state);
+  const createdAt = new Date().toISOString();
+  return saveJourney(state, {
+    ...journey,
+    id: randomUUID(),
+    number,
+    userId: user.id,
+    links: [linkTo(profileOf(question, user).username, journey.name, number)],
+    copyCount: 0,
+    createdAt,
+    modifiedAt: createdAt,
+  });
+};
+
+export const newStop = ({nights = 0, ...spot}: CreateDestinationRequest): Stop =>
+  demandPoint({...newSpot(spot), nights, activities: []});
+
+/** With texts and photos, but without what readers thought of it. */
+const copyStop = ({crowd: _crowd, ...stop}: Stop): Stop => ({
+  ...stop,
+  id: randomUUID(),
+  activities: stop.activities.map(({crowd: _readers, ...activity}) => ({
+    ...activity,
+    id: randomUUID(),
+  })),
+});
+
+const readName = (name: string) => name.trim() || refuse(400, 400, 'A journey needs a name');
+
+const readTags = (ids: readonly string[]) =>
+  ids.every(tagById) ? ids : refuse(400, 400, 'There is no such tag');
+
+const summarise = ({distanceKm, durationMinutes}: NonNullable<Journey['route']>) => ({
+  distanceKm,
+  durationMinutes,
+});
