@@ -1,28 +1,8 @@
-import type {DestinationResponse, MultiLanguageField, RouteOptions} from '@/api/apiV2/types.gen';
+import type {RouteOptions} from '@/api/apiV2/types.gen';
 import type {LatLng} from '@/api/search/types.gen';
 import type {Coordinate, MarkerId} from '@/map/mapState';
-
-type Point = {
-  id: string;
-  /** Absent as long as the service doesn't know it. */
-  destinationId?: string;
-  name: string;
-  /** The second line: place and country, or coordinates. */
-  location: string;
-  nights: number;
-  pinIcon: 'pin_tent' | 'pin_truck' | 'pin_install' | 'city_pin';
-  sitecode?: string;
-  osmId?: string;
-  latitude?: number;
-  longitude?: number;
-  cityTranslations?: MultiLanguageField;
-  regionTranslations?: MultiLanguageField;
-  countryTranslations?: MultiLanguageField;
-  countryCode?: string;
-};
-
-/** One point of a journey, whatever it was made of. A saved one carries its whole record. */
-type JourneyItem = Point & Omit<DestinationResponse, keyof Point>;
+import type {JourneyItem} from './data/journeyItem';
+import type {JourneyDeeplinkParams} from './data/parseJourneyDeeplinkParams';
 
 /** What was picked elsewhere: a site has a `selectedMarkerId`, a point of the map `isChooseOnMap`. */
 export type JourneyPick = {
@@ -41,14 +21,6 @@ export type JourneyPick = {
 
 /** For activities also a bare position to look at. */
 export type ActivityPick = JourneyPick & {lat?: string | number; lon?: string | number};
-
-/** How a link filters the journeys on offer. */
-export type JourneyDeeplinkParams = Partial<
-  Record<
-    'countries' | 'travelDistance' | 'travelDuration' | 'favorites' | 'tags' | 'sortBy',
-    string
-  >
->;
 
 declare module '@/core/screens' {
   interface RouteParams {

@@ -93,7 +93,7 @@ test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/..
   },
 );
 
-test.each([['users/anna/journeys/alps', 'journeysNavigator']])(
+test.each([['users/anna/journeys/alps', 'journeysOverviewScreen']])(
   '%s opens a tab until its page is there',
   (link, tab) => {
     expect(findFocusedRoute(open(link)!)?.name).toBe(tab);

@@ -9,6 +9,7 @@ export const laterRoutes = [
   NAVIGATORS.addReview,
   NAVIGATORS.addPhotos,
   NAVIGATORS.favourites,
+  NAVIGATORS.journeys,
   NAVIGATORS.routes,
   NAVIGATORS.tripPlanner,
   SCREENS.rootMenu,

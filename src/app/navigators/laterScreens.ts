@@ -20,6 +20,7 @@ import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
+import {JourneysStackNavigator} from '@/journeys/JourneysStackNavigator';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
 import {TripPlannerStackNavigator} from '@/routes/TripPlannerStackNavigator';
@@ -51,6 +52,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [NAVIGATORS.addReview]: AddReviewStackNavigator,
   [NAVIGATORS.addPhotos]: AddPhotosStackNavigator,
   [NAVIGATORS.favourites]: FavouritesStackNavigator,
+  [NAVIGATORS.journeys]: JourneysStackNavigator,
   [NAVIGATORS.routes]: RouteStackNavigator,
   [NAVIGATORS.tripPlanner]: TripPlannerStackNavigator,
   [SCREENS.rootMenu]: AccountTab,

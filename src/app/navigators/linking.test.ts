@@ -3,7 +3,7 @@ import {linking} from './linking';
 
 test.each([
   ['the start page', 'mainSearchPage', {name: 'rootSearchPage', params: {lat: 52}}, '/'],
-  ['a tab', 'tabbarNavigator', {name: 'journeysNavigator'}, '/journeys'],
+  ['a tab', 'tabbarNavigator', {name: 'rootAccountScreen'}, '/menu'],
   [
     'the filters',
     'mainSearchPage',

@@ -48,8 +48,14 @@ export const linking: LinkingOptions<Routes> = {
             },
           },
           [NAVIGATORS.journeys]: {
-            path: 'journeys',
-            alias: [...inAll('journeys'), ...toCome.journeys],
+            initialRouteName: SCREENS.journeysOverview,
+            screens: {
+              [SCREENS.journeysOverview]: {
+                path: 'journeys',
+                alias: [...inAll('journeys'), ...toCome.journeys],
+              },
+              [SCREENS.journeysOverviewFilters]: 'journeys/filters',
+            },
           },
           [NAVIGATORS.tripPlanner]: {
             initialRouteName: SCREENS.tripPlannerRoot,

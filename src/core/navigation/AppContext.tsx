@@ -1,4 +1,12 @@
-import {createContext, useContext, useMemo, useState, type ReactNode} from 'react';
+import {
+  createContext,
+  useContext,
+  useMemo,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react';
 
 /** What some hooks share outside the store; it is gone when the app ends. */
 export type AppData = {
@@ -13,8 +21,8 @@ const noValues = {};
 
 export const AppContext = createContext({
   appData: noData,
-  /** Replaces the whole record: copy the fields that shall stay. */
-  setAppData: (_appData: AppData) => {},
+  /** Replaces the whole record. Give it a function that copies what shall stay: others change it too. */
+  setAppData: ((_appData) => {}) as Dispatch<SetStateAction<AppData>>,
 });
 
 export function AppContextProvider({children}: {children: ReactNode}) {
@@ -28,6 +36,7 @@ export function useGetLocalisedValues() {
   const {appData, setAppData} = useContext(AppContext);
   return {
     textValues: appData.textValues ?? noValues,
-    changeTextValues: (textValues: AppData['textValues']) => setAppData({...appData, textValues}),
+    changeTextValues: (textValues: AppData['textValues']) =>
+      setAppData((known) => ({...known, textValues})),
   };
 }

@@ -36,7 +36,7 @@ export function LocationsNearMe() {
         {formatMessage('poi.details.overview.nearby')}
       </Heading>
       <HorizontalCarousel
-        isInset
+        inset={12}
         gap={16}
         itemWidth={Math.floor(width / 1.5)}
         data={data}

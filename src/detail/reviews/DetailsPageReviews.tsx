@@ -48,7 +48,7 @@ export function DetailsPageReviews() {
         onLayout={({nativeEvent}) => setHeight(Math.max(height, nativeEvent.layout.height))}
       >
         <HorizontalCarousel
-          isInset
+          inset={12}
           itemWidth={250}
           data={reviews}
           renderItem={({item, index}) => (

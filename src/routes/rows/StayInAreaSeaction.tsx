@@ -31,7 +31,7 @@ export function StayInAreaSeaction({latitude, longitude}: Coordinate) {
         <ActivityIndicator className="my-12" colorClassName="accent-brand-tr-green" />
       ) : (
         <HorizontalCarousel
-          isInset
+          inset={12}
           gap={12}
           itemWidth={Math.floor(width / 1.5)}
           data={sites}

@@ -28,7 +28,11 @@ export function HeartButton({isFav = false, count, onPress}: Props) {
       )}
       onPress={onPress}
     >
-      <Icon name={isFav ? 'heartFilled' : 'heart'} fill={isFav ? HEART : restingFill} />
+      <Icon
+        name={isFav ? 'heartFilled' : 'heart'}
+        size={hasCount ? 22 : 24}
+        fill={isFav ? HEART : restingFill}
+      />
       {hasCount && <Text weight="semibold">{count}</Text>}
     </Touchable>
   );

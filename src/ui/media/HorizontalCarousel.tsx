@@ -1,7 +1,7 @@
 import {useState, type ComponentProps, type ReactNode} from 'react';
 import {Pager} from './Pager';
 
-type Props<Item> = Pick<ComponentProps<typeof Pager>, 'gap' | 'isInset'> & {
+type Props<Item> = Pick<ComponentProps<typeof Pager>, 'gap' | 'inset'> & {
   itemWidth: number;
   data: readonly Item[];
   renderItem: (entry: {item: Item; index: number}) => ReactNode;
@@ -13,7 +13,7 @@ export function HorizontalCarousel<Item>({
   data,
   renderItem,
   gap = 12,
-  isInset,
+  inset,
 }: Props<Item>) {
   const [index, setIndex] = useState(0);
   return (
@@ -21,7 +21,7 @@ export function HorizontalCarousel<Item>({
       pages={data.map((item, at) => renderItem({item, index: at}))}
       width={itemWidth}
       gap={gap}
-      isInset={isInset}
+      inset={inset}
       index={index}
       onIndexChange={setIndex}
     />

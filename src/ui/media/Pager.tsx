@@ -21,8 +21,8 @@ type Props = {
   /** Of one page; with a `gap` the pages snap at `width + gap`. */
   width: number;
   gap?: number;
-  /** For a pager between the edges of the window: its pages stand 12 from them, and pass below them. */
-  isInset?: boolean;
+  /** For a pager between the edges of the window: its pages stand so far from them, and pass below them. */
+  inset?: keyof typeof insets;
   /** The page that shows: the first one to be seen, then the one last reported. */
   index: number;
   onIndexChange: (index: number) => void;
@@ -31,12 +31,18 @@ type Props = {
   ref?: Ref<PagerHandle>;
 };
 
+/** In points. */
+const insets = {
+  12: {scroll: 'web:scroll-px-3', content: 'px-3'},
+  16: {scroll: 'web:scroll-px-4', content: 'px-4'},
+};
+
 /** Pages side by side, turned by swipe, mouse or arrow keys. Only those near the shown one are drawn. */
 export function Pager({
   pages,
   width,
   gap = 0,
-  isInset = false,
+  inset,
   index,
   onIndexChange,
   isLocked = false,
@@ -71,9 +77,9 @@ export function Pager({
         decelerationRate="fast"
         className={cn(
           'web:snap-x web:snap-mandatory web:outline-none',
-          isInset && 'web:scroll-px-3',
+          inset && insets[inset].scroll,
         )}
-        contentContainerClassName={isInset ? 'px-3' : undefined}
+        contentContainerClassName={inset && insets[inset].content}
         onScroll={({nativeEvent}) => {
           const page = Math.round(nativeEvent.contentOffset.x / step);
           if (page === shown.current || page < 0 || page >= pages.length) return;

@@ -1,0 +1,17 @@
+import {Stack} from '@/core/navigation/Stack';
+import {SCREENS} from '@/core/screens';
+import {plainStack} from '@/ui/headers';
+import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
+import {JourneysOverviewScreen} from './overview/JourneysOverviewScreen';
+
+/** The journeys tab: the overview, and each journey on top of it. */
+export const JourneysStackNavigator = () => (
+  <Stack.Navigator screenOptions={plainStack} initialRouteName={SCREENS.journeysOverview}>
+    <Stack.Screen name={SCREENS.journeysOverview} component={JourneysOverviewScreen} />
+    <Stack.Screen
+      name={SCREENS.journeysOverviewFilters}
+      component={JourneysOverviewFiltersScreen}
+      options={{presentation: 'modal'}}
+    />
+  </Stack.Navigator>
+);

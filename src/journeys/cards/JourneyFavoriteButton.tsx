@@ -1,0 +1,50 @@
+import {useResettableReducer} from '@/core/hooks/useResettableReducer';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {HeartButton} from '@/ui/buttons/HeartButton';
+import {useToggleJourneyFavorite} from '../data/useToggleJourneyFavorite';
+import {useSignInPrompt} from './useSignInPrompt';
+
+type Props = {
+  journeyId: string;
+  initialFavoriteCount?: number;
+  initialFavorited?: boolean;
+  /** Called once the journey has become a favourite. */
+  onFavoritePress?: () => void;
+};
+
+/** The heart on the cover of a journey, with how many travellers keep it. It changes when the service has answered. */
+export function JourneyFavoriteButton({
+  journeyId,
+  initialFavoriteCount = 0,
+  initialFavorited = false,
+  onFavoritePress,
+}: Props) {
+  const isLoggedIn = useIsLoggedIn();
+  const askToSignIn = useSignInPrompt();
+  const {toggleFavorite} = useToggleJourneyFavorite(journeyId);
+  const [isFavorited, setFavorited] = useHeldState(initialFavorited);
+  const [count, setCount] = useHeldState(initialFavoriteCount);
+
+  const toggle = async () => {
+    try {
+      const answer = await toggleFavorite();
+      if (!answer) return;
+      if (answer.isFavorited) onFavoritePress?.();
+      setFavorited(answer.isFavorited ?? false);
+      setCount(answer.favoriteCount ?? 0);
+    } catch {
+      // A toast has said so, and the heart stays as it was.
+    }
+  };
+  return (
+    <HeartButton
+      isFav={isFavorited && count > 0}
+      count={count}
+      onPress={isLoggedIn ? toggle : askToSignIn}
+    />
+  );
+}
+
+/** State that a new initial value replaces. */
+const useHeldState = <Value,>(initial: Value) =>
+  useResettableReducer((_: unknown, next: Value) => next, initial, [initial]);

@@ -1,0 +1,87 @@
+import {useRef, useState} from 'react';
+import {useWindowDimensions, View} from 'react-native';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Touchable} from '@/ui/buttons/Touchable';
+import {cn} from '@/ui/cn';
+import {Text} from '@/ui/designSystem/Text';
+import {Icon} from '@/ui/Icon';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {placePicker, ReactionPicker, type Place} from './ReactionPicker';
+import {nameOfReaction, REACTION_EMOJI_MAP, type ReactionCount} from './reactions';
+import {useReactions, type ReactionProps} from './useReactions';
+import {useSignInPrompt} from './useSignInPrompt';
+
+/** How travellers like a journey, a stop or an activity, and what this one says to it. */
+export function JourneyReactions(props: ReactionProps) {
+  const {own, counts, total, react} = useReactions(props);
+  const isLoggedIn = useIsLoggedIn();
+  const askToSignIn = useSignInPrompt();
+  const screen = useWindowDimensions();
+  const bar = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+
+  const open = () =>
+    bar.current?.measureInWindow((x, y) => setPlace(placePicker({x, y}, counts.length, screen)));
+  return (
+    <View
+      ref={bar}
+      // Android drops views that draw nothing, and could not measure this one.
+      collapsable={false}
+      className="flex-row items-center gap-3"
+      style={letsTouchesThrough}
+    >
+      <ReactButton own={own} onPress={isLoggedIn ? open : askToSignIn} />
+      <EmojiStack counts={counts} />
+      {total > 0 && (
+        <Text size="sm" color="secondary">
+          {total}
+        </Text>
+      )}
+      {place && (
+        <ReactionPicker
+          place={place}
+          counts={counts}
+          own={own}
+          onClose={() => setPlace(undefined)}
+          onPick={react}
+        />
+      )}
+    </View>
+  );
+}
+
+function ReactButton({own, onPress}: {own: string | null; onPress: () => void}) {
+  const {formatMessage} = useIntl();
+  return (
+    <Touchable
+      className={cn(
+        'min-h-9 flex-row items-center gap-1.5 rounded-full border bg-white px-3 py-1',
+        own ? 'border-brand-tr-green-a11y' : 'border-neutral90',
+      )}
+      onPress={onPress}
+    >
+      {own ? <Text>{REACTION_EMOJI_MAP[own]}</Text> : <Icon name="ic_addemoji" size={20} />}
+      <Text size="sm" color={own ? 'brand-green-a11y' : 'primary'}>
+        {own ? nameOfReaction(own) : formatMessage('journeys.reactions.react')}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** Each lies a little under the one before it. */
+const EmojiStack = ({counts}: {counts: readonly ReactionCount[]}) => (
+  <View aria-hidden className="flex-row" style={{pointerEvents: 'none'}}>
+    {counts
+      .filter(({count}) => count > 0)
+      .map(({type}, index) => (
+        <View
+          key={type}
+          className="size-8 items-center justify-center rounded-full border border-neutral90 bg-white"
+          style={{marginLeft: index && -10, zIndex: -index}}
+        >
+          <Text allowFontScaling={false}>{REACTION_EMOJI_MAP[type]}</Text>
+        </View>
+      ))}
+  </View>
+);

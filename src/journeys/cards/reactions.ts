@@ -1,0 +1,46 @@
+import type {ReactionType} from '@/api/apiV2/types.gen';
+
+/** What a journey, a stop or an activity can be answered with, in the order of all lists. */
+export const DEFAULT_REACTION_TYPES = [
+  'cool',
+  'super',
+  'awesome',
+  'fun',
+  'traveling',
+] as const satisfies readonly ReactionType[];
+
+export const REACTION_EMOJI_MAP: Partial<Record<string, string>> = {
+  cool: '😎',
+  super: '🤩',
+  awesome: '👍',
+  fun: '😃',
+  traveling: '🚐',
+};
+
+export type ReactionCount = {type: string; count: number};
+
+/** One entry for each type, from whatever record counts them. */
+export const toReactionCounts = (
+  stats: Partial<Record<(typeof DEFAULT_REACTION_TYPES)[number], number>> = {},
+): ReactionCount[] => DEFAULT_REACTION_TYPES.map((type) => ({type, count: stats[type] ?? 0}));
+
+/** "Cool", as travellers read it in every language. */
+export const nameOfReaction = (type: string) => type.charAt(0).toUpperCase() + type.slice(1);
+
+export type Reactions = {counts: ReactionCount[]; total: number};
+
+/** What the counts become when one traveller's reaction changes; null stands for none. */
+export function changeReaction(
+  {counts, total}: Reactions,
+  before: string | null,
+  now: string | null,
+): Reactions {
+  const add = (list: ReactionCount[], type: string | null, step: number) =>
+    list.map((entry) =>
+      entry.type === type ? {...entry, count: Math.max(0, entry.count + step)} : entry,
+    );
+  return {
+    counts: add(add(counts, before, -1), now, 1),
+    total: Math.max(0, total + Number(!!now) - Number(!!before)),
+  };
+}

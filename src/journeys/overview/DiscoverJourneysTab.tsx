@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {FlatList, View} from 'react-native';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {cardList} from '@/ui/rows/cardList';
+import {useJourneyFiltersStore} from '../data/journeyFiltersStore';
+import type {JourneysSortBy} from '../data/journeysQuery';
+import type {JourneyDeeplinkParams} from '../data/parseJourneyDeeplinkParams';
+import {useGetJourneys} from '../data/useGetJourneys';
+import {useGetMeJourneys} from '../data/useGetMeJourneys';
+import {ExploreJourneysCard} from './ExploreJourneysCard';
+import {FeaturedJourneys} from './FeaturedJourneys';
+import {JourneyCardSkeletons} from './JourneyCardSkeleton';
+import {JourneyFilters} from './JourneyFilters';
+import {JourneysCountRow} from './JourneysCountRow';
+import {ListedJourney} from './ListedJourney';
+import {ListFailure} from './ListFailure';
+import type {OnScroll} from './useCollapsedLabel';
+import {useDeeplinkFilters} from './useDeeplinkFilters';
+import {usePullToRefresh} from './usePullToRefresh';
+import {useTabEvent} from './useTabEvent';
+
+type Props = {
+  /** The filters of the link that has opened the overview. */
+  deeplinkParams?: JourneyDeeplinkParams;
+  onScroll?: OnScroll;
+};
+
+/** The journeys that other travellers share. */
+export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
+  const [sortBy, setSortBy] = useState<JourneysSortBy>('relevance');
+  useDeeplinkFilters(deeplinkParams, setSortBy);
+  useTabEvent(ANALYTICS_EVENT.JOURNEYS_TAB_DISCOVER);
+  const isOnlyFavorites = useJourneyFiltersStore((store) => store.quickFilters.favorites);
+  const mine = useGetMeJourneys();
+  const journeyIds = isOnlyFavorites ? mine.favorites : undefined;
+  const search = useGetJourneys({sortBy, journeyIds});
+  const {featuredJourneys, regularJourneys, error} = search;
+  const isLoading = search.isLoading || (isOnlyFavorites && mine.isLoading);
+  const refresh = usePullToRefresh(mine.mutate, search.mutate);
+  return (
+    <FlatList
+      {...cardList}
+      {...refresh}
+      data={isLoading ? [] : regularJourneys}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => (
+        <View className="px-4">
+          <ListedJourney journey={item} fullWidth />
+        </View>
+      )}
+      ListHeaderComponent={
+        <View className="gap-4 pt-3">
+          <JourneyFilters />
+          <ExploreJourneysCard />
+          {isLoading && <JourneyCardSkeletons />}
+          {!isLoading && featuredJourneys.length > 0 && (
+            <FeaturedJourneys journeys={featuredJourneys} />
+          )}
+          {!isLoading && (
+            <JourneysCountRow
+              count={regularJourneys.length}
+              sortBy={sortBy}
+              onSortChange={setSortBy}
+            />
+          )}
+        </View>
+      }
+      ListEmptyComponent={
+        error && !isLoading ? <ListFailure onRetry={refresh.onRefresh} /> : undefined
+      }
+      contentContainerClassName="gap-3 pb-20"
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+    />
+  );
+}

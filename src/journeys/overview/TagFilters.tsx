@@ -1,0 +1,34 @@
+import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useJourneyTags} from '../data/useJourneyTags';
+import {Chip} from './filters/Chip';
+
+type Props = {
+  /** Their ids. */
+  selectedTags: readonly string[];
+  /** Also gets the English name, for analytics. */
+  onToggle: (id: string, tagName: string) => void;
+};
+
+/** What a journey is about. A journey has at most three of them, and so has a search. */
+export function TagFilters({selectedTags, onToggle}: Props) {
+  const {locale} = useIntl();
+  const {data: tags = []} = useJourneyTags();
+  const isFull = selectedTags.length >= 3;
+  return (
+    <View className="flex-row flex-wrap gap-2">
+      {tags.map(({id = '', translatedNames = {}}) => {
+        const isSelected = selectedTags.includes(id);
+        return (
+          <Chip
+            key={id}
+            label={translatedNames[locale] ?? ''}
+            isSelected={isSelected}
+            disabled={isFull && !isSelected}
+            onPress={() => onToggle(id, translatedNames.en ?? '')}
+          />
+        );
+      })}
+    </View>
+  );
+}

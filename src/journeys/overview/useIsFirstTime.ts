@@ -1,0 +1,38 @@
+import {useContext} from 'react';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {AppContext} from '@/core/navigation/AppContext';
+import {getText, setText} from '@/core/asyncStore';
+
+/** Introductions that show until the traveller has closed them. They are stored under these names. */
+export const FirstTimeTypes = {
+  journeysDiscover: 'journeysDiscover',
+  journeys: 'journeys',
+} as const;
+export type FirstTimeType = keyof typeof FirstTimeTypes;
+
+/** Remembers on the phone which introductions have been closed, whoever is signed in. */
+export function useIsFirstTime() {
+  const {appData, setAppData} = useContext(AppContext);
+  const {firstTimeArrayValues} = appData;
+  const isListed = (flag: FirstTimeType) => firstTimeArrayValues?.includes(flag) ?? false;
+  const list = (flags: readonly FirstTimeType[]) =>
+    setAppData((known) => ({
+      ...known,
+      firstTimeArrayValues: [...new Set([...(known.firstTimeArrayValues ?? []), ...flags])],
+    }));
+  return {
+    firstTimeArrayValues,
+    /** Finds out whether this introduction was closed in an earlier run. */
+    getKeyValue: useStableCallback(async (flag: FirstTimeType) => {
+      if (!isListed(flag)) list((await getText(flag)) ? [flag] : []);
+    }),
+    /** Closes this introduction for good. */
+    changeFirstTimeArrayValues: useStableCallback(async (flag: FirstTimeType) => {
+      if (isListed(flag)) return;
+      await setText(flag, flag);
+      list([flag]);
+    }),
+    /** Whether this introduction has been closed already. */
+    checkIfFirstTime: isListed,
+  };
+}
