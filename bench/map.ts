@@ -14,23 +14,9 @@ const REST = 300;
 /** The map in the hand: while it is panned with many sites, and when their answer comes. */
 export const measureMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
-  const open = async (count: number, mode = 'OFFLINE') => {
-    const page = await browser.newPage(PHONE);
-    await page.goto(server.address);
-    await page.waitForFunction('window.map && window.setMode');
-    await page.evaluate(`setMode('${mode}'); map.setState({markers: inventSites(${count})})`);
-    await untilComplete(page);
-    return page;
-  };
+  const open = (count: number, mode?: string) => openMap(browser, server.address, count, mode);
   const pages = {full: await open(SITES), empty: await open(0)};
-  const frames = {full: [] as number[], empty: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
-  for (let pan = 0; pan < PANS; pan++) {
-    for (const kind of ['full', 'empty'] as const) {
-      await pages[kind].bringToFront();
-      frames[kind].push(...(await recordFrames(pages[kind], () => panMap(pages[kind], pan))));
-    }
-  }
+  const frames = await panInTurns(pages);
   // Offline the phone gathers them first, and draws fewer.
   const online = await open(0, 'ONLINE');
   const times = {pins: [] as number[], repaint: [] as number[]};
@@ -42,14 +28,8 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
   }
   await Promise.all([online, ...Object.values(pages)].map((page) => page.close()));
   server.close();
-  const panning = {limitIs: 'the same map without any', unit: 'ms', most: 1.3} as const;
   return [
-    ...[50, 95].map((percent) => ({
-      name: `Frame while the map is panned with ${SITES} sites, ${percent}th percentile`,
-      measured: percentile(frames.full, percent),
-      limit: percentile(frames.empty, percent),
-      ...panning,
-    })),
+    ...compareFrames(frames, `${SITES} sites`),
     {
       name: 'New pins on the map, from their answer on',
       measured: median(times.pins),
@@ -60,6 +40,45 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
     },
   ];
 };
+
+/** The app's map with so many sites. */
+export const openMap = async (
+  browser: Browser,
+  address: string,
+  sites: number,
+  mode = 'OFFLINE',
+) => {
+  const page = await browser.newPage(PHONE);
+  await page.goto(address);
+  await page.waitForFunction('window.map && window.setMode');
+  await page.evaluate(`setMode('${mode}'); map.setState({markers: inventSites(${sites})})`);
+  await untilComplete(page);
+  return page;
+};
+
+type Pair<Value> = {full: Value; empty: Value};
+
+/** In turns, so that whatever else the machine does slows both. */
+export const panInTurns = async (pages: Pair<Page>) => {
+  const frames: Pair<number[]> = {full: [], empty: []};
+  for (let pan = 0; pan < PANS; pan++) {
+    for (const kind of ['full', 'empty'] as const) {
+      await pages[kind].bringToFront();
+      frames[kind].push(...(await recordFrames(pages[kind], () => panMap(pages[kind], pan))));
+    }
+  }
+  return frames;
+};
+
+export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Figure[] =>
+  [50, 95].map((percent) => ({
+    name: `Frame while the map is panned with ${load}, ${percent}th percentile`,
+    measured: percentile(full, percent),
+    limit: percentile(empty, percent),
+    limitIs: 'the same map without any',
+    unit: 'ms',
+    most: 1.3,
+  }));
 
 const VISITS = 9;
 
@@ -101,7 +120,7 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
 /** The library's map, as text: it is used in the page. */
 const LIBRARY = `document.querySelector('[data-testid=map]')?.map`;
 
-const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
+export const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
 
 /** There and back, at the speed of a thumb. */
 const panMap = async ({mouse}: Page, pan: number) => {

@@ -8,6 +8,7 @@ import type {Figure} from './figure';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
 import {measureOffline, measureStartWithCountries} from './offline';
+import {measurePlanner} from './planner';
 import {measureSite} from './site';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
@@ -41,6 +42,7 @@ const run = async () => {
     ...(await measureKit(browser, folders.kit)),
     await measureMapStart(browser, folders),
     ...(await measureMap(browser, folders.map)),
+    ...(await measurePlanner(browser, folders.map)),
     ...(await measureSite(browser, folders)),
     ...(await measureOffline(folders.offline)),
     await measureStartWithCountries(folders),

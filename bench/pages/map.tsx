@@ -10,7 +10,10 @@ import {createStore} from '@/app/store';
 import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
 import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
+import type {Coordinate} from '@/map/mapState';
+import {WaypointsView} from '@/map/WaypointsView';
 import {inventSites} from '@/app/development/inventSites';
+import {findCorridor} from './findCorridor';
 
 const Stack = createNativeStackNavigator();
 const edgePadding = {top: 110, right: 0, bottom: 0, left: 0};
@@ -20,11 +23,12 @@ registerRootComponent(Scene);
 
 /** The app's map in a page of its own. `window` has what steers it. */
 function Scene() {
-  const [{store}] = useState(createStore);
+  const [app] = useState(createStore);
+  const {store} = app;
   useEffect(() => {
     const setMode = (mode: NetworkMode) => store.dispatch(updateNetworkMode(mode));
-    Object.assign(window, {setMode});
-  }, [store]);
+    Object.assign(window, {setMode, findCorridor: () => findCorridor(app)});
+  }, [app, store]);
   return (
     <SafeAreaProvider>
       <Provider store={store as Store}>
@@ -39,9 +43,13 @@ function Scene() {
 }
 
 function Page() {
+  const [way, setWay] = useState<Coordinate[]>();
+  useEffect(() => void Object.assign(window, {setWay}), []);
   return (
     <MapProvider>
-      <MapContainer edgePadding={edgePadding} />
+      <MapContainer edgePadding={edgePadding}>
+        <WaypointsView polylines={way} />
+      </MapContainer>
       <Steer />
     </MapProvider>
   );

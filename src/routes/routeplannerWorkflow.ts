@@ -32,6 +32,8 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
       return;
     }
     yield* put(setQueryPolygons(drawCorridor(routes[0])));
+    // Of what is frozen the store doesn't look at each of thousands of places.
+    routes.forEach((route) => Object.freeze(route));
     yield* put(resolve(routes));
   } catch (error) {
     log.error('Failed to fetch directions', error);

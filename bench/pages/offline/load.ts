@@ -4,6 +4,7 @@ import {deleteAllPackages} from '@/offline/packages';
 import {storePackage} from '@/offline/storePackage';
 import {indexes, tables} from '@/offline/tables';
 import type {SqlRow} from '@/platform/sql/types';
+import {watch} from '../watch';
 import {country, longTexts, makeSites} from './sites';
 
 /** Writes a country through the app, then the same rows without it. */
@@ -58,21 +59,4 @@ const insert = async (database: Database, table: string, rows: SqlRow[]) => {
           JSON.stringify(some),
         ]));
   }
-};
-
-/** How long it takes, and the longest time for which nothing else could happen in the page. */
-export const watch = async (work: () => Promise<unknown>) => {
-  const start = performance.now();
-  let last = start;
-  let pause = 0;
-  const note = () => {
-    const now = performance.now();
-    pause = Math.max(pause, now - last);
-    last = now;
-  };
-  const timer = setInterval(note);
-  await work();
-  note();
-  clearInterval(timer);
-  return {time: last - start, pause};
 };

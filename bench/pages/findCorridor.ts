@@ -1,0 +1,25 @@
+import type {createStore} from '@/app/store';
+import {
+  fetchDirections,
+  getState,
+  setQueryPolygons,
+  setWaypoints,
+} from '@/routes/routeplannerSlice';
+import {watch} from './watch';
+
+/** From the answer of the directions service until the store knows what lies along the way. */
+export const findCorridor = async ({store}: ReturnType<typeof createStore>) => {
+  await store.dispatch(setWaypoints('start', {title: 'Start', lat: 52, long: 5}));
+  await store.dispatch(setWaypoints('end', {title: 'End', lat: 40, long: 9}));
+  store.dispatch(setQueryPolygons([]));
+  performance.clearResourceTimings();
+  let readyAt = 0;
+  const stop = store.subscribe(() => {
+    if (getState(store.getState()).queryPolygons.length) readyAt ||= performance.now();
+  });
+  const {pause} = await watch(() => store.dispatch(fetchDirections()));
+  stop();
+  const answer = performance.getEntriesByType('resource').find(({name}) => /driving/.test(name));
+  const {responseEnd} = answer as PerformanceResourceTiming;
+  return {time: readyAt - responseEnd, pause};
+};

@@ -1,0 +1,16 @@
+/** How long it takes, and the longest time for which nothing else could happen in the page. */
+export const watch = async (work: () => Promise<unknown>) => {
+  const start = performance.now();
+  let last = start;
+  let pause = 0;
+  const note = () => {
+    const now = performance.now();
+    pause = Math.max(pause, now - last);
+    last = now;
+  };
+  const timer = setInterval(note);
+  await work();
+  note();
+  clearInterval(timer);
+  return {time: last - start, pause};
+};

@@ -1,0 +1,70 @@
+import type {Browser} from 'playwright-core';
+import {serveApp} from '../backend/serveApp';
+import {median, type Figure} from './figure';
+import {compareFrames, openMap, panInTurns, untilComplete} from './map';
+
+const SITES = 500;
+const POINTS = 30_000;
+const TRIPS = 7;
+
+/** A trip of 1,500 km: its map in the hand, and how soon the app knows what lies along it. */
+export const measurePlanner = async (browser: Browser, folder: string): Promise<Figure[]> => {
+  const server = await serveApp(folder);
+  const open = (sites: number) => openMap(browser, server.address, sites, 'ONLINE');
+  const pages = {full: await open(SITES), empty: await open(0)};
+  const points = way.map(([longitude, latitude]) => ({latitude, longitude}));
+  await pages.full.evaluate(`setWay(${JSON.stringify(points)})`);
+  await untilComplete(pages.full);
+  const frames = await panInTurns(pages);
+  await Promise.all(Object.values(pages).map((page) => page.close()));
+
+  const geometry = {type: 'LineString', coordinates: way};
+  const answer = JSON.stringify({code: 'Ok', routes: [{geometry, distance: 1_500_000}]});
+  const corridors: {time: number; pause: number}[] = [];
+  const readings: number[] = [];
+  for (let trip = 0; trip < TRIPS; trip++) {
+    // The first trip takes longest, and most travellers plan no second one.
+    const page = await open(0);
+    await page.route(/\/driving\//, (route) =>
+      route.fulfill({contentType: 'application/json', body: answer}),
+    );
+    readings.push(await page.evaluate(timeToRead, answer));
+    corridors.push(await page.evaluate('findCorridor()'));
+    await page.close();
+  }
+  server.close();
+
+  const limitIs = 'reading the answer as JSON';
+  return [
+    ...compareFrames(frames, `a way of ${POINTS} points and ${SITES} sites`),
+    {
+      name: `What lies along a way of ${POINTS} points, from its answer on`,
+      measured: median(corridors.map(({time}) => time)),
+      allowed: 100,
+      limit: median(readings),
+      limitIs,
+      unit: 'ms',
+    },
+    {
+      name: 'Longest pause of the page meanwhile',
+      measured: Math.max(...corridors.map(({pause}) => pause)),
+      allowed: 50,
+      limit: Math.max(...readings),
+      limitIs,
+      unit: 'ms',
+    },
+  ];
+};
+
+const timeToRead = (text: string) => {
+  const begin = performance.now();
+  JSON.parse(text);
+  return performance.now() - begin;
+};
+
+/** From the Netherlands to Sardinia, with as many bends as roads have. Longitude first. */
+const way = Array.from({length: POINTS}, (_, index) => {
+  const part = index / (POINTS - 1);
+  const bend = 0.3 * Math.sin(part * 40) + 0.01 * Math.sin(part * 3000);
+  return [5 + 4 * part + bend, 52 - 12 * part].map((degrees) => Number(degrees.toFixed(5)));
+});
