@@ -15,9 +15,11 @@ scenario('"Read more" leads to a review far down the list', {}, async ({page, pr
     carousel.scrollLeft = carousel.scrollWidth;
   });
   await first.waitForElementState('hidden');
-  const card = readMore.last().locator('xpath=ancestor::*[.//*[@role="img"]][1]');
-  const author = await card.getByRole('button').first().innerText();
-  await readMore.last().click();
+  // Further cards may still come, and another one be the last.
+  const chosen = (await readMore.last().elementHandle())!;
+  const card = (await chosen.$('xpath=ancestor::*[.//*[@role="img"]][1]'))!;
+  const author = await (await card.$('[role=button]'))!.innerText();
+  await chosen.click();
 
   await page.waitForURL(/\/reviews\//);
   await page.waitForFunction((name) => {

@@ -69,8 +69,10 @@ scenario('a logout without a network ends in a new visitor when it returns', {},
   await press('Anna');
   await see(ANNA);
   await page.context().setOffline(true);
+  const failed = page.waitForEvent('console', (message) => message.text().includes('login flow'));
   await press('Log out');
   await see('Nobody: no e-mail');
+  await failed;
   assert.doesNotMatch(await readStorage(page), /anna/i);
 
   const people = collectPeople(page);
