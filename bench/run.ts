@@ -3,6 +3,7 @@ import {chromiumPath} from '../script/chromium';
 import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
+import {measureFavouriteList} from './favouriteList';
 import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
 import {measureKit} from './kit';
@@ -19,6 +20,7 @@ const folders = {
   bareMap: 'dist/bench/bareMap',
   bareSite: 'dist/bench/bareSite',
   dispatch: 'dist/bench/dispatch',
+  favouriteList: 'dist/bench/favouriteList',
   kit: 'dist/bench/kit',
   map: 'dist/bench/map',
   offline: 'dist/bench/offline',
@@ -31,6 +33,7 @@ const run = async () => {
   buildPage('bareMap', ['web'], folders.bareMap);
   buildPage('bareSite', ['web'], folders.bareSite);
   buildPage('dispatch', ['web'], folders.dispatch);
+  buildPage('favouriteList', ['web'], folders.favouriteList);
   buildPage('kit', ['web'], folders.kit);
   buildPage('map', ['web'], folders.map);
   buildPage('offline', ['web'], folders.offline);
@@ -47,6 +50,7 @@ const run = async () => {
     ...(await measureOffline(folders.offline)),
     await measureStartWithCountries(folders),
     measureFavourites(),
+    await measureFavouriteList(browser, folders.favouriteList),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

@@ -1,0 +1,62 @@
+import type {Browser, Page} from 'playwright-core';
+import {serveApp} from '../backend/serveApp';
+import {consentGiven} from '../script/consent';
+import {median, type Figure} from './figure';
+import {PHONE, readWhenSet} from './start';
+
+const LOCATIONS = 1000;
+const ROUNDS = 15;
+
+/** A long list, from the wish to see it until its first cards stand. */
+export const measureFavouriteList = async (browser: Browser, folder: string): Promise<Figure> => {
+  const server = await serveApp(folder);
+  const page = await browser.newPage({...PHONE, ...consentGiven(server.address)});
+  await fillList(page, server.address);
+  await page.goto(server.address);
+  await readWhenSet(page, 'isReady');
+
+  const times = {list: [] as number[], cards: [] as number[]};
+  // Taken in turns, so that whatever else the machine does slows both.
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const name of ['list', 'cards'] as const) {
+      times[name].push(await page.evaluate(timeToCards(name)));
+      await page.evaluate('hide()');
+      await page.waitForFunction(`!${CARD}`);
+    }
+  }
+  await page.close();
+  server.close();
+  return {
+    name: `Opening a list of ${LOCATIONS} favourites until its first cards stand`,
+    measured: median(times.list),
+    limit: median(times.cards),
+    limitIs: 'the same cards without the rest of the screen',
+    unit: 'ms',
+    most: 1.5,
+  };
+};
+
+/** The one who looks has a single list, with all that the search finds around the middle of Europe. */
+const fillList = async (page: Page, address: string) => {
+  const around = `lat=48&lon=8&distance=900km&limit=${LOCATIONS}`;
+  const answer = await fetch(`${address}/services/search/search/results/list?${around}`);
+  const {items} = (await answer.json()) as {items: {sitecode: number}[]};
+  const siteCodes = items.map(({sitecode}) => String(sitecode));
+  const list = {id: 'long', name: 'All', description: '', siteCodes, count: LOCATIONS, type: 'own'};
+  await page.route('**/favorites/locations/lists', (route) => route.fulfill({json: [list]}));
+  await page.route('**/favorites/locations/lists/long', (route) =>
+    route.fulfill({json: siteCodes.map((siteCode) => ({siteCode}))}),
+  );
+};
+
+const CARD = "document.querySelector('[data-testid=locationCard]')";
+
+/** Written as text, since it runs in the page. */
+const timeToCards = (name: string) => `new Promise((resolve) => {
+  const begin = performance.now();
+  show('${name}');
+  requestAnimationFrame(function look() {
+    if (${CARD}?.checkVisibility()) setTimeout(() => resolve(performance.now() - begin));
+    else requestAnimationFrame(look);
+  });
+})`;
