@@ -1,3 +1,4 @@
+import {routePath} from '../pictures/paths';
 import {remember} from '../remember';
 import {townNear} from '../search/places';
 import {placesAround} from '../search/names';
@@ -14,6 +15,15 @@ const placeOf = ({osmId}: Spot) => (osmId ? world.placeById(Number(osmId)) : und
 export const pointOf = (spot: Spot): Point | undefined => {
   const {lat, lon} = siteOf(spot) ?? spot.point ?? placeOf(spot) ?? {};
   return lat === undefined || lon === undefined ? undefined : {lat, lon};
+};
+
+/** The points that the way leads through. */
+export const pointsOf = (stops: readonly Spot[]) => stops.flatMap((stop) => pointOf(stop) ?? []);
+
+/** Path of a picture of the way, if there is one. */
+export const pictureOf = ({stops}: Journey) => {
+  const points = pointsOf(stops);
+  return points.length > 1 ? routePath(points) : undefined;
 };
 
 /** The city, region and country in which it lies, as far as anybody knows. */

@@ -1,7 +1,7 @@
 import {findWay, type Hurdle} from '../map/findWay';
 import {remember} from '../remember';
 import type {Point} from '../world/model';
-import {pointOf} from './geography';
+import {pointsOf} from './geography';
 import type {Journey, RouteOptions} from './model';
 
 /** The way by road through some points. Undefined: none leads there. */
@@ -28,7 +28,7 @@ export const findRoute = (points: readonly Point[], avoid: Partial<RouteOptions>
 
 /** The stored distance is the author's, the line always leads through the stops of today. */
 export const routeOf = ({stops, avoid, route}: Journey) => {
-  const points = stops.flatMap((stop) => pointOf(stop) ?? []);
+  const points = pointsOf(stops);
   const way = points.length > 1 ? findRoute(points, avoid) : undefined;
   if (!way || !route) return way;
   const {distanceKm, durationMinutes} = route;

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import {loadImage} from '@napi-rs/canvas';
 import * as apiV2 from '../../src/api/apiV2';
 import {client, getSearch, type GetSearchData, type JourneyHit} from '../../src/api/journeysSearch';
 import {createTestBackend} from '../testBackend';
@@ -18,6 +19,12 @@ it('tells every invented journey by its link, private ones too, but no deleted o
     const {data} = await apiV2.getV1JourneysPermalink({query: {permalink: links[0]}});
     expect(data?.destinations?.length).toBe(isDeleted ? undefined : stops.length);
   }
+});
+
+it('draws the way of a journey', async () => {
+  const [{routePhotoUrl}] = (await find({tags: 'lakes'})).journeys;
+  const picture = await fetch(`${routePhotoUrl}?width=155`);
+  expect(await loadImage(await picture.arrayBuffer())).toMatchObject({width: 155, height: 155});
 });
 
 it('has measured the roads of the invented journeys', () => {

@@ -5,7 +5,7 @@ import type {Question} from '../contract/handlers';
 import {distanceBetween} from '../search/geo';
 import type {Locale} from '../world/model';
 import {authorOf} from './authors';
-import {countriesOf, namesOf, pointOf} from './geography';
+import {countriesOf, namesOf, pictureOf, pointOf} from './geography';
 import type {Journey, Names, Stop} from './model';
 import {countHearts, countsOf} from './reactions';
 import {routeOf} from './roads';
@@ -81,6 +81,7 @@ const toHit = (
   const author = authorOf(state, journey);
   const countries = countriesOf(journey).map(({country}) => inLocale(country, locale)!);
   const {totalReactions, ...reactions} = countsOf(state, journey);
+  const picture = pictureOf(journey);
   const {distanceKm, durationMinutes} = journey.route ?? routeOf(journey) ?? {};
   return {
     id,
@@ -95,6 +96,7 @@ const toHit = (
     totalDurationMinutes: durationMinutes,
     startCountry: countries[0],
     startingPoint: stops[0] && pointOf(stops[0]),
+    routePhotoUrl: picture && origin + picture,
     countries,
     numberOfDestinations: stops.length,
     createdAt: journey.createdAt,

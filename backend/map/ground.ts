@@ -27,7 +27,7 @@ export const land: Layer = (tile) =>
 const LEAST = [50_000, 30_000, 15_000, 8_000, 4_000, 2_000, 900, 400, 160, 80];
 export const lakes: Layer = (tile) =>
   allLakes(tile)
-    .filter(({size}) => size >= (LEAST[tile.z] ?? 0))
+    .filter(({size}) => size >= (LEAST[Math.floor(tile.z)] ?? 0))
     .map(area);
 
 export const rivers: Layer = (tile) => allRivers(tile).map(line);

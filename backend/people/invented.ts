@@ -1,4 +1,6 @@
 import type {Backend} from '../contract/backend';
+import {idOfJourney} from '../journeys/invented';
+import {toggleHeart} from '../journeys/reactions';
 import {facePath, type Looks} from '../pictures/paths';
 import {protect} from '../signIn/service';
 import {saveList} from './lists';
@@ -14,13 +16,14 @@ export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
   if (done.size) return;
   done.set('invented', true);
   hidden ??= protect(PASSWORD);
-  for (const {looks, lists = [], ...person} of people) {
+  for (const {looks, lists = [], likes = [], ...person} of people) {
     const {id, email, username} = person;
     signIn.addAccount({localId: id, email, password: hidden, displayName: username});
     saveProfile(state, {...person, picture: looks && facePath(username, looks)});
     lists.forEach((list, index) =>
       saveList(state, {...list, id: index ? `${id}-${index}` : id, userId: id}),
     );
+    likes.forEach((number) => toggleHeart(state, id, idOfJourney(number)));
   }
 };
 
@@ -28,6 +31,8 @@ interface Person extends Profile {
   looks?: Looks;
   /** The fixed one first. */
   lists?: SeedList[];
+  /** Numbers of journeys. */
+  likes?: number[];
 }
 interface SeedList {
   name: string;
@@ -68,6 +73,8 @@ const people: readonly Person[] = [
       },
       isPrivate: false,
     },
+    // The last one has been deleted by its author since.
+    likes: [1, 4, 11],
     lists: [
       {name: 'My favourites', description: '', siteCodes: ['16384', '10007', '58226']},
       {

@@ -5,9 +5,12 @@ import {remember} from '../remember';
 import {drawFace, FACE_SIZE} from './faces';
 import {drawLandscape, LANDSCAPE_WIDTH} from './landscapes';
 import {LANDSCAPES, type Looks} from './paths';
+import {drawRoute, ROUTE_WIDTH} from './routes';
 import {wantedWidth} from './width';
 
-/** Landscapes and faces; `?width=` gives them smaller, never larger than they are drawn. */
+const POINT = '-?\\d{1,2}\\.\\d{3},-?\\d{1,3}\\.\\d{3}';
+
+/** Landscapes, faces and routes; `?width=` gives them smaller, never larger than they are drawn. */
 export const pictures = new Hono();
 
 pictures.get('/landscapes/:file{[0-9]+\\.jpg}', async (c) => {
@@ -22,11 +25,24 @@ pictures.get('/faces/:looks{woman|man}/:file{.+\\.png}', async (c) => {
   return picture(c, 'image/png', await face(looks as Looks, name, wantedWidth(c, FACE_SIZE)));
 });
 
+pictures.get(`/routes/:file{${POINT}(;${POINT})*\\.png}`, async (c) => {
+  const stops = c.req.param('file').slice(0, -'.png'.length);
+  return picture(c, 'image/png', await route(stops, wantedWidth(c, ROUTE_WIDTH)));
+});
+
 // Players ask for it piece by piece.
 pictures.get('/arrival.mp4', serveStatic({path: join(__dirname, 'arrival.mp4')}));
 
 const landscape = remember(400, drawLandscape);
 const face = remember(1000, drawFace);
+
+const route = remember(400, (stops: string, width: number) => {
+  const points = stops.split(';').map((stop) => {
+    const [lat, lon] = stop.split(',').map(Number);
+    return {lat, lon};
+  });
+  return drawRoute(points, width);
+});
 
 const picture = (c: Context, type: string, bytes: Uint8Array) =>
   c.body(new Uint8Array(bytes), 200, {'Content-Type': type, 'Cache-Control': 'max-age=604800'});

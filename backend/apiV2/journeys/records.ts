@@ -6,7 +6,7 @@ import type {
 } from '@/api/apiV2/types.gen';
 import type {Question} from '../../contract/handlers';
 import {authorOf} from '../../journeys/authors';
-import {countriesOf, namesOf, pointOf, siteOf} from '../../journeys/geography';
+import {countriesOf, namesOf, pictureOf, pointOf, siteOf} from '../../journeys/geography';
 import type {Activity, Journey, Photo, Spot, Stop} from '../../journeys/model';
 import {countHearts, countsOf, reactionOf} from '../../journeys/reactions';
 import {findRoute, routeOf} from '../../journeys/roads';
@@ -23,6 +23,7 @@ export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => 
   const {id, userId, stops, cover} = journey;
   const author = authorOf(state, journey);
   const route = routeOf(journey);
+  const picture = pictureOf(journey);
   return {
     id,
     name: journey.name,
@@ -31,7 +32,7 @@ export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => 
     isDraft: journey.isDraft,
     isFeatured: journey.isFeatured ?? false,
     coverPhotoUrl: cover ? origin + cover.path : null,
-    routePhotoUrl: null,
+    routePhotoUrl: picture ? origin + picture : null,
     routeOptions: journey.avoid,
     copiedFromJourney: journey.copiedFrom ?? null,
     copyCount: journey.copyCount,
