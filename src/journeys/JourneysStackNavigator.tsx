@@ -1,6 +1,8 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {plainStack} from '@/ui/headers';
+import {CreateJourneyLoadingScreen} from './landing/CreateJourneyLoadingScreen';
+import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen';
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
 import {JourneysOverviewScreen} from './overview/JourneysOverviewScreen';
 
@@ -13,5 +15,7 @@ export const JourneysStackNavigator = () => (
       component={JourneysOverviewFiltersScreen}
       options={{presentation: 'modal'}}
     />
+    <Stack.Screen name={SCREENS.createJourneyLoading} component={CreateJourneyLoadingScreen} />
+    <Stack.Screen name={SCREENS.journeyDetailsLoading} component={JourneyDetailsLoadingScreen} />
   </Stack.Navigator>
 );

@@ -93,13 +93,6 @@ test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/..
   },
 );
 
-test.each([['users/anna/journeys/alps', 'journeysOverviewScreen']])(
-  '%s opens a tab until its page is there',
-  (link, tab) => {
-    expect(findFocusedRoute(open(link)!)?.name).toBe(tab);
-  },
-);
-
 test('a shared list lies above the own ones', () => {
   const {routes} = open('it/users/anna/lists/summer')!.routes[0].state!.routes[0].state!;
   expect(routes).toMatchObject([

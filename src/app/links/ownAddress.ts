@@ -24,6 +24,23 @@ export function getRouteAddress({routes}: State) {
   return routeId === undefined ? undefined : `/routes/${encodeURIComponent(routeId)}`;
 }
 
+/** What is planned or changed in the journeys tab leads back to where that began. */
+export function getJourneyAddress({routes}: State) {
+  const tabs = routes.at(-1)?.state;
+  const tab = tabs?.routes[tabs.index ?? tabs.routes.length - 1];
+  if (tab?.name !== NAVIGATORS.journeys) return undefined;
+  const addresses = tab.state?.routes.map(({name, params = {}}) => {
+    if (name === SCREENS.journeyDetails) return toJourneyAddress(params);
+    return name === SCREENS.createJourney ? '/journeys/create' : undefined;
+  });
+  return addresses?.findLast(Boolean) ?? '/journeys';
+}
+
+const toJourneyAddress = ({permalink, username, slug}: Routes['journeyDetailsScreen']) => {
+  const path = permalink || (username && slug && `${username}/journeys/${slug}`);
+  return path && `/users/${path.split('/').map(encodeURIComponent).join('/')}`;
+};
+
 type State = NavigationState | PartialState<NavigationState>;
 
 const hasOwnAddress: readonly unknown[] = [

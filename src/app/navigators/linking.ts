@@ -5,7 +5,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {getStateFromPath} from '../links/getStateFromPath';
-import {getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
+import {getJourneyAddress, getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
 
 /** Phones know them as the app's own, by `app.json`. */
 const websites = [
@@ -16,15 +16,6 @@ const websites = [
 
 /** The website's addresses of a page begin with a language. */
 const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
-const everywhere = (...paths: string[]) => paths.flatMap((path) => [path, ...inAll(path)]);
-
-/**
- * Addresses of pages that are still to come: until then they open the tab that lists them in the table
- * below. Whoever builds such a page moves its line there.
- */
-const toCome = {
-  journeys: everywhere('journeys/create', 'users/:username/journeys/:slug'),
-};
 
 /** The pages that have an address. In a browser it stands in the address bar, and back and forward work. */
 export const linking: LinkingOptions<Routes> = {
@@ -48,13 +39,17 @@ export const linking: LinkingOptions<Routes> = {
             },
           },
           [NAVIGATORS.journeys]: {
-            initialRouteName: SCREENS.journeysOverview,
+            // The landing pages see to what lies beneath them.
             screens: {
-              [SCREENS.journeysOverview]: {
-                path: 'journeys',
-                alias: [...inAll('journeys'), ...toCome.journeys],
+              [SCREENS.journeysOverview]: {path: 'journeys', alias: inAll('journeys')},
+              [SCREENS.createJourneyLoading]: {
+                path: 'journeys/create',
+                alias: inAll('journeys/create'),
               },
-              [SCREENS.journeysOverviewFilters]: 'journeys/filters',
+              [SCREENS.journeyDetailsLoading]: {
+                path: 'users/:username/journeys/:slug',
+                alias: inAll('users/:username/journeys/:slug'),
+              },
             },
           },
           [NAVIGATORS.tripPlanner]: {
@@ -170,6 +165,7 @@ export const linking: LinkingOptions<Routes> = {
       link ??
       getOwnAddress(route) ??
       getRouteAddress(page) ??
+      getJourneyAddress(page) ??
       getPathFromState(page, config).split('?')[0]
     );
   },

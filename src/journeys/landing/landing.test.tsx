@@ -1,0 +1,68 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {findFocusedRoute, type NavigationState, type PartialState} from '@react-navigation/native';
+import {act, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/Stack';
+import {CreateJourneyLoadingScreen} from './CreateJourneyLoadingScreen';
+import {JourneyDetailsLoadingScreen} from './JourneyDetailsLoadingScreen';
+
+const Page = () => null;
+const Journeys = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="journeysOverviewScreen" component={Page} />
+    <Stack.Screen name="journeyDetailsScreen" component={Page} />
+    <Stack.Screen name="createJourneyScreen" component={Page} />
+    <Stack.Screen name="createJourneyLoadingScreen" component={CreateJourneyLoadingScreen} />
+    <Stack.Screen name="journeyDetailsLoadingScreen" component={JourneyDetailsLoadingScreen} />
+  </Stack.Navigator>
+);
+const Tab = createBottomTabNavigator<Routes>();
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="mainSearchPage" component={Page} />
+    <Tab.Screen name="journeysNavigator" component={Journeys} />
+  </Tab.Navigator>
+);
+
+/** With this page alone in the tab of the journeys, as a link leaves it that starts the app. */
+async function open(name: string) {
+  const app = await openApp({tabbarNavigator: Tabs, privacyPermissionRequestScreen: Page});
+  const tab = {name: 'journeysNavigator', state: {routes: [{name}]}};
+  act(() =>
+    app.navigation.resetRoot({routes: [{name: 'tabbarNavigator', state: {routes: [tab]}}]}),
+  );
+  return app;
+}
+
+/** Of each page of the root stack, the way down to what shows there: "tabs > journeys > overview + journey". */
+const outline = (state?: NavigationState | PartialState<NavigationState>): string[] =>
+  (state?.routes ?? []).map(({name, state: inner}) => {
+    if (!inner) return name;
+    const shown = inner.type === 'tab' ? [outline(inner)[inner.index ?? 0]] : outline(inner);
+    return `${name} > ${shown.join(' + ')}`;
+  });
+
+test('a link that starts the app leaves the search beneath, and a question on top', async () => {
+  const {navigation} = await open('createJourneyLoadingScreen');
+  act(() => navigation.navigate('privacyPermissionRequestScreen'));
+  await waitFor(() =>
+    expect(outline(navigation.getRootState())).toEqual([
+      'tabbarNavigator > mainSearchPage',
+      'tabbarNavigator > journeysNavigator > journeysOverviewScreen + createJourneyScreen',
+      'privacyPermissionRequestScreen',
+    ]),
+  );
+});
+
+test('a link in the running app puts its journey in the place of what was open there', async () => {
+  const {navigation} = await open('createJourneyScreen');
+  const params = {username: 'anna', slug: 'along-the-loire-12'};
+  act(() => navigation.navigate('journeyDetailsLoadingScreen', params));
+  await waitFor(() =>
+    expect(outline(navigation.getRootState())).toEqual([
+      'tabbarNavigator > journeysNavigator > journeysOverviewScreen + journeyDetailsScreen',
+    ]),
+  );
+  expect(findFocusedRoute(navigation.getRootState()!)).toMatchObject({params});
+});
