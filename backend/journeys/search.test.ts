@@ -30,7 +30,8 @@ it('draws the way of a journey', async () => {
 it('has measured the roads of the invented journeys', () => {
   for (const journey of inventedJourneys()) {
     const {distanceKm, durationMinutes} = routeOf({...journey, route: undefined}) ?? {};
-    expect([journey.name, journey.route]).toEqual([journey.name, {distanceKm, durationMinutes}]);
+    const {name, route = {}} = journey;
+    expect({name, ...route}).toEqual({name, distanceKm, durationMinutes});
   }
 });
 
