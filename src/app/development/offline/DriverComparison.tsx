@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
-import type {PackageRow} from '@/offline/tables';
+import type {PackageStateItem} from '@/offline/packageState';
 import {parseInitialFiltersValuesFromUrlQuery} from '@/search/filterQuery';
 import {Button} from '@/ui/designSystem/Button';
 import {Text} from '@/ui/designSystem/Text';
@@ -9,7 +9,7 @@ import {Chip, Section} from '../parts';
 import {compareDrivers, type Answer} from './compareDrivers';
 
 /** Asks both search drivers the same question, which is typed as it stands in web addresses. */
-export function DriverComparison({packages}: {packages: readonly PackageRow[]}) {
+export function DriverComparison({packages}: {packages: readonly PackageStateItem[]}) {
   const [text, setText] = useState('filters.rating=3.5');
   const [answers, setAnswers] = useState<Record<string, Answer>>({});
   const [failure, setFailure] = useState('');
