@@ -59,7 +59,8 @@ export const scenario = (
       await story(phoneWith(page, announced));
       compareErrors(errors, announced);
     } catch (error) {
-      await page.screenshot({path: `dist/failed/${name}.png`});
+      // A story may have closed the page.
+      await page.screenshot({path: `dist/failed/${name}.png`}).catch(() => {});
       throw error;
     } finally {
       await context.close();

@@ -1,25 +1,42 @@
+import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
 import {openDevelopmentPage} from './steps';
 
-scenario('A country on the phone can be searched from every tab', {}, async (phone) => {
-  const {page, open, press} = phone;
+scenario('A downloaded country needs no network, in any tab', {}, async (phone) => {
+  const {page, open, press, see} = phone;
   await open();
   await openDevelopmentPage(phone);
-  await press('Offline');
-  await press('Luxembourg');
-  await page.getByRole('button', {name: 'Luxembourg', pressed: true}).waitFor();
+  await press('Anna');
+  await see('Account: anna@tarvio.example');
+  await page.goBack();
+  await press('Offline locations');
+  await switchOf(page, false).click();
+  await switchOf(page, true).waitFor();
 
-  // Only one tab can hold the file open; the other one asks it, and takes over when it is closed.
+  // Only one tab can hold the database open; the other one asks it, and takes over when it is closed.
   const tab = await page.context().newPage();
+  const pressThere = (text: string) => visibleText(tab, text).click();
   await tab.goto('/');
-  for (const text of ['Maybe later', 'Account', 'Development', 'Offline']) {
-    await visibleText(tab, text).click();
-  }
-  await tab.getByRole('button', {name: 'Luxembourg', pressed: true}).waitFor();
+  await tab.getByRole('button', {name: 'Map view'}).click();
+  await tab.context().setOffline(true);
+  await pressThere('Offline');
+  await pressThere('Switch');
+  await pressThere('Search');
+  await tab.getByRole('textbox').filter({visible: true}).fill('Ando');
+  await visibleText(tab, 'Andorra').waitFor();
   await page.close();
-  await tab.getByText('Compare', {exact: true}).click();
-  await tab
-    .getByText(/^[1-9]\d* sites/)
-    .nth(1)
-    .waitFor();
+  await pressThere('Andorra');
+  await tab.waitForFunction(MAP_HAS_TILES);
+  await pressThere('List');
+  await tab.locator('img[src^="blob:"]').first().waitFor();
 });
+
+const switchOf = (page: Page, isOn: boolean) =>
+  page.getByRole('switch', {name: 'Andorra', checked: isOn});
+
+/** The bare ground, which shows without the country's tiles, makes a text of some ten thousand signs. */
+const MAP_HAS_TILES = `new Promise((resolve) => {
+  const {map} = document.querySelector('[data-testid=map]');
+  map.once('render', () => resolve(map.getCanvas().toDataURL().length > 50_000));
+  map.triggerRepaint();
+})`;
