@@ -96,6 +96,15 @@ jest.mock('./tracking', () => ({__esModule: true, systemTracking: undefined}));
 jest.mock('./media', () => ({Image: 'Image', Video: 'Video', PlayerPage: 'PlayerPage'}));
 jest.mock('./map', () => jest.requireActual<typeof import('./map/fakeMap')>('./map/fakeMap'));
 jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
+// Every photo has one pixel.
+jest.mock('./upload', () => ({
+  putFile: jest.fn(async (address: string) => {
+    const pixel = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+    const body = Buffer.from(pixel, 'base64');
+    const headers = {'Content-Type': 'image/gif'};
+    return (await fetch(address, {method: 'PUT', headers, body})).status;
+  }),
+}));
 jest.mock('./keyboard', () => {
   const {ScrollView}: typeof import('react-native') = jest.requireActual('react-native');
   return {keyboard: {Provider: 'View', ScrollView, focusNextField: jest.fn()}};

@@ -83,11 +83,26 @@ export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string})
 
 export const removePhoto = (id: string) => inPhotos((all) => all.filter((one) => one.id !== id));
 
+/**
+ * What the answer to a change tells of the destination or activity itself. Its place is known from the
+ * change; photos and activities have answers of their own, and those may have been faster.
+ */
+export const ownFieldsOf = <Answer extends Destination | Activity>(answer: Answer | undefined) =>
+  Object.fromEntries(
+    Object.entries(answer ?? {}).filter(([name]) => !FIELDS_OF_OTHERS.includes(name)),
+  ) as Partial<Answer>;
+
+const FIELDS_OF_OTHERS = ['order', 'destinationId', 'photos', 'activities'];
+
 export const findDestination = (journey: Journey | undefined, id: string) =>
   journey?.destinations?.find((one) => one.id === id);
 
+/** The destination of an activity. */
+export const findHolder = (journey: Journey | undefined, activityId: string) =>
+  journey?.destinations?.find(({activities}) => activities?.some(({id}) => id === activityId));
+
 export const findActivity = (journey: Journey | undefined, id: string) =>
-  journey?.destinations?.flatMap(({activities = []}) => activities).find((one) => one.id === id);
+  findHolder(journey, id)?.activities?.find((one) => one.id === id);
 
 const inDestinations =
   (change: (all: Destination[]) => Destination[]): Change =>

@@ -11,6 +11,7 @@ import {ServiceError} from './answerOf';
 export function useChange<Args extends unknown[], Result>(
   failed: string,
   change: (...args: Args) => Promise<Result>,
+  tell = (failure: unknown) => tellFailure(failed, failure),
 ) {
   const [running, setRunning] = useState(0);
   const [error, setError] = useState<Error | null>(null);
@@ -20,7 +21,7 @@ export function useChange<Args extends unknown[], Result>(
     try {
       return await change(...args);
     } catch (failure) {
-      tellFailure(failed, failure);
+      tell(failure);
       setError(toError(failed, failure));
       return undefined;
     } finally {

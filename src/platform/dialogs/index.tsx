@@ -4,12 +4,13 @@ import type {Alert, Choose} from './types';
 export const alert: Alert = (title, message, buttons, options) =>
   SystemAlert.alert(title, message, buttons, options);
 
-export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
+export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'} = {}) =>
   new Promise((resolve) => {
     if (Platform.OS === 'ios') {
       ActionSheetIOS.showActionSheetWithOptions(
         {
           title: title || undefined,
+          message,
           options: [...entries, cancel],
           cancelButtonIndex: entries.length,
         },
@@ -24,7 +25,7 @@ export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
     }));
     SystemAlert.alert(
       title,
-      undefined,
+      message,
       [{text: cancel, style: 'cancel', onPress: backOut}, ...buttons],
       {
         cancelable: true,

@@ -11,7 +11,7 @@ export const alert: Alert = (
   {cancelable, onDismiss = () => {}} = {},
 ) => queue.add({title, message, buttons, onDismiss: cancelable ? onDismiss : undefined});
 
-export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
+export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'} = {}) =>
   new Promise((resolve) => {
     const backOut = () => resolve(undefined);
     const buttons = entries.map((text, index): AlertButton => ({
@@ -20,6 +20,7 @@ export const choose: Choose = (entries, {title = '', cancel = 'Cancel'} = {}) =>
     }));
     queue.add({
       title,
+      message,
       buttons: [...buttons, {text: cancel, style: 'cancel', onPress: backOut}],
       onDismiss: backOut,
       isSheet: true,

@@ -13,5 +13,5 @@ export type Alert = (
  */
 export type Choose = (
   entries: string[],
-  texts?: {title?: string; cancel?: string},
+  texts?: {title?: string; message?: string; cancel?: string},
 ) => Promise<number | undefined>;

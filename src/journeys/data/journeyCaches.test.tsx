@@ -1,0 +1,98 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {uuidOf} from '../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../backend/testBackend';
+import {postV1Journeys} from '@/api/apiV2';
+import {setUpClients} from '@/api/clients';
+import {openScreen} from '@/core/store/testScreen';
+import {useDeleteJourney} from './useDeleteJourney';
+import {useGetJourneyById} from './useGetJourneyById';
+import {useGetJourneyByPermalink} from './useGetJourneyByPermalink';
+import {useGetJourneys} from './useGetJourneys';
+import {useGetMeJourneys} from './useGetMeJourneys';
+import {useToggleJourneyFavorite} from './useToggleJourneyFavorite';
+import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
+
+setUpClients();
+const user = uuidOf('user');
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** All that shows a journey of one's own, and what can be done to it. */
+const openJourney = async () => {
+  const {traffic, fetch, tokenOf} = createTestBackend();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  let id = '';
+  let permalink = '';
+  const {signIn, show} = openScreen([], {}, () => {
+    const mine = useGetMeJourneys();
+    const list = useGetJourneys({});
+    const places = {
+      byId: useGetJourneyById(id).journey,
+      byLink: useGetJourneyByPermalink(permalink).journey,
+      hit: list.regularJourneys.find((hit) => hit.id === id),
+    };
+    return {
+      id,
+      mine,
+      list,
+      places,
+      ...useToggleJourneyFavorite(id),
+      ...useUpdateJourneyDetails(),
+      ...useDeleteJourney(id),
+    };
+  });
+  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  const stop = {title: 'Lake', geoLocation: {lat: 52, lon: 5}, nights: 2};
+  const {data} = await postV1Journeys({
+    body: {name: 'Trial', isDraft: false, isPublic: true, destinations: [stop]},
+  });
+  ({id = '', permalink = ''} = data!);
+  return {traffic, show};
+};
+
+test('what is done to a journey is seen wherever it shows', async () => {
+  const {show} = await openJourney();
+  const screen = show();
+  const names = () => Object.values(screen.current.places).map((place) => place?.name);
+  await waitFor(() => expect(names()).toEqual(['Trial', 'Trial', 'Trial']));
+  await waitFor(() => expect(screen.current.mine.isMyJourney(screen.current.id)).toBe(true));
+
+  await act(() => screen.current.toggleFavorite());
+  const hearts = Object.values(screen.current.places).map((place) => place?.stats?.totalFavorites);
+  expect(hearts).toEqual([1, 1, 1]);
+  expect(screen.current.mine.isJourneyFavorited(screen.current.id)).toBe(true);
+
+  const {id: journeyId} = screen.current;
+  await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
+  expect(names()).toEqual(['To the lake', 'To the lake', 'To the lake']);
+
+  await act(() => screen.current.deleteJourney());
+  // Who reads it keeps it until they leave.
+  expect(names()).toEqual([undefined, 'To the lake', undefined]);
+  expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
+});
+
+test('a list that was asked for before a change comes all the same, and knows of it', async () => {
+  const {traffic, show} = await openJourney();
+  traffic.disturb('getSearch', {delayMs: 300, times: 1});
+  const screen = show();
+  await waitFor(() => expect(screen.current.places.byId).toBeDefined());
+  await act(() => screen.current.toggleFavorite());
+  await waitFor(() => expect(screen.current.places.hit?.stats.totalFavorites).toBe(1));
+});
+
+test('a service that fails takes no heart away', async () => {
+  const {traffic, show} = await openJourney();
+  const screen = show();
+  await act(() => screen.current.toggleFavorite());
+  const isKept = () => screen.current.mine.isJourneyFavorited(screen.current.id);
+  await waitFor(() => expect(isKept()).toBe(true));
+
+  traffic.disturb('getV1MeJourneys', {status: 500});
+  traffic.disturb('postV1JourneysByIdFavorite', {status: 500});
+  await act(() => screen.current.mine.mutate());
+  expect(screen.current.mine.error).toBeDefined();
+  await expect(act(() => screen.current.toggleFavorite())).rejects.toThrow('Failed to toggle');
+  expect(isKept()).toBe(true);
+});

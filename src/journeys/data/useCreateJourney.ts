@@ -1,0 +1,50 @@
+import {postV1Journeys} from '@/api/apiV2';
+import type {CreateJourneyRequest} from '@/api/apiV2/types.gen';
+import {useUserId} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {toast} from '@/ui/toast';
+import {answerOf, ServiceError} from './answerOf';
+import {mapDestinations} from './destinationRequests';
+import {useJourneyCaches} from './journeyCaches';
+import type {JourneyItem} from './journeyItem';
+import {useChange} from './useChange';
+
+const FAILED = 'Failed to create journey';
+
+type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'routeOptions'> & {
+  distanceKm?: number | null;
+  durationMinutes?: number | null;
+  journeyItems: readonly JourneyItem[];
+};
+
+/** Gives the new journey, or null after saying that there is none. */
+export function useCreateJourney() {
+  const {locale} = useIntl();
+  const userId = useUserId();
+  const {welcomeJourney} = useJourneyCaches();
+  const [create, state] = useChange(
+    FAILED,
+    async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
+      const isMeasured = typeof distanceKm === 'number' && typeof durationMinutes === 'number';
+      const journey = await answerOf(
+        postV1Journeys({
+          body: {
+            ...fields,
+            isDraft: false,
+            routeInfo: isMeasured ? {distanceKm, durationMinutes} : undefined,
+            destinations: mapDestinations(journeyItems),
+          },
+          headers: {'Accept-Language': locale},
+        }),
+      );
+      welcomeJourney(journey?.id, userId);
+      return journey;
+    },
+    (failure) => {
+      const reason = failure instanceof ServiceError ? failure.reason?.message : undefined;
+      toast.show({type: 'error', text1: FAILED, text2: reason});
+    },
+  );
+  const createJourney = async (journey: NewJourney) => (await create(journey)) ?? null;
+  return {createJourney, ...state};
+}

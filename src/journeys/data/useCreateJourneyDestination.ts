@@ -1,0 +1,38 @@
+import {postV1JourneysByJourneyIdDestinations} from '@/api/apiV2';
+import type {CreateDestinationRequest, DestinationResponse} from '@/api/apiV2/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import {sendInTurn} from '../edit/journeyEdits';
+import {useJourneyRecord} from '../edit/useJourneyRecord';
+import {answerOf} from './answerOf';
+import {addDestination, keepJourney} from './changes';
+import {useChange} from './useChange';
+
+type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
+
+/** Adds a destination behind all others. Gives it and its journey, or null for both after saying that it failed. */
+export function useCreateJourneyDestination() {
+  const {locale} = useIntl();
+  const openRecord = useJourneyRecord();
+  const [create, state] = useChange(
+    'Failed to create journey destination',
+    async ({journeyId, destination: body}: NewDestination) => {
+      const record = openRecord(journeyId);
+      const created: {destination?: DestinationResponse} = {};
+      await sendInTurn(record, async () => {
+        const destination = await answerOf(
+          postV1JourneysByJourneyIdDestinations({
+            path: {journeyId},
+            body,
+            headers: {'Accept-Language': locale},
+          }),
+        );
+        created.destination = destination;
+        return destination ? addDestination(destination) : keepJourney;
+      });
+      return {destination: created.destination ?? null, journey: record.read() ?? null};
+    },
+  );
+  const createJourneyDestination = async (wanted: NewDestination) =>
+    (await create(wanted)) ?? {destination: null, journey: null};
+  return {createJourneyDestination, ...state};
+}

@@ -1,0 +1,20 @@
+import {deleteV1JourneysById} from '@/api/apiV2';
+import {answerOf} from './answerOf';
+import {useJourneyCaches} from './journeyCaches';
+import {useChange} from './useChange';
+
+const FAILED = 'Failed to delete journey';
+
+/** Says itself when it fails, and rejects then. */
+export function useDeleteJourney(id: string) {
+  const {removeJourney} = useJourneyCaches();
+  const [remove, state] = useChange(FAILED, async () => {
+    await answerOf(deleteV1JourneysById({path: {id}}));
+    removeJourney(id);
+    return true;
+  });
+  const deleteJourney = async () => {
+    if (!(await remove())) throw new Error(FAILED);
+  };
+  return {deleteJourney, ...state};
+}

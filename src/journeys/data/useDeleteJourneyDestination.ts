@@ -1,0 +1,30 @@
+import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
+import {useIntl} from '@/i18n/IntlProvider';
+import {sendInTurn} from '../edit/journeyEdits';
+import {useJourneyRecord} from '../edit/useJourneyRecord';
+import {answerOf} from './answerOf';
+import {removeDestination} from './changes';
+import {useChange} from './useChange';
+
+type Destination = {journeyId: string; destinationId: string};
+
+/** Gives the journey without it, or null after saying that it failed. */
+export function useDeleteJourneyDestination() {
+  const {locale} = useIntl();
+  const openRecord = useJourneyRecord();
+  const [remove, state] = useChange(
+    'Failed to delete journey destination',
+    async (path: Destination) => {
+      const record = openRecord(path.journeyId);
+      await sendInTurn(record, async () => {
+        const headers = {'Accept-Language': locale};
+        await answerOf(deleteV1JourneysByJourneyIdDestinationsByDestinationId({path, headers}));
+        return removeDestination(path.destinationId);
+      });
+      return record.read();
+    },
+  );
+  const deleteJourneyDestination = async (destination: Destination) =>
+    (await remove(destination)) ?? null;
+  return {deleteJourneyDestination, ...state};
+}

@@ -1,0 +1,47 @@
+import {useState} from 'react';
+import {act, waitFor} from '@testing-library/react-native';
+import {uuidOf} from '../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../backend/testBackend';
+import {setUpClients} from '@/api/clients';
+import {openScreen} from '@/core/store/testScreen';
+import {useJourneyDirections} from './useJourneyDirections';
+
+setUpClients();
+const user = uuidOf('user');
+
+afterEach(() => jest.restoreAllMocks());
+
+const utrecht = {latitude: 52.0907, longitude: 5.1214};
+const reims = {latitude: 49.2583, longitude: 4.0317};
+const annecy = {latitude: 45.8992, longitude: 6.1294};
+
+test('a distance never belongs to points that have changed since', async () => {
+  const {traffic, fetch, tokenOf} = createTestBackend();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  const {signIn, show} = openScreen([], {}, () => {
+    const [points, setPoints] = useState([utrecht]);
+    return {...useJourneyDirections(points), setPoints};
+  });
+  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  const screen = show();
+  const asked = () => traffic.requests('postV1JourneysCalculateRoute');
+  const goThrough = (...points: (typeof utrecht)[]) => act(() => screen.current.setPoints(points));
+
+  goThrough(utrecht, reims);
+  goThrough(utrecht, annecy);
+  await waitFor(() => expect(screen.current.routeInfo).toBeDefined());
+  expect(asked()).toHaveLength(1);
+  const {distanceKm, routeCoordinates} = screen.current;
+
+  // The former line stays to be seen, but nobody can take its length for the new one's.
+  goThrough(utrecht, annecy, reims);
+  expect(screen.current).toMatchObject({distanceKm, routeCoordinates, routeInfo: undefined});
+  const info = await act(() => screen.current.readRouteInfo());
+  expect(info?.distanceKm).toBeGreaterThan(distanceKm!);
+
+  traffic.disturb('postV1JourneysCalculateRoute', {status: 500});
+  goThrough(reims, annecy);
+  expect(await act(() => screen.current.readRouteInfo())).toBeUndefined();
+  goThrough(reims);
+  expect(screen.current).toMatchObject({distanceKm: null, routeCoordinates: []});
+});

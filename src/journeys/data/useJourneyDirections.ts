@@ -1,0 +1,104 @@
+import {useEffect, useState} from 'react';
+import useSWR, {useSWRConfig} from 'swr';
+import {postV1JourneysCalculateRoute} from '@/api/apiV2';
+import type {RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
+import {useHeld} from '@/core/hooks/useHeld';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useHasIdToken, useUserId} from '@/core/useAuth';
+import {answerOf} from './answerOf';
+import {toError} from './useChange';
+
+type Point = {latitude: number; longitude: number};
+
+/**
+ * The way by road through these points. While another one is calculated, the former stays to be seen.
+ * What is stored or handed on comes from `routeInfo` or `readRouteInfo`: they never tell of other
+ * points or options than those of the moment.
+ */
+export function useJourneyDirections(points: readonly Point[], routeOptions?: RouteOptions) {
+  const userId = useUserId();
+  const hasIdToken = useHasIdToken();
+  const {mutate} = useSWRConfig();
+  const settled = useSettled(points);
+
+  const canAsk = hasIdToken && points.length > 1;
+  const toKey = (through: readonly Point[]) =>
+    ['journey-route-calculate', pointsText(through), optionsText(routeOptions), userId] as const;
+  const {data, isLoading, error} = useSWR(
+    canAsk && settled.length > 1 ? toKey(settled) : null,
+    () => fetchRoute(settled, routeOptions),
+    {keepPreviousData: true, revalidateOnFocus: false},
+  );
+  const route = canAsk ? data : undefined;
+  const isOfNow = route?.about === about(points, routeOptions);
+  const routeInfo = isOfNow ? summarise(route) : undefined;
+
+  return {
+    routeCoordinates: useHeld(route?.line ?? [], [route]),
+    distanceMeters: route?.distanceMeters ?? null,
+    distanceKm: route?.distanceKm ?? null,
+    durationSeconds: route?.durationSeconds ?? null,
+    durationMinutes: route?.durationMinutes ?? null,
+    isLoading,
+    error: (error as Error | undefined) ?? null,
+    /** Absent as long as this very route isn't known. */
+    routeInfo,
+    /** Waits for it, and gives nothing when it can't be calculated. */
+    readRouteInfo: useStableCallback(async () => {
+      if (routeInfo || !canAsk) return routeInfo;
+      try {
+        const request = fetchRoute(points, routeOptions);
+        return summarise(await mutate(toKey(points), request, {revalidate: false}));
+      } catch {
+        return undefined;
+      }
+    }),
+  };
+}
+
+const SETTLED_AFTER_MS = 200;
+
+/** The points as they were when they last rested. */
+function useSettled(points: readonly Point[]) {
+  const text = pointsText(points);
+  const latest = useHeld(points, [text]);
+  const [settled, setSettled] = useState(latest);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(latest), SETTLED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [latest]);
+  return settled;
+}
+
+async function fetchRoute(points: readonly Point[], routeOptions?: RouteOptions) {
+  const coordinates = points.map(({latitude: lat, longitude: lon}) => ({lat, lon}));
+  try {
+    const route = await answerOf(postV1JourneysCalculateRoute({body: {coordinates, routeOptions}}));
+    const line = route.coordinates?.map(({lat, lon}) => ({latitude: lat, longitude: lon}));
+    return {...route, line, about: about(points, routeOptions)};
+  } catch (failure) {
+    throw toError('Could not calculate route', failure);
+  }
+}
+
+const summarise = ({distanceKm, durationMinutes}: RouteInfoResponse = {}) =>
+  distanceKm === undefined || durationMinutes === undefined
+    ? undefined
+    : {distanceKm, durationMinutes};
+
+const about = (points: readonly Point[], routeOptions?: RouteOptions) =>
+  `${pointsText(points)} ${optionsText(routeOptions)}`;
+
+const pointsText = (points: readonly Point[]) =>
+  points.map(({latitude, longitude}) => `${latitude},${longitude}`).join('|');
+
+const optionsText = (options?: RouteOptions) =>
+  options &&
+  [
+    options.avoidMotorway,
+    options.avoidToll,
+    options.avoidFerry,
+    options.avoidUnpaved,
+    options.avoidCashOnlyTolls,
+    options.avoidTunnel,
+  ].join('|');

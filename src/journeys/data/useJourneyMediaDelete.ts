@@ -1,0 +1,28 @@
+import {deleteV1JourneysByIdMediaByMediaId} from '@/api/apiV2';
+import {useHasIdToken} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {answerOf} from './answerOf';
+import {removePhoto} from './changes';
+import {useJourneyCaches} from './journeyCaches';
+import {useChange} from './useChange';
+
+/** Deletes photos of a journey's destinations and activities. Gives whether it did, and says so if not. */
+export function useJourneyMediaDelete(id: string) {
+  const {locale} = useIntl();
+  const hasIdToken = useHasIdToken();
+  const {changeJourney} = useJourneyCaches();
+  const [remove, {isLoading: isDeleting, error}] = useChange(
+    'Failed to delete media',
+    async (mediaId: string) => {
+      if (!mediaId || !id || !hasIdToken) {
+        throw new Error('Missing required parameters for deleting media');
+      }
+      const headers = {'Accept-Language': locale};
+      await answerOf(deleteV1JourneysByIdMediaByMediaId({path: {id, mediaId}, headers}));
+      changeJourney(id, removePhoto(mediaId));
+      return true;
+    },
+  );
+  const deleteMedia = async (mediaId: string) => (await remove(mediaId)) ?? false;
+  return {deleteMedia, isDeleting, error};
+}

@@ -1,0 +1,52 @@
+import {useHasIdToken} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {random} from '@/platform/random';
+import {toast} from '@/ui/toast';
+import {editApart} from '../edit/journeyEdits';
+import {useJourneyRecord} from '../edit/useJourneyRecord';
+import {addPhoto, keepJourney} from './changes';
+import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
+import {useChange} from './useChange';
+
+/**
+ * Sends a photo of a destination or an activity, which is to be seen at once, or the cover of a
+ * journey. Gives the answer, or null after saying that it failed.
+ */
+export function useJourneyMediaUpload() {
+  const {locale, formatMessage} = useIntl();
+  const hasIdToken = useHasIdToken();
+  const openRecord = useJourneyRecord();
+  const [upload, {isLoading: isUploading, error}] = useChange(
+    'Failed to upload media',
+    async (photo: JourneyPhoto) => {
+      const {journeyId, entityId, entityType, filePath} = photo;
+      if (!journeyId || !entityId || !filePath || !hasIdToken) {
+        throw new Error('Missing required parameters for media upload');
+      }
+      const isCover = entityType === 'journey';
+      const here = {id: ON_ITS_WAY + random.uuid(), photoUrl: filePath};
+      const send = () => uploadJourneyMedia(photo, locale);
+      let result: Awaited<ReturnType<typeof send>> | undefined;
+      await editApart(openRecord(journeyId), {
+        about: here.id,
+        show: isCover ? keepJourney : addPhoto(entityId, here),
+        send: async () => {
+          result = await send();
+          const {mediaId: id, photoUrl} = result;
+          return isCover
+            ? (journey) => ({...journey, coverPhotoUrl: photoUrl})
+            : addPhoto(entityId, {id, photoUrl});
+        },
+      });
+      return result;
+    },
+    () => toast.show({type: 'error', text1: formatMessage('general.upload.error')}),
+  );
+  const uploadMedia = async (photo: JourneyPhoto) => (await upload(photo)) ?? null;
+  return {uploadMedia, isUploading, error};
+}
+
+const ON_ITS_WAY = 'on its way: ';
+
+/** Such a photo can't be deleted yet: the service doesn't know it. */
+export const isOnItsWay = (photoId: string) => photoId.startsWith(ON_ITS_WAY);

@@ -1,0 +1,31 @@
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {choose} from '@/platform/dialogs';
+import {photos} from '@/platform/photos';
+import type {Photo} from '@/platform/photos/types';
+
+const CROP = {crop: {width: 1200, height: 800}};
+
+/** Lets the traveller take or choose a photo. Who backs out has chosen none. */
+export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
+  const {formatMessage} = useIntl();
+  const showPhotoOptions = useStableCallback(async () => {
+    const chosen = await choose(
+      [formatMessage('general.photo.takePhoto'), formatMessage('general.photo.chooseFromLibrary')],
+      {
+        title: formatMessage('general.photo.addPhoto'),
+        message: formatMessage('general.photo.chooseOption'),
+        cancel: formatMessage('general.button.cancel'),
+      },
+    );
+    if (chosen === undefined) return;
+    try {
+      const photo = await (chosen === 0 ? photos.take(CROP) : photos.pick(CROP));
+      if (photo) onSelected(photo);
+    } catch (error) {
+      log.error('Upload photo error', error);
+    }
+  });
+  return {showPhotoOptions};
+}

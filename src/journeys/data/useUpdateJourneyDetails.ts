@@ -1,0 +1,25 @@
+import {putV1JourneysByIdDetails} from '@/api/apiV2';
+import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
+import {answerOf} from './answerOf';
+import {useJourneyCaches} from './journeyCaches';
+import {useChange} from './useChange';
+
+type Details = UpdateJourneyDetailsRequest & {journeyId: string};
+
+/** Gives the changed journey, or null after saying that it stayed as it was. A new name brings a new permalink. */
+export function useUpdateJourneyDetails() {
+  const {locale} = useIntl();
+  const {changeJourney} = useJourneyCaches();
+  const [update, state] = useChange(
+    'Failed to update journey details',
+    async ({journeyId: id, ...body}: Details) => {
+      const headers = {'Accept-Language': locale};
+      const answer = await answerOf(putV1JourneysByIdDetails({path: {id}, body, headers}));
+      if (answer) changeJourney(id, (journey) => ({...journey, ...answer}));
+      return answer;
+    },
+  );
+  const updateJourneyDetails = async (details: Details) => (await update(details)) ?? null;
+  return {updateJourneyDetails, ...state};
+}

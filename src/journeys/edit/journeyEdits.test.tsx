@@ -1,0 +1,165 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {uuidOf} from '../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../backend/testBackend';
+import {
+  getV1JourneysById,
+  postV1Journeys,
+  postV1JourneysByJourneyIdDestinationsByDestinationIdActivities,
+} from '@/api/apiV2';
+import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {setUpClients} from '@/api/clients';
+import {openScreen} from '@/core/store/testScreen';
+import {findActivity} from '../data/changes';
+import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
+import {useGetJourneyById} from '../data/useGetJourneyById';
+import {useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
+import {useUpdateJourneyActivity} from '../data/useUpdateJourneyActivity';
+import {useEditedJourney, useForgetRefused} from './journeyEdits';
+
+setUpClients();
+const author = uuidOf('author');
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** The same numbers for the same seed. */
+const createDice = (seed: number) => (sides: number) => {
+  seed = (seed * 48271) % 2147483647;
+  return seed % sides;
+};
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A service that is slow, out of reach, or loses its answer after having done what was asked. */
+const openService = (roll: (sides: number) => number) => {
+  const backend = createTestBackend();
+  let isReliable = true;
+  const send: typeof fetch = async (...call) => {
+    const luck = isReliable ? 9 : roll(12);
+    if (!isReliable) await wait(roll(4));
+    if (luck === 0) throw new TypeError('never arrived');
+    const request = new Request(...call);
+    const isRude = request.method === 'PUT' && (await request.clone().text()).includes('rude');
+    const answer = isRude
+      ? Response.json({errors: [{message: 'No such words'}]}, {status: 400})
+      : await backend.fetch(request);
+    if (!isReliable) await wait(roll(4));
+    if (luck === 1) throw new TypeError('the answer got lost');
+    return answer;
+  };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(send);
+  return {
+    token: backend.tokenOf(author).Authorization.split(' ')[1],
+    fail: () => (isReliable = false),
+    heal: () => (isReliable = true),
+  };
+};
+
+/** A journey of three stops with five activities. */
+const plan = async () => {
+  const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights: 1});
+  const {data} = await postV1Journeys({
+    body: {name: 'Trial', destinations: ['Home', 'Lake', 'Sea'].map(stop)},
+  });
+  const journeyId = data!.id!;
+  const [home, lake] = data!.destinations!.map(({id}) => id!);
+  for (const [index, destinationId] of [home, home, home, lake, lake].entries()) {
+    await postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
+      path: {journeyId, destinationId},
+      body: {title: `activity ${index}`},
+    });
+  }
+  return journeyId;
+};
+
+const read = async (id: string) => (await getV1JourneysById({path: {id}})).data!;
+
+/** What an author can have changed. */
+const describeAll = ({destinations = []}: JourneyResponse) =>
+  destinations.map(({id, activities = []}) => [
+    id,
+    ...activities.map((one) => [one.id, one.order, one.description, one.photos?.length]),
+  ]);
+
+it.each([1, 2, 3, 4])(
+  'a journey ends up as its author has made it, over a bad connection (%i)',
+  async (seed) => {
+    const roll = createDice(seed * 7919);
+    const service = openService(roll);
+    /** What was written last, and what stood there instead. */
+    const typed: Record<string, string> = {};
+    const flashes: string[] = [];
+    let journeyId = '';
+    const {signIn, show} = openScreen([], {}, () => {
+      const {journey} = useGetJourneyById(journeyId);
+      const shown = useEditedJourney(journey);
+      for (const [id, text] of Object.entries(typed)) {
+        const found = findActivity(shown, id);
+        if (found && found.description !== text) flashes.push(`${found.description} for ${text}`);
+      }
+      return {
+        shown,
+        ...useUpdateJourneyActivity({journeyId}),
+        ...useDeleteJourneyActivity(),
+        ...useJourneyMediaUpload(),
+        forgetRefused: useForgetRefused(journeyId),
+      };
+    });
+    signIn(author, service.token);
+    journeyId = await plan();
+    const page = show();
+    await waitFor(() => expect(page.current.shown).toBeDefined());
+
+    const write = (activityId: string, description: string) => {
+      typed[activityId] = description;
+      void page.current.updateJourneyActivity({activityId, params: {description}});
+    };
+    const wanted: Record<string, string> = {};
+    const edit = (count: number) => {
+      const {shown, updateJourneyActivity, deleteJourneyActivity, uploadMedia} = page.current;
+      const stops = shown!.destinations!;
+      const all = stops.flatMap(({activities = []}) => activities);
+      const activityId = all[roll(all.length)].id!;
+      const deed = roll(10);
+      if (deed < 4) {
+        const text = roll(8) ? `text ${count}` : 'rude';
+        if (text !== 'rude') wanted[activityId] = text;
+        write(activityId, text);
+      } else if (deed < 7) {
+        const params = {destinationId: stops[roll(3)].id!, order: 1 + roll(3)};
+        void updateJourneyActivity({activityId, params});
+      } else if (deed === 7 && all.length > 2) {
+        void deleteJourneyActivity({journeyId, activityId});
+      } else {
+        void uploadMedia({
+          journeyId,
+          entityId: activityId,
+          entityType: 'activity',
+          filePath: 'file://photo.gif',
+          contentType: 'image/gif',
+          contentLength: 42,
+        });
+      }
+    };
+    service.fail();
+    for (let count = 0; count < 40; count++) {
+      await act(async () => {
+        edit(count);
+        await wait(roll(6));
+      });
+    }
+    expect(flashes).toEqual([]);
+
+    service.heal();
+    const [last] = page.current.shown!.destinations!.flatMap(({activities = []}) => activities);
+    wanted[last.id!] = 'the last word';
+    act(() => write(last.id!, 'the last word'));
+    await waitFor(async () => {
+      act(() => page.current.forgetRefused());
+      expect(describeAll(page.current.shown!)).toEqual(describeAll(await read(journeyId)));
+      expect(findActivity(await read(journeyId), last.id!)?.description).toBe('the last word');
+    });
+    const texts = (await read(journeyId)).destinations!.flatMap(({activities = []}) =>
+      activities.map(({id, description}) => [id, description ?? undefined]),
+    );
+    expect(texts).toEqual(texts.map(([id]) => [id, wanted[id!]]));
+  },
+);

@@ -1,0 +1,76 @@
+import {useMemo} from 'react';
+import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
+import {useUserId} from '@/core/useAuth';
+import {keepJourney, type Change} from '../data/changes';
+import {heldEdits, useHeldEdits, type Edit, type HeldEdit} from './heldEdits';
+import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
+
+// How an author's changes are kept until the service has them.
+//
+// The journey as the service last told it (the record, in the request cache) and what its author has
+// changed since (the edits, here) stay apart. A page shows the one with the others on top, whether in
+// edit mode or not:
+//
+//     const {journey: record} = useGetJourneyByPermalink(permalink);
+//     const journey = useEditedJourney(record);
+//
+// It changes the journey with the hooks of `data/`, such as `useUpdateJourneyActivity`. The change is
+// seen at once, goes out when all before it have, and again when no answer came:
+//
+//     const {value, onChangeText, onBlur} = useUnsavedText(activity.description, (description) =>
+//       updateJourneyActivity({activityId, params: {description}}));
+//
+// What the service refuses stays to be seen until the page calls `useForgetRefused` at the end of its
+// edit mode. Several changes in a row, as the stops editor sends them, are awaited one by one:
+// `useCreateJourneyDestination` and its like fail for good when no answer comes.
+
+export const toEditsKey = (journeyId?: string, userId?: string) => `${userId}/${journeyId}`;
+
+/** What the service told us, and on top of it what we have still to tell the service. */
+export function useEditedJourney<Held extends Journey | undefined>(record: Held) {
+  const edits = useHeldEdits(toEditsKey(record?.id, useUserId()));
+  return useMemo(
+    () => record && (edits.reduce<Journey>((shown, {show}) => show(shown), record) as Held),
+    [record, edits],
+  );
+}
+
+/** When the author stops editing, the page shows what is true. */
+export function useForgetRefused(journeyId?: string) {
+  const key = toEditsKey(journeyId, useUserId());
+  return () => heldEdits.forgetRefused(key);
+}
+
+/**
+ * Shows it at once, and sends it when the service knows all earlier edits. Rejects when the service
+ * refuses it, and also when no answer comes: then it will be sent again.
+ */
+export const edit = (record: JourneyRecord, one: Edit) => wait(record, one, false);
+
+/** For what its caller wants to see done or failed. Comes after all earlier edits, too. */
+export const sendInTurn = (record: JourneyRecord, send: Edit['send']) =>
+  wait(record, {about: 'the whole', show: keepJourney, send}, true);
+
+/** For what takes long and has no place in the order, such as photos. What it shows disappears when it fails. */
+export async function editApart(
+  record: JourneyRecord,
+  {send, ...shown}: Pick<Edit, 'about' | 'show'> & {send: () => Promise<Change>},
+) {
+  const held: HeldEdit = {...shown, state: 'sent apart'};
+  heldEdits.add(record.key, held);
+  try {
+    record.change(await send());
+  } catch (failure) {
+    readAgain(record);
+    throw failure;
+  } finally {
+    heldEdits.settle(record.key, held);
+  }
+}
+
+const wait = (record: JourneyRecord, one: Edit, isSentOnce: boolean) =>
+  new Promise<void>((resolve, reject) => {
+    const tell = (failure?: unknown) => (failure ? reject(failure as Error) : resolve());
+    heldEdits.add(record.key, {...one, state: 'waiting', isSentOnce, failures: 0, tell});
+    void sendEdits(record);
+  });
