@@ -1,5 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {idOfAccount} from '../people/invented';
 import {landscapePath} from '../pictures/paths';
 import {once} from '../remember';
 import {distanceInKm} from '../world/landscapes';
@@ -11,7 +12,7 @@ import type {Activity, Crowd, Journey, Photo, Spot, Stop} from './model';
 import {AVOID_NOTHING} from './roads';
 import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJourneys';
 import {tags} from './tags';
-import {uuidOf} from './uuid';
+import {idOfJourney, uuidOf} from './uuid';
 
 /** Journeys that were there before anybody came. Their authors wrote them on the road. */
 export const inventedJourneys = once((): readonly Journey[] => {
@@ -24,13 +25,12 @@ export const inventedJourneys = once((): readonly Journey[] => {
 
 const FOLDER = join(__dirname, 'invented');
 
-export const idOfJourney = (number: number) => uuidOf(`journey ${number}`);
-
 type TownNamed = (name: string) => Place;
 
 const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
   const {number, name, by, on, hearts, is} = written;
   const createdAt = `${on}T18:30:00Z`;
+  const accountId = idOfAccount(by);
   const stops = written.stops.map((stop, index): Stop => {
     const key = number * 10_000 + index * 100;
     const spot = toSpot(stop, key, townNamed);
@@ -48,8 +48,8 @@ const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
   return {
     id: idOfJourney(number),
     number,
-    userId: uuidOf(by),
-    by,
+    userId: accountId ?? uuidOf(by),
+    by: accountId ? undefined : by,
     name,
     links: [linkTo(by, name, number)],
     isPublic: !is.includes('private'),

@@ -105,7 +105,7 @@ const toHit = (
     destinations: stops.map((stop, index) => toShortStop(stop, index + 1, locale)),
     author: {
       id: userId,
-      userName: author.username,
+      userName: author.username || undefined,
       firstName: author.firstName,
       country: author.country,
       profilePictureBasePath: author.picture && origin + author.picture,

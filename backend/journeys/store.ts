@@ -1,5 +1,4 @@
-import {findProfile} from '../people/profiles';
-import {findTraveller} from '../people/travellers';
+import {profileById} from '../people/profiles';
 import type {State} from '../state';
 import {pointOf} from './geography';
 import {inventedJourneys} from './invented';
@@ -10,15 +9,11 @@ const changedIn = (state: State) => state.collection<Journey>('journeys');
 /** Those that were there before and those that users have made or changed, deleted ones too. */
 const everyJourney = (state: State): readonly Journey[] => {
   const changed = changedIn(state);
-  const untouched = inventedJourneys().filter(({id}) => !changed.has(id));
-  return [...untouched.flatMap((journey) => ofAccount(state, journey) ?? []), ...changed.values()];
-};
-
-/** Some belong to people with an account, and go with it. */
-const ofAccount = (state: State, journey: Journey): Journey | undefined => {
-  if (findTraveller(journey.by!)) return journey;
-  const profile = findProfile(state, journey.by!);
-  return profile && {...journey, by: undefined, userId: profile.id};
+  // What belongs to an account goes with it.
+  const untouched = inventedJourneys().filter(
+    ({id, by, userId}) => !changed.has(id) && (by || profileById(state, userId)),
+  );
+  return [...untouched, ...changed.values()];
 };
 
 export const journeysIn = (state: State) => everyJourney(state).filter(({isDeleted}) => !isDeleted);

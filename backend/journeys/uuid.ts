@@ -6,3 +6,6 @@ export const uuidOf = (name: string) =>
     .update(name)
     .digest('hex')
     .replace(/^(.{8})(.{4}).(.{3}).(.{3})(.{12}).*$/, '$1-$2-5$3-8$4-$5');
+
+/** Of an invented journey, by the number in its links. */
+export const idOfJourney = (number: number) => uuidOf(`journey ${number}`);

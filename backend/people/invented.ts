@@ -1,6 +1,6 @@
 import type {Backend} from '../contract/backend';
-import {idOfJourney} from '../journeys/invented';
 import {toggleHeart} from '../journeys/reactions';
+import {idOfJourney} from '../journeys/uuid';
 import {facePath, type Looks} from '../pictures/paths';
 import {protect} from '../signIn/service';
 import {saveList} from './lists';
@@ -26,6 +26,9 @@ export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
     likes.forEach((number) => toggleHeart(state, id, idOfJourney(number)));
   }
 };
+
+export const idOfAccount = (username: string) =>
+  people.find((person) => person.username === username)?.id;
 
 interface Person extends Profile {
   looks?: Looks;

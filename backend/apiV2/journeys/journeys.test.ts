@@ -328,3 +328,13 @@ it('copies a journey for whoever wants to make it too', async () => {
   expect(copy!.destinations!.filter((each) => ids.has(each.id!))).toEqual([]);
   expect((await read(id)).copyCount).toBe(original.copyCount! + 1);
 });
+
+it('stays with an author who takes another username, and goes with the account', async () => {
+  const anna = inventedJourneys().find(({by}) => !by)!;
+  const headers = tokenOf(anna.userId);
+  const changed = await apiV2.patchV1Me({headers, body: {username: 'AnnaAtHome'}});
+  expect(changed.response.status).toBe(200);
+  expect((await read(anna.id)).author!.displayName).toBe('AnnaAtHome');
+  await apiV2.deleteV1Me({headers});
+  expect(await read(anna.id)).toBeUndefined();
+});

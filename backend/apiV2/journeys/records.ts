@@ -50,7 +50,7 @@ export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => 
     stats: {reactions: countsOf(state, journey), totalFavorites: countHearts(state, journey)},
     author: {
       userId,
-      displayName: author.username,
+      displayName: author.username || null,
       profilePhotoUrl: author.picture ? origin + author.picture : null,
     },
     userReaction: reactionOf(state, visitor?.id, id)?.type ?? null,
