@@ -18,7 +18,7 @@ module.exports = {
   setupFiles: ['<rootDir>/src/platform/testSides.ts', 'react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // On a fresh machine a test's first use of a module waits until it has been transformed.
-  testTimeout: 120_000,
+  testTimeout: 180_000,
   transform: {'\\.mjs$': preset.transform['\\.[jt]sx?$']},
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${esm}|`),

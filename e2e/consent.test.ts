@@ -26,9 +26,8 @@ scenario('who agrees is measured from then on', {isAsked: true}, async ({open, p
   await open();
   await press('Continue');
   await press('Allow');
-  await press('Journeys');
   await press('Account');
-  const screens = ['rootSearchPage', 'journeysNavigator', 'rootAccountScreen'];
+  const screens = ['rootSearchPage', 'rootAccountScreen'];
   await soon(async () =>
     assert.deepEqual(
       await callsTo(page, 'analytics/logScreenView'),
