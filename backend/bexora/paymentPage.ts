@@ -1,5 +1,6 @@
 import {html} from 'hono/html';
 import type {GetTarvioLocationsReserveData} from '@/api/bexora/types.gen';
+import {dayOfYear, isInSeason} from '../search/seasons';
 import type {Site} from '../world/model';
 import {drawPage} from '../website/page';
 
@@ -9,7 +10,8 @@ type Query = GetTarvioLocationsReserveData['query'];
 export const drawPaymentPage = (site: Site, query: Query) => {
   const locale = languages.find((each) => query.language.startsWith(each)) ?? 'en';
   const texts = words[locale];
-  const {total = 0, currency = 'EUR'} = site.prices.find((price) => price.total) ?? {};
+  const today = dayOfYear(new Date());
+  const {total, currency = 'EUR'} = site.prices.find((price) => isInSeason(today, price)) ?? {};
   const price = new Intl.NumberFormat(locale, {style: 'currency', currency}).format(total ?? 0);
   const name = `${query.first_name} ${query.last_name}`.trim();
   return drawPage(

@@ -17,7 +17,8 @@ type Payment = {
 
 const getAddress = () => `${get('BEXORA_BASE_URL')}/tarvio/locations/reserve`;
 
-export const isPaymentPage = (url: string) => url.split('?')[0] === getAddress();
+/** Takes whatever a link names as an address. */
+export const isPaymentPage = (url: unknown) => String(url).split('?')[0] === getAddress();
 
 /** The page on which a traveller pays for a night. It ends by opening one of the two callbacks. */
 export function constructPaymentUrl({

@@ -21,5 +21,5 @@ export function replacePaymentPage(open: NavigationState, link: PartialState<Nav
   return CommonActions.reset({index: beneath.length, routes});
 }
 
-const isPayment = ({name, params}: {name: string; params?: object}) =>
-  name === SCREENS.webView && isPaymentPage((params as Routes['webViewScreen']).url);
+export const isPayment = (route?: {name: string; params?: object}) =>
+  route?.name === SCREENS.webView && isPaymentPage((route.params as Routes['webViewScreen']).url);

@@ -6,6 +6,7 @@ import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {getStateFromPath} from '../links/getStateFromPath';
 import {getJourneyAddress, getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
+import {isPayment} from '../links/replacePaymentPage';
 
 /** Phones know them as the app's own, by `app.json`. */
 const websites = [
@@ -156,10 +157,11 @@ export const linking: LinkingOptions<Routes> = {
     return state;
   },
   getPathFromState: (state, config) => {
-    const isAsked = questions.includes(findFocusedRoute(state)?.name);
-    const page = isAsked ? ({routes: state.routes.slice(0, -1)} as typeof state) : state;
+    const top = findFocusedRoute(state);
+    const isBeneath = questions.includes(top?.name) || isPayment(top);
+    const page = isBeneath ? ({routes: state.routes.slice(0, -1)} as typeof state) : state;
     const route = findFocusedRoute(page);
-    const link = isAsked ? route?.path : undefined;
+    const link = isBeneath ? route?.path : undefined;
     // The navigation kit would add all other parameters as a query, even passwords.
     return (
       link ??
@@ -171,7 +173,10 @@ export const linking: LinkingOptions<Routes> = {
   },
 };
 
-/** They lie over the page that a link has opened: a browser that loads it anew has to find it again. */
+/**
+ * They lie over the page that a link has opened: a browser that loads it anew has to find it again.
+ * So do payment pages, whose address says who pays.
+ */
 const questions: readonly unknown[] = [
   SCREENS.privacyPermissionRequest,
   SCREENS.pushPermissionRequest,
