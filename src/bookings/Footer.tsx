@@ -42,7 +42,7 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
     <Bar>
       {hasPitches && <PitchPrice prices={prices} />}
       {!hasPitches && lowest && <SeasonPrice lowest={lowest} poi={poiV1} />}
-      <View className="ml-auto shrink-0 flex-row flex-wrap justify-end gap-x-2">
+      <View className="ml-auto max-w-[62%] shrink-0 flex-row flex-wrap justify-end gap-x-2">
         {affiliateLink && <PartnerButton affiliateLink={affiliateLink} />}
         {hasNoChannel && lowest?.totalPrice !== 0 && (
           <Button kind="ctaPrimary" shape="squircle" rootStyle={spaced} onPress={onScroll}>

@@ -3,14 +3,11 @@ import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-/** Stays at the foot of the page. What stands in it keeps its own distance above, in a second line too. */
+/** Stays below the page while that scrolls. What stands in it keeps its own distance above, in a second line too. */
 export function Bar({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets();
   return (
-    <View
-      className="absolute inset-x-0 bottom-0 bg-white tr-shadow-up"
-      style={{paddingBottom: bottom}}
-    >
+    <View className="bg-white tr-shadow-up" style={{paddingBottom: bottom}}>
       <View className="min-h-[76px] flex-row items-center justify-between gap-3 px-4 pt-0.5 pb-3.5">
         {children}
       </View>

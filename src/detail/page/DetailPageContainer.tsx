@@ -74,7 +74,7 @@ type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: Locat
 function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
   const {navigate} = useNavigation();
-  const {top, bottom} = useSafeAreaInsets();
+  const {top} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
   const scrollY = useScrollOffset(page);
@@ -85,7 +85,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
 
   return (
     <View className="flex-1 bg-ui-surface-container">
-      <View className="flex-1" style={{paddingTop: top, paddingBottom: bottom}}>
+      <View className="flex-1" style={{paddingTop: top}}>
         <AnimatedScrollView ref={page} contentContainerStyle={column}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
           <DetailsPagePhotosContainer onBackPressed={goBack} onHandleAddPhotoPressed={addPhoto} />
@@ -124,5 +124,4 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   );
 }
 
-/** Leaves room for the booking bar. */
-const column = {gap: 12, padding: 12, paddingBottom: 90};
+const column = {gap: 12, padding: 12};

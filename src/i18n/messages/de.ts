@@ -722,7 +722,7 @@ const messages: Messages = {
   'poi.booking.bookCTA': 'Jetzt buchen',
   'poi.booking.calendarCTA': 'Datum ändern',
   'poi.booking.from': 'Ab',
-  'poi.booking.not_available': 'Für diesen Zeitraum oder so viele Mitreisende ist nichts frei.',
+  'poi.booking.not_available': 'Für diese Zeit oder so viele Personen ist nichts frei.',
   'poi.booking.onrequest.title': 'Buchung anfragen',
   'poi.booking.partner.button': 'Zum Partner',
   'poi.booking.partner.information': 'Die Adresse bekommst du nach der Buchung',

@@ -713,7 +713,7 @@ const messages: Messages = {
   'poi.booking.bookCTA': 'Prenota ora',
   'poi.booking.calendarCTA': 'Cambia date',
   'poi.booking.from': 'Da',
-  'poi.booking.not_available': 'Niente di libero per il periodo o l’equipaggio che hai scelto.',
+  'poi.booking.not_available': 'Niente di libero per queste date o questo equipaggio.',
   'poi.booking.onrequest.title': 'Invia richiesta',
   'poi.booking.partner.button': 'Prenota sul sito',
   'poi.booking.partner.information': 'Ricevi l’indirizzo dopo la prenotazione',

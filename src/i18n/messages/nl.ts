@@ -717,7 +717,7 @@ const messages: Messages = {
   'poi.booking.bookCTA': 'Nu boeken',
   'poi.booking.calendarCTA': 'Datums wijzigen',
   'poi.booking.from': 'Vanaf',
-  'poi.booking.not_available': 'Er is geen plek vrij voor deze periode of dit reisgezelschap.',
+  'poi.booking.not_available': 'Geen plek vrij voor deze periode of dit gezelschap.',
   'poi.booking.onrequest.title': 'Plek aanvragen',
   'poi.booking.partner.button': 'Online boeken',
   'poi.booking.partner.information': 'Het adres krijg je nadat je hebt geboekt',
