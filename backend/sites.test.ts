@@ -93,9 +93,11 @@ describe('a stay', () => {
   afterAll(() => jest.restoreAllMocks());
 
   it.each([
-    ['three nights for two', '07-01', '07-04', 2, 0, [60, 90], 20],
-    ['with a dog', '07-01', '07-04', 2, 1, [undefined, 90], 30],
-    ['of a whole club', '07-01', '07-04', 12, 0, [undefined, undefined], null],
+    ['three nights for two', '07-20', '07-23', 2, 0, [60, 90], 20],
+    ['with a dog', '07-20', '07-23', 2, 1, [undefined, 90], 30],
+    ['of a family of four', '07-20', '07-23', 4, 0, [undefined, 114], 38],
+    ['while somebody else has the small one', '07-11', '07-14', 2, 0, [undefined, 90], 30],
+    ['of a whole club', '07-20', '07-23', 12, 0, [undefined, undefined], null],
     ['that ends after the season', '10-30', '11-03', 2, 0, [], null],
   ])('%s', async (_, from, to, persons, pets, totals, lowest) => {
     const query = {startDate: `2030-${from}`, endDate: `2030-${to}`, persons, pets};

@@ -1,29 +1,29 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
-import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import type {Handlers} from '../contract/handlers';
 import {refuse} from '../contract/refusal';
+import {bookingsOf} from '../people/bookings';
 import {isInSeason, nightsBetween} from '../search/seasons';
-import type {RentalUnit, Site} from '../world/model';
+import {isOpen, priceOfStay, type Stay} from '../search/unitPrices';
 import {world} from '../world/world';
 import {siteById, siteBySitecode} from '../apiV1/lookUp';
 import {partnerIdOf} from '../apiV1/poi';
 import {toPrice} from './location';
 import {toRentalUnit} from './rentalUnit';
 
-/** What a stay costs. */
+/** What a stay costs, and which ones somebody has booked. */
 export const stays: Handlers<typeof operations> = {
   getV1LocationsPrices: ({query, locale}) => {
     const site = siteBySitecode(query.sitecode);
-    const nights = nightsOf(query);
+    const stay = stayOf(query);
     const rentalUnits = world
       .rentalUnitsOf(site)
-      .map((unit) => ({name: unit.names[locale], ...priceOf(unit, site, query)}));
+      .map((unit) => ({name: unit.names[locale], ...priceOfStay(unit, site, stay)}));
     const perNight = rentalUnits.flatMap(({pricePerNight}) => pricePerNight ?? []);
     return [
       200,
       {
         prices: site.prices
-          .filter((price) => !nights || nights.some((night) => isInSeason(night, price)))
+          .filter((price) => !stay.nights || stay.nights.some((night) => isInSeason(night, price)))
           .map(toPrice),
         rentalUnitLowestPrice: perNight.length ? Math.min(...perNight) : null,
         rentalUnits,
@@ -33,13 +33,16 @@ export const stays: Handlers<typeof operations> = {
 
   getV1RentalUnitsBySiteCode: ({path, query, locale, origin}) => {
     const site = siteBySitecode(path.siteCode);
-    if (!isOpen(site, query)) return [200, []];
+    const stay = stayOf(query);
+    if (!isOpen(site, stay.nights ?? [])) return [200, []];
     const units = world.rentalUnitsOf(site).map((unit) => ({
       ...toRentalUnit(unit, site, locale, origin),
-      pricing: priceOf(unit, site, query),
+      pricing: priceOfStay(unit, site, stay),
     }));
     return [200, units];
   },
+
+  getV1Bookings: ({state, user, locale}) => [200, bookingsOf(state, user.id, locale)],
 
   getV1Affiliates: ({query, origin}) => {
     const site = siteById(query.poiID);
@@ -59,24 +62,14 @@ export const stays: Handlers<typeof operations> = {
   },
 };
 
-interface Stay {
+interface Question {
   startDate?: string;
   endDate?: string;
   persons?: number;
   pets?: number;
 }
 
-const nightsOf = ({startDate, endDate}: Stay) =>
-  startDate && endDate ? nightsBetween(startDate, endDate) : undefined;
-
-const isOpen = (site: Site, stay: Stay) =>
-  (nightsOf(stay) ?? []).every((night) => site.prices.some((price) => isInSeason(night, price)));
-
-/** None for a unit that is too small for the party, and none outside the seasons. */
-const priceOf = (unit: RentalUnit, site: Site, stay: Stay): RentalUnitResponse['pricing'] => {
-  const {persons = 0, pets = 0} = stay;
-  const isFitting = unit.maxGuests >= persons && unit.petsAllowed >= pets;
-  if (!isFitting || !isOpen(site, stay)) return undefined;
-  const duration = nightsOf(stay)?.length ?? 1;
-  return {pricePerNight: unit.perNight, totalPrice: unit.perNight * duration, duration};
-};
+const stayOf = ({startDate, endDate, ...party}: Question): Stay => ({
+  ...party,
+  nights: startDate && endDate ? nightsBetween(startDate, endDate) : undefined,
+});

@@ -3,6 +3,7 @@ import {toggleHeart} from '../journeys/reactions';
 import {idOfJourney} from '../journeys/uuid';
 import {facePath, type Looks} from '../pictures/paths';
 import {protect} from '../signIn/service';
+import {saveBooking, type SeedBooking} from './bookings';
 import {saveList} from './lists';
 import {saveProfile, type Profile} from './profiles';
 
@@ -16,7 +17,7 @@ export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
   if (done.size) return;
   done.set('invented', true);
   hidden ??= protect(PASSWORD);
-  for (const {looks, lists = [], likes = [], ...person} of people) {
+  for (const {looks, lists = [], likes = [], bookings = [], ...person} of people) {
     const {id, email, username} = person;
     signIn.addAccount({localId: id, email, password: hidden, displayName: username});
     saveProfile(state, {...person, picture: looks && facePath(username, looks)});
@@ -24,6 +25,7 @@ export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
       saveList(state, {...list, id: index ? `${id}-${index}` : id, userId: id}),
     );
     likes.forEach((number) => toggleHeart(state, id, idOfJourney(number)));
+    bookings.forEach((booking) => saveBooking(state, id, booking));
   }
 };
 
@@ -36,6 +38,7 @@ interface Person extends Profile {
   lists?: SeedList[];
   /** Numbers of journeys. */
   likes?: number[];
+  bookings?: SeedBooking[];
 }
 interface SeedList {
   name: string;
@@ -43,6 +46,15 @@ interface SeedList {
   siteCodes: readonly string[];
   slug?: string;
 }
+
+const booking = (
+  id: string,
+  unitId: string,
+  arrivesIn: number,
+  nights: number,
+  totalPrice: number,
+  status: SeedBooking['status'] = 'CONFIRMED',
+): SeedBooking => ({id, unitId, arrivesIn, nights, totalPrice, status});
 
 const people: readonly Person[] = [
   {
@@ -88,6 +100,11 @@ const people: readonly Person[] = [
       },
       {name: 'Winter', description: '', siteCodes: ['55991', '86950', '78310', '49518']},
     ],
+    bookings: [
+      booking('TR-40718', '98550-1', 12, 3, 66),
+      booking('TR-39950', '53916-3', -96, 5, 145),
+      booking('TR-39312', '43117-2', -170, 2, 66, 'CANCELLED'),
+    ],
   },
   {
     id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1002',
@@ -104,6 +121,7 @@ const people: readonly Person[] = [
       travelGroup: 'UNKNOWN',
       isPrivate: true,
     },
+    bookings: [booking('TR-40833', '57509-2', 33, 7, 238)],
   },
   {
     id: 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1003',

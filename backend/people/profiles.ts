@@ -110,6 +110,7 @@ const OWNED = [
   'journeyHearts',
   'journeyReactions',
   'journeyUploads',
+  'bookings',
 ];
 
 const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();

@@ -31,12 +31,12 @@ export const listSites = (
   const day = filters.nights?.[0] ?? reader.day;
   const from = readPoint(query.sortLocationLat, query.sortLocationLon) ?? point;
   const centre = from ?? (box && centreOf(box)) ?? found[0];
-  const party = persons ? {persons, pets} : undefined;
+  const stay = persons ? {nights: filters.nights, persons, pets} : undefined;
   const page = sortSites(found, {by: sortBy, order: sortOrder, from: centre, day}).slice(
     offset,
     offset + limit,
   );
-  return {total, items: page.map((site) => toCard(site, {...reader, day, party, from}))};
+  return {total, items: page.map((site) => toCard(site, {...reader, day, stay, from}))};
 };
 
 /** Counting stops there, as search engines do to stay fast; the pages go on. */

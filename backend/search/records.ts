@@ -7,6 +7,7 @@ import {isBookable} from './filters';
 import {distanceBetween} from './geo';
 import {permalinkOf, subtitleOf, translatedPermalinksOf} from './names';
 import {bandOf, eurosOf, priceOn} from './prices';
+import {priceOfStay, type Stay} from './unitPrices';
 
 /** For whom a card is written. */
 export interface Reader {
@@ -15,7 +16,8 @@ export interface Reader {
   origin: string;
   /** The first night of the journey, or today. */
   day: DayOfYear;
-  party?: {persons: number; pets: number};
+  /** What live prices are asked for. */
+  stay?: Stay;
   /** Distances are measured from there. */
   from?: Point;
 }
@@ -37,10 +39,7 @@ export const toMarker = (site: Site): LocationMapMarker => ({
   subscriptionLevel: levelOf(site),
 });
 
-export const toCard = (
-  site: Site,
-  {locale, origin, day, party, from}: Reader,
-): LocationDetailed => {
+export const toCard = (site: Site, {locale, origin, day, stay, from}: Reader): LocationDetailed => {
   const price = priceOn(site, day);
   const [cover] = world.photosOf(site);
   return {
@@ -64,7 +63,7 @@ export const toCard = (
       isClaimed: site.hostId !== undefined,
     },
     priceRange: bandOf(price),
-    price: party && livePrice(site, party),
+    price: stay && livePrice(site, stay),
     subscriptionLevel: levelOf(site),
     metaData: from && {distance: Math.round(distanceBetween(from, site))},
   };
@@ -86,10 +85,9 @@ const toSeason = (price: Price): LocationPrice => {
 };
 
 /** What the booking system asks for a night, in the cheapest unit that takes all of them. */
-const livePrice = (site: Site, {persons, pets}: NonNullable<Reader['party']>) => {
+const livePrice = (site: Site, stay: Stay) => {
   const prices = world
     .rentalUnitsOf(site)
-    .filter((unit) => unit.maxGuests >= persons && unit.petsAllowed >= pets)
-    .map(({perNight}) => perNight);
+    .flatMap((unit) => priceOfStay(unit, site, stay)?.pricePerNight ?? []);
   return prices.length ? Math.min(...prices) : undefined;
 };

@@ -96,9 +96,9 @@ describe('list', () => {
       {...unit, perNight: 40},
       {...unit, perNight: 30},
     ]);
-    const stay = {fromDate: '2027-07-10', toDate: '2027-07-12', persons: 3, pets: 1};
+    const stay = {fromDate: '2027-07-20', toDate: '2027-07-22', persons: 3, pets: 1};
     const {items = []} = await list({...utrecht, ...stay, limit: 1});
-    expect(items[0].price).toBe(30);
+    expect(items[0].price).toBe(34);
     expect((await list({...utrecht, limit: 1})).items![0]).not.toHaveProperty('price');
   });
 

@@ -1,8 +1,12 @@
 import {Hono, type Context} from 'hono';
 import {html} from 'hono/html';
+import {formatCurrency, formatDateRange} from '@/i18n/formatValues';
 import {siteBySitecode} from '../apiV1/lookUp';
 import type {Environment} from '../contract/backend';
+import {nightsBetween} from '../search/seasons';
+import {priceOfStay} from '../search/unitPrices';
 import {locales, type Locale, type Texts} from '../world/model';
+import {world} from '../world/world';
 import {drawPage} from './page';
 
 /** Where travellers go on when a site isn't booked in the app itself. Nobody gets to know of it. */
@@ -14,18 +18,23 @@ bookingPages.get('/:locale/booking-request/:sitecode', (c) =>
 bookingPages.get('/partner/:sitecode', (c) =>
   show(c, c.req.header('Accept-Language')?.slice(0, 2), {ask: bookHere, done: booked}),
 );
+bookingPages.get('/:locale/book/:sitecode/:unitId', (c) =>
+  show(c, c.req.param('locale'), {ask: bookHere, done: booked}, describeStay(c)),
+);
 
 const show = (
   c: Context<Environment, '/:sitecode'>,
   language: string | undefined,
   {ask, done}: Record<'ask' | 'done', Texts>,
+  stay?: string,
 ) => {
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
   const {name} = siteBySitecode(c.req.param('sitecode'));
   return c.html(
     drawPage(
       name,
-      html`<button
+      html`${stay && html`<p>${stay}</p>`}
+        <button
           style="font: inherit; padding: 12px 24px"
           onclick="this.hidden = true; this.nextElementSibling.hidden = false"
         >
@@ -35,6 +44,28 @@ const show = (
       locale,
     ),
   );
+};
+
+/** The unit and the stay that the app has put into the address. */
+const describeStay = (c: Context<Environment, '/:locale/:sitecode/:unitId'>) => {
+  const {locale: language, sitecode, unitId} = c.req.param();
+  const locale: Locale = locales.find((each) => each === language) ?? 'en';
+  const site = siteBySitecode(sitecode);
+  const unit = world.rentalUnitsOf(site).find(({id}) => id === unitId);
+  const {arrivalDate, departureDate, ...party} = c.req.query();
+  if (!unit || !arrivalDate || !departureDate) return unit?.names[locale];
+  const price = priceOfStay(unit, site, {
+    nights: nightsBetween(arrivalDate, departureDate),
+    persons: Number(party.amountAdults) + Number(party.amountChildren),
+    pets: Number(party.amountPets),
+  });
+  return [
+    unit.names[locale],
+    formatDateRange(locale, `${arrivalDate}T12:00`, `${departureDate}T12:00`),
+    price && formatCurrency(locale, price.totalPrice, 'EUR'),
+  ]
+    .filter(Boolean)
+    .join(' · ');
 };
 
 const askHost: Texts = {

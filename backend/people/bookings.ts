@@ -1,0 +1,49 @@
+import type {BookingResponse} from '@/api/apiV2/types.gen';
+import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
+import {formatCurrency} from '@/i18n/formatValues';
+import {siteBySitecode} from '../apiV1/lookUp';
+import type {State} from '../state';
+import type {Locale} from '../world/model';
+import {world} from '../world/world';
+
+interface Booking {
+  id: string;
+  userId: string;
+  /** Begins with the sitecode. */
+  unitId: string;
+  arrivalDate: string;
+  nights: number;
+  /** In euros. */
+  totalPrice: number;
+  status: 'CONFIRMED' | 'CANCELLED';
+}
+
+/** `arrivesIn` counts the days from today. */
+export type SeedBooking = Omit<Booking, 'userId' | 'arrivalDate'> & {arrivesIn: number};
+
+const bookingsIn = (state: State) => state.collection<Booking>('bookings');
+
+export const saveBooking = (state: State, userId: string, {arrivesIn, ...booking}: SeedBooking) =>
+  bookingsIn(state).set(booking.id, {
+    ...booking,
+    userId,
+    arrivalDate: formatDatetoString(addDays(new Date(), arrivesIn)),
+  });
+
+export const bookingsOf = (state: State, userId: string, locale: Locale): BookingResponse[] =>
+  [...bookingsIn(state).values()]
+    .filter((booking) => booking.userId === userId)
+    .map(({id, unitId, arrivalDate, nights, totalPrice, status}) => ({
+      id,
+      status,
+      rentalUnitName: nameOf(unitId, locale),
+      arrivalDate,
+      departureDate: formatDatetoString(addDays(createDate(arrivalDate), nights)),
+      formattedPrice: formatCurrency(locale, totalPrice, 'EUR'),
+    }));
+
+const nameOf = (unitId: string, locale: Locale) => {
+  const site = siteBySitecode(unitId.split('-')[0]);
+  const unit = world.rentalUnitsOf(site).find(({id}) => id === unitId);
+  return [unit?.names[locale], site.name].filter(Boolean).join(', ');
+};
