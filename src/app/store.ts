@@ -1,6 +1,8 @@
 import {authWorkflow} from '@/accounts/authWorkflow';
 import {reducer as user} from '@/accounts/users';
 import {usersWorkflow} from '@/accounts/usersWorkflow';
+import {bookingsReducer} from '@/bookings/bookings';
+import {bookingsWorkflow} from '@/bookings/bookingsWorkflow';
 import {reducer as auth} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {configsWorkflow} from '@/core/configs/configsWorkflow';
@@ -81,6 +83,7 @@ const Reducers = byName(
   hostLocations,
   offline,
   routeplanner,
+  bookingsReducer,
 );
 const appReducers = byName(filters, privacy, notifications, routes);
 
@@ -108,5 +111,6 @@ const appWorkflows: WorkflowMap = {
   privacyWorkflow,
   notificationsWorkflow,
   customerioWorkflow,
+  bookings: bookingsWorkflow,
   offline: offlineWorkflow,
 };

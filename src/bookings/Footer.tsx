@@ -13,12 +13,6 @@ import {RequestButton} from './footer/RequestButton';
 import {useLocationPricesBySitecode} from './footer/useLocationPricesBySitecode';
 import {POIBooking} from './payment/POIBooking';
 
-declare module '@/core/screens' {
-  interface RouteParams {
-    poiBookingScreen: {sitecode: string};
-  }
-}
-
 type Props = {
   /** To the prices on the page. */
   onScroll: () => void;

@@ -1,7 +1,8 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {OpenCard} from '@/ui/overlays/OpenCard';
 import type {FilterSet, FilterValue} from './filters';
-import {OpenCard} from './quickFilters/OpenCard';
 import {QuickFilters} from './quickFilters/QuickFilters';
 import {createSharedScroll} from './quickFilters/sharedScroll';
 import {TravelDataFilterCard} from './quickFilters/TravelDataFilterCard';
@@ -28,6 +29,7 @@ export function FilterHorizontalScroll({
   handleSetFilters = ignore,
   addShadow = false,
 }: Props) {
+  const {formatMessage} = useIntl();
   const strip = useRef<View>(null);
   const [sharedScroll] = useState(createSharedScroll);
   const {isOpen, triggerProps, cardProps, closeTravelData} = useTravelDataFilter({
@@ -57,6 +59,7 @@ export function FilterHorizontalScroll({
       </View>
       <OpenCard
         isOpen={isOpen}
+        label={formatMessage('quickfilters.label.travelData')}
         strip={strip}
         chips={chips}
         onClose={() => closeTravelData('tap_outside')}

@@ -8,7 +8,10 @@ import {LanguagePage} from '@/accounts/LanguagePage';
 import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
+import {BookingsScreen} from '@/bookings/BookingsScreen';
+import {PoiBookingScreen} from '@/bookings/PoiBookingScreen';
 import {POIBookingResult} from '@/bookings/POIBookingResult';
+import {ViewPhotoScreen} from '@/bookings/ViewPhotoScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
 import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
@@ -66,7 +69,10 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.publicProfile]: PublicProfileScreen,
   [SCREENS.pushPermissionRequest]: PushPermissionRequestScreen,
   [SCREENS.unavailableOffline]: UnavailableOfflineScreen,
+  [SCREENS.bookings]: BookingsScreen,
+  [SCREENS.poiBooking]: PoiBookingScreen,
   [SCREENS.poiBookingResult]: POIBookingResult,
+  [SCREENS.viewPhoto]: ViewPhotoScreen,
   [SCREENS.onboarding]: OnboardingScreen,
   [SCREENS.webView]: WebViewScreen,
   [SCREENS.webViewModal]: WebViewScreen,

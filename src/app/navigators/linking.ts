@@ -121,6 +121,7 @@ export const linking: LinkingOptions<Routes> = {
       [NAVIGATORS.menu]: {
         screens: {
           [SCREENS.language]: 'menu/language',
+          [SCREENS.bookings]: 'menu/bookings',
           [SCREENS.addLocation]: 'add_newlocation',
           [SCREENS.help]: 'menu/help',
           [SCREENS.offline]: 'offline',
@@ -129,6 +130,7 @@ export const linking: LinkingOptions<Routes> = {
       },
       [SCREENS.profile]: {path: 'profiel', alias: inAll('profile')},
       [SCREENS.account]: {path: 'account/:action?', alias: inAll('account/:action?')},
+      [SCREENS.poiBooking]: 'pitches/:sitecode',
       [SCREENS.poiPhotos]: 'photos/:poiId',
       [SCREENS.reviewsModal]: 'reviews/:poiId',
       [SCREENS.showOnMap]: 'show-on-map/:poiId',

@@ -11,7 +11,8 @@ export const withToken = (url: string, headers: PageHeaders, token: string | und
 
 const ownServices = ['WEBSITE_BASE_URL', 'API_URL', 'API_URL_V2', 'BEXORA_BASE_URL'] as const;
 
-function isOwnPage(url: string) {
+/** Only they learn who is signed in. */
+export function isOwnPage(url: string) {
   const origin = originOf(url);
   return !!origin && ownServices.some((key) => originOf(get(key)) === origin);
 }

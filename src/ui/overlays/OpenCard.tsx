@@ -1,14 +1,17 @@
 import {useLayoutEffect, useState, type ReactNode, type RefObject} from 'react';
 import {Modal, Pressable, ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useIntl} from '@/i18n/IntlProvider';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {cn} from '../cn';
+import {letsTouchesThrough} from '../letsTouchesThrough';
 
 type Props = {
   isOpen: boolean;
+  /** What screen readers call the layer. */
+  label: string;
+  isDark?: boolean;
   /** The strip that the card hangs from. */
   strip: RefObject<View | null>;
-  /** Its chips once more: they stay in reach above the dimmed screen. */
+  /** What the strip shows, once more: it stays in reach above the dimmed screen. */
   chips: ReactNode;
   onClose: () => void;
   children: ReactNode;
@@ -18,8 +21,7 @@ type Props = {
  * Dims the screen around the strip and shows a card below it. The layer is the system's own: inside
  * the strip, a phone would hand touches on the card to the map behind it as well.
  */
-export function OpenCard({isOpen, strip, chips, onClose, children}: Props) {
-  const {formatMessage} = useIntl();
+export function OpenCard({isOpen, label, isDark, strip, chips, onClose, children}: Props) {
   const {bottom} = useSafeAreaInsets();
   const {width, height} = useWindowDimensions();
   const [top, setTop] = useState(0);
@@ -34,12 +36,15 @@ export function OpenCard({isOpen, strip, chips, onClose, children}: Props) {
       animationType="fade"
       visible={isOpen}
       onRequestClose={onClose}
-      aria-label={formatMessage('quickfilters.label.travelData')}
+      aria-label={label}
     >
       <Pressable
         accessible={false}
         tabIndex={-1}
-        className="absolute inset-0 bg-black/25 web:cursor-auto web:outline-none"
+        className={cn(
+          'absolute inset-0 web:cursor-auto web:outline-none',
+          isDark ? 'bg-black/50' : 'bg-black/25',
+        )}
         onPress={onClose}
         onAccessibilityEscape={onClose}
       />

@@ -1,0 +1,53 @@
+import {screen} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {updateUser} from '@/core/auth';
+import {updateConfigs} from '@/core/configs/configsSlice';
+import english from '@/i18n/messages/en';
+import {fetchBookings, getBookings} from './bookings';
+import {BookingsScreen} from './BookingsScreen';
+
+const BOOKINGS = 'getV1Bookings';
+const anna = 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001';
+const open = (options = {}) => openApp({bookingsScreen: BookingsScreen}, options);
+
+const booking = {
+  id: 'TR-1',
+  status: 'CONFIRMED',
+  rentalUnitName: 'Lakeside pitch',
+  arrivalDate: '2027-07-01',
+  departureDate: '2027-07-04',
+  formattedPrice: '€72.00',
+};
+
+test('a booking tells its days as they are at the place', async () => {
+  await open({faults: {[BOOKINGS]: {body: [booking]}}});
+  await screen.findByText('July 1, 2027');
+  expect(screen.getByText('July 4, 2027')).toBeVisible();
+  expect(screen.getByText('CONFIRMED')).toBeVisible();
+});
+
+test.each([
+  ['there are none', {body: []}, 'booking.my.overview.noBookings.headerText'],
+  ['they do not come', {status: 500}, 'booking.my.overview.error.headerText'],
+] as const)('it says so when %s, and asks once', async (_, fault, text) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {requests} = await open({faults: {[BOOKINGS]: fault}});
+  await screen.findByText(english[text]);
+  expect(requests(BOOKINGS)).toHaveLength(1);
+});
+
+test('another language has a list of its own', async () => {
+  const {store, requests} = await open({as: 'ben'});
+  await screen.findByText(/XL motorhome pitch/);
+  await store.dispatch(updateConfigs({locale: 'de'}));
+  await screen.findByText(/Wohnmobilstellplatz XL/);
+  expect(requests(BOOKINGS)).toHaveLength(2);
+});
+
+test('an answer counts for nobody else than who asked', async () => {
+  const {store} = await openApp({helpScreen: () => null});
+  const answer = store.dispatch(fetchBookings(anna));
+  store.dispatch(updateUser({uid: 'ben', isAnonymous: false, email: null, displayName: null}));
+  await expect(answer).rejects.toMatchObject({userId: anna});
+  expect(getBookings(store.getState())).toEqual([]);
+});

@@ -1,0 +1,70 @@
+import {FlatList, View} from 'react-native';
+import type {BookingResponse} from '@/api/apiV2/types.gen';
+import {createDate} from '@/core/calendarDays';
+import {useUserId} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {Text} from '@/ui/designSystem/Text';
+import {Paragraph} from '@/ui/text/Paragraph';
+import {colors} from '@/ui/theme/palette';
+import {moderateScale, verticalScale} from '@/ui/theme/scale';
+import {useFetchBookings} from './bookings';
+
+/** The stays that the traveller has booked with us. */
+export function BookingsScreen() {
+  const {bookings, isLoading, error} = useFetchBookings(useUserId());
+  if (error) return <Notice text="booking.my.overview.error.headerText" />;
+  if (isLoading) return <Notice text="general.loading" />;
+  if (!bookings.length) return <Notice text="booking.my.overview.noBookings.headerText" />;
+  return (
+    <FlatList
+      className="flex-1 bg-white"
+      contentContainerStyle={{padding: space, gap: space}}
+      data={bookings}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => <BookingCard {...item} />}
+    />
+  );
+}
+
+const space = moderateScale(20);
+
+const Notice = ({text}: {text: MessageId}) => (
+  <View className="flex-1 bg-white" style={{padding: space}}>
+    <Paragraph>{text}</Paragraph>
+  </View>
+);
+
+function BookingCard({
+  status,
+  id,
+  rentalUnitName,
+  arrivalDate,
+  departureDate,
+  formattedPrice,
+}: BookingResponse) {
+  const {formatMessage, formatDate} = useIntl();
+  const writeDay = (day: string) =>
+    formatDate(createDate(day), {day: 'numeric', month: 'long', year: 'numeric'});
+  const rows = [
+    ['booking.my.overview.label.status', status],
+    ['booking.my.overview.label.id', id],
+    ['booking.my.overview.label.name', rentalUnitName],
+    ['booking.my.overview.label.arrivaldate', writeDay(arrivalDate)],
+    ['booking.my.overview.label.departuredate', writeDay(departureDate)],
+    ['booking.my.overview.label.price', formattedPrice],
+  ] as const;
+  return (
+    <View style={card}>
+      {rows.map(([label, value]) => (
+        <View key={label} className="flex-row justify-between gap-4" style={row}>
+          <Text weight="bold">{formatMessage(label)}</Text>
+          <Text className="shrink text-right">{value}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const card = {padding: space, borderWidth: 1, borderRadius: 8, borderColor: colors.pineGreen4};
+const row = {marginBottom: verticalScale(10)};

@@ -1,0 +1,109 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import {inAppBrowser} from '@/platform/browser';
+import {PoiBookingScreen} from './PoiBookingScreen';
+import {ViewPhotoScreen} from './ViewPhotoScreen';
+
+const UNITS = 'getV1RentalUnitsBySiteCode';
+const pitch: RentalUnitResponse = {
+  id: '98550-1',
+  name: 'Lakeside pitch',
+  tagline: null,
+  type: 'CAMPER_SPOT',
+  listImage: {src: 'https://pictures.example/lake.jpg'},
+  bookingsURL: 'https://book.example/1?amountAdults=9&via=app',
+  minOccupancy: 1,
+  maxOccupancy: 4,
+  sizeInSquareMeter: 25,
+  petsAllowed: 0,
+  cancellationInsuranceAvailable: false,
+  contentsInsuranceAvailable: false,
+  pricing: {pricePerNight: 24, totalPrice: 72, duration: 3},
+};
+
+const open = (answer: object) =>
+  openApp(
+    {poiBookingScreen: PoiBookingScreen, viewPhotoScreen: ViewPhotoScreen},
+    {params: {sitecode: '98550'}, faults: {[UNITS]: answer}},
+  );
+const press = async (name: string | RegExp, which = -1) =>
+  fireEvent.press((await screen.findAllByRole('button', {name})).at(which)!);
+/** In the header, which stands above an open card once more. */
+const pressStay = async () =>
+  fireEvent.press((await screen.findAllByText(/^\d+ \w{3} - /)).at(-1)!);
+const namesOf = (events: readonly unknown[][]) => events.map(([name]) => name);
+
+test('a pitch is booked on its own page, which is told the stay', async () => {
+  const openPage = jest.spyOn(inAppBrowser, 'openInAppBrowser').mockResolvedValue();
+  jest.spyOn(inAppBrowser, 'hasInAppBrowser').mockResolvedValue(true);
+  const {events} = await open({body: [pitch]});
+  await screen.findByText('Total for 3 nights');
+  expect(screen.getByText('25m²')).toBeVisible();
+  await press(english['rental_item.book_now']);
+  const day = '\\d{4}-\\d\\d-\\d\\d';
+  const stay = `amountChildren=0&amountPets=0&arrivalDate=${day}&departureDate=${day}`;
+  await waitFor(() =>
+    expect(openPage).toHaveBeenCalledWith(
+      expect.stringMatching(
+        new RegExp(`^https://book\\.example/1\\?amountAdults=2&via=app&${stay}$`),
+      ),
+    ),
+  );
+  expect(events().at(-1)).toEqual([
+    'booking_pitches_cta_book_now',
+    expect.objectContaining({pitch_number: '98550-1', total_price: '€72.00', amount_of_nights: 1}),
+  ]);
+});
+
+test('only an applied change of the stay asks for other pitches', async () => {
+  const {requests, events} = await open({body: [pitch]});
+  const personsAsked = () => requests(UNITS).map(({url}) => /persons=(\d+)/.exec(url)?.[1]);
+  const addAdult = async () => {
+    await pressStay();
+    await press(/2.adults/);
+    await press('Adults + 1');
+    // The card below the sheet has such a button too.
+    await press(english['travelParty.apply'], 0);
+    await screen.findByRole('button', {name: /3.adults/});
+  };
+  await addAdult();
+  await pressStay();
+  await waitFor(() => expect(screen.queryByRole('button', {name: /3.adults/})).toBeNull());
+  expect(personsAsked()).toEqual(['2']);
+
+  await addAdult();
+  await press(english['poi_booking.apply']);
+  await screen.findByText('3');
+  await waitFor(() => expect(personsAsked()).toEqual(['2', '3']));
+  expect(namesOf(events()).filter((name) => String(name).includes('settings'))).toEqual([
+    'booking_pitches_settings_open',
+    'booking_pitches_settings_close',
+    'booking_pitches_settings_open',
+    'booking_pitches_settings_apply',
+  ]);
+});
+
+test.each([
+  ['taken', [{...pitch, pricing: null}], english['rental_item.fully_booked']],
+  ['closed', [], english['host.page.bookings.notBookable.title']],
+])('nothing can be booked while all is %s', async (_, body, text) => {
+  await open({body});
+  await screen.findByText(text);
+  expect(screen.queryByText(english['rental_item.book_now'])).toBeNull();
+});
+
+test('a photo opens, and coming back from it counts as a visit', async () => {
+  const {events, navigation} = await open({body: [pitch]});
+  await press('Lakeside pitch');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('viewPhotoScreen'));
+  await press(english['general.button.close']);
+  await waitFor(() =>
+    expect(namesOf(events())).toEqual([
+      'booking_pitches_pageview',
+      'booking_pitches_show_photo',
+      'booking_pitches_pageview',
+    ]),
+  );
+});

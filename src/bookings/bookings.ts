@@ -1,0 +1,59 @@
+import type {BookingResponse} from '@/api/apiV2/types.gen';
+import {reset} from '@/core/appActions';
+import type {Locale} from '@/core/configs/configsSlice';
+import {createResolvableActionsDomain, type ActionOf} from '@/core/store/actions';
+import type {RootState} from '@/core/store/draftReducer';
+import {useSelector} from '@/core/store/hooks';
+import {
+  createLocalizedDraftReducer,
+  getLocalizedStateSelector,
+} from '@/core/store/localizedReducer';
+import {useStored} from '@/core/store/useStored';
+import {useHasIdToken} from '@/core/useAuth';
+import {useIsAwaited} from '@/core/useIsAwaited';
+
+type BookingsState = {bookings: BookingResponse[]};
+
+const createRequest = createResolvableActionsDomain('bookings');
+
+export const [fetchBookings, fetchBookingsSuccess, fetchBookingsFail] = createRequest(
+  'fetchBookings',
+  {
+    init: (userId: string) => ({userId}),
+    resolve: (userId: string, bookings: BookingResponse[], locale: Locale) => ({
+      userId,
+      bookings,
+      locale,
+    }),
+    reject: (userId: string, error: unknown) => ({userId, error}),
+  },
+);
+
+/** The stays that the traveller has booked with us. */
+export const bookingsReducer = createLocalizedDraftReducer<BookingsState>(
+  'bookings',
+  {
+    [String(fetchBookingsSuccess)]: (draft, {bookings}: ActionOf<typeof fetchBookingsSuccess>) => {
+      draft.bookings = bookings;
+    },
+  },
+  {bookings: []},
+  {clearedBy: [reset]},
+);
+
+const getState = getLocalizedStateSelector(bookingsReducer);
+export const getBookings = (state: RootState) => getState(state).bookings ?? none;
+const none: BookingResponse[] = [];
+
+/** Asks as long as there are none, once for each time that somebody looks. */
+export function useFetchBookings(userId = '') {
+  // Without a token the request would fail.
+  const isWaiting = useIsAwaited(!useHasIdToken());
+  const known = useSelector(getBookings);
+  const [bookings, isLoading, error] = useStored(known, {
+    isMissing: !isWaiting && !known.length,
+    request: () => fetchBookings(userId),
+    about: [userId],
+  });
+  return {bookings, isLoading: isWaiting || isLoading, error};
+}

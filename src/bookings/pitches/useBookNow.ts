@@ -1,0 +1,44 @@
+import {useNavigation} from '@react-navigation/native';
+import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
+import {log} from '@/core/log';
+import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {inAppBrowser} from '@/platform/browser';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {isOwnPage} from '@/ui/webView/pageRules';
+import {useBookingSettings} from '../BookingSettingsContext';
+import {useUserStatus} from '../useUserStatus';
+import {getBookingPage} from './getBookingPage';
+
+/** Opens the page where the unit is booked, with the chosen stay. Analytics gets the prices as they are shown. */
+export function useBookNow(
+  {id = '', bookingsURL}: RentalUnitResponse,
+  prices: {price_per_night: string; total_price: string},
+) {
+  const {navigate} = useNavigation();
+  const {logEvent} = useAnalytics();
+  const {query, amountOfNights} = useBookingSettings();
+  const place = {sitecode: useNavigationParam('sitecode', ''), userStatus: useUserStatus()};
+  return async () => {
+    const url = getBookingPage(bookingsURL, query);
+    if (!url) return;
+    logEvent(ANALYTICS_EVENT.BOOKING_PITCHES_CTA_BOOK_NOW, {
+      ...place,
+      ...query,
+      ...prices,
+      pitch_number: id,
+      amount_of_nights: amountOfNights,
+    });
+    try {
+      // The browser over the app can't tell our own pages who is signed in.
+      if (isOwnPage(url) || !(await inAppBrowser.hasInAppBrowser())) {
+        navigate(NAVIGATORS.app, {screen: SCREENS.webView, params: {url}});
+      } else {
+        await inAppBrowser.openInAppBrowser(url);
+      }
+    } catch (error) {
+      log.error('The booking page did not open', error);
+    }
+  };
+}

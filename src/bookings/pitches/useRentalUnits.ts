@@ -1,0 +1,43 @@
+import useSWRImmutable from 'swr/immutable';
+import {getV1RentalUnitsBySiteCode} from '@/api/apiV2';
+import {toPathSegment} from '@/core/toPathSegment';
+import {useIsLoggedIn} from '@/core/useAuth';
+import {useIntl} from '@/i18n/IntlProvider';
+import {useBookingSettings} from '../BookingSettingsContext';
+
+/** What a location rents out, with prices for the chosen stay. Each stay is asked for once. */
+export function useRentalUnits(siteCode: string) {
+  const {locale} = useIntl();
+  const isLoggedIn = useIsLoggedIn();
+  const {startDate, endDate, adults, children, pets} = useBookingSettings().query;
+  const {data, isLoading, error} = useSWRImmutable(
+    siteCode && toPathSegment(siteCode)
+      ? [
+          '/v1/rentalUnits',
+          siteCode,
+          startDate,
+          endDate,
+          adults,
+          children,
+          pets,
+          locale,
+          isLoggedIn,
+        ]
+      : null,
+    async () => {
+      const answer = await getV1RentalUnitsBySiteCode({
+        path: {siteCode},
+        query: {startDate, endDate, persons: adults + children, pets},
+        headers: {'Accept-Language': locale},
+      });
+      if (answer.error) throw new Error('Error fetching rental units');
+      return answer.data;
+    },
+  );
+  return {
+    data,
+    // What failed is tried again now and then: nobody sees that until it has helped.
+    isLoading: isLoading && !error,
+    error: error as Error | undefined,
+  };
+}
