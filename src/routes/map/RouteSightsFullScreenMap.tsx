@@ -58,4 +58,5 @@ function RouteFullScreenMapView({polylines, markers, sights}: Params) {
   );
 }
 
-const edgePadding = {top: 20, right: 20, bottom: 20, left: 20};
+// Pins stand above their places.
+const edgePadding = {top: 20 + 48, right: 20, bottom: 20, left: 20};

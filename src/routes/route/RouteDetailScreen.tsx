@@ -78,7 +78,7 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
     <SingleViewSlider
       photos={photos}
       firstPositionView={
-        <RouteMapCard edgePadding={belowButtons} polylines={lines} onPress={openMap} />
+        <RouteMapCard edgePadding={edgePadding} polylines={lines} onPress={openMap} />
       }
       emptyText="locationhero.body"
       onBack={goBack}
@@ -93,4 +93,5 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
   );
 }
 
-const belowButtons = {top: 60, right: 0, bottom: 0, left: 0};
+/** Below the buttons, and with both ends whole where the way runs from side to side. */
+const edgePadding = {top: 60, right: 20, bottom: 0, left: 20};
