@@ -1,6 +1,7 @@
 import {drawings, pinImage} from './imageNames';
 import {images} from './images';
 import {bubbleWidth, rankOf} from './pinLooks';
+import {toFeatures} from './siteStyle';
 
 it.each([
   [9, 36],
@@ -28,6 +29,13 @@ it('lays selected pins above sights, and sights above sites', () => {
   expect(rankOf({id: 'poi-12', type: 'camping'}, true)).toBe(1022);
   expect(rankOf({id: 'sight-3', type: 'sight'})).toBe(139);
   expect(rankOf({id: 112, type: 'unheard-of'})).toBe(13);
+});
+
+it('lets a press find the pin that lies above the others', () => {
+  const here = {latitude: 45.7, longitude: 4.8};
+  const pins = ['route-end', 'camping', 'camperplace'].map((type) => ({id: type, type, ...here}));
+  const {features} = toFeatures(pins, [], String);
+  expect(features.at(-1)?.properties?.id).toBe('route-end');
 });
 
 it('has a file for phones of all that browsers draw', () => {

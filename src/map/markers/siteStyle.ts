@@ -63,16 +63,19 @@ export const toFeatures = (
         rank: 0,
       }),
     ),
-    ...pins.map((pin) =>
-      toPoint(pin, {
-        id: pin.id,
-        type: pin.type,
-        label: formatMessage(labels[lookOf(pin.type)]),
-        image: pinImage(pin),
-        scale: pinLooks[lookOf(pin.type)].scale,
-        rank: rankOf(pin),
-      }),
-    ),
+    // Where several lie above each other, a press finds the last one, whatever is drawn on top.
+    ...pins
+      .map((pin) =>
+        toPoint(pin, {
+          id: pin.id,
+          type: pin.type,
+          label: formatMessage(labels[lookOf(pin.type)]),
+          image: pinImage(pin),
+          scale: pinLooks[lookOf(pin.type)].scale,
+          rank: rankOf(pin),
+        }),
+      )
+      .sort((a, b) => a.properties.rank - b.properties.rank),
   ],
 });
 
@@ -88,10 +91,10 @@ const labels: Record<PinLook, MessageId> = {
   other: 'filters.label.poiType',
 };
 
-const toPoint = (
+const toPoint = <Properties extends {rank: number}>(
   {latitude, longitude}: Coordinate,
-  properties: Record<string, unknown>,
-): GeoJSON.Feature => ({
+  properties: Properties,
+): GeoJSON.Feature<GeoJSON.Point, Properties> => ({
   type: 'Feature',
   geometry: {type: 'Point', coordinates: [longitude, latitude]},
   properties,

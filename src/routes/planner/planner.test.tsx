@@ -45,9 +45,9 @@ it('shows the same sites along the way on the map and as a list', async () => {
   const count = Number(/\d+(?= locations)/.exec(summary.props.children.join(''))![0]);
   const pins = within(screen.getByTestId('sites')).getAllByTestId(/-/);
   expect(pins.map(({props}) => props.testID)).toEqual([
-    'route-52.5-end',
-    'route-52.1-start',
     ...Array.from({length: count}, () => expect.stringMatching(/^poi-/)),
+    'route-52.1-start',
+    'route-52.5-end',
   ]);
   expect(requests('getDrivingByCoordinates')[0].url).toContain('/driving/5.2,52.1;6.1,52.5?');
 
