@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useApp} from '@/core/appActions';
 import {log} from '@/core/log';
+import {usePrefetchJourneys} from '@/journeys/usePrefetchJourneys';
 import {useCIOEmailTracking} from '@/services/emailTracking/useCIOEmailTracking';
 import {useValidateVersion} from '@/services/useValidateVersion';
 import {AppProviders} from './AppProviders';
@@ -16,6 +17,7 @@ export function AppContainer() {
   useFirstRunNavigation(isInitialized);
   usePushQuestion();
   useLaterScreens(isInitialized);
+  usePrefetchJourneys(isInitialized);
   useOwnLinks();
   useCIOEmailTracking();
   return (

@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import {getV1JourneysById} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
-import {useUserId} from '@/core/useAuth';
+import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 import {JOURNEY_CACHE_KEY} from './cacheKeys';
@@ -10,8 +10,9 @@ import {JOURNEY_CACHE_KEY} from './cacheKeys';
 export function useGetJourneyById(id?: string) {
   const {locale} = useIntl();
   const userId = useUserId();
+  const hasIdToken = useHasIdToken();
   const {data, isLoading, error} = useSWR(
-    id ? ([JOURNEY_CACHE_KEY, id, locale, userId] as const) : null,
+    id && hasIdToken ? ([JOURNEY_CACHE_KEY, id, locale, userId] as const) : null,
     ([, wanted, language]) => fetchJourney(wanted, language),
   );
   return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
