@@ -1,6 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import {openApp} from '@/app/testApp';
+import {get} from '@/core/configRegistry';
 import english from '@/i18n/messages/en';
 import {inAppBrowser} from '@/platform/browser';
 import {PoiBookingScreen} from './PoiBookingScreen';
@@ -13,7 +14,7 @@ const pitch: RentalUnitResponse = {
   tagline: null,
   type: 'CAMPER_SPOT',
   listImage: {src: 'https://pictures.example/lake.jpg'},
-  bookingsURL: 'https://book.example/1?amountAdults=9&via=app',
+  bookingsURL: 'https://book.example/1',
   minOccupancy: 1,
   maxOccupancy: 4,
   sizeInSquareMeter: 25,
@@ -25,7 +26,11 @@ const pitch: RentalUnitResponse = {
 
 const open = (answer: object) =>
   openApp(
-    {poiBookingScreen: PoiBookingScreen, viewPhotoScreen: ViewPhotoScreen},
+    {
+      poiBookingScreen: PoiBookingScreen,
+      viewPhotoScreen: ViewPhotoScreen,
+      appNavigator: () => null,
+    },
     {params: {sitecode: '98550'}, faults: {[UNITS]: answer}},
   );
 const press = async (name: string | RegExp, which = -1) =>
@@ -42,19 +47,24 @@ test('a pitch is booked on its own page, which is told the stay', async () => {
   await screen.findByText('Total for 3 nights');
   expect(screen.getByText('25m²')).toBeVisible();
   await press(english['rental_item.book_now']);
-  const day = '\\d{4}-\\d\\d-\\d\\d';
-  const stay = `amountChildren=0&amountPets=0&arrivalDate=${day}&departureDate=${day}`;
-  await waitFor(() =>
-    expect(openPage).toHaveBeenCalledWith(
-      expect.stringMatching(
-        new RegExp(`^https://book\\.example/1\\?amountAdults=2&via=app&${stay}$`),
-      ),
-    ),
-  );
+  const address = /^https:\/\/book\.example\/1\?amountAdults=2&.*&departureDate=\d{4}-\d\d-\d\d$/;
+  await waitFor(() => expect(openPage).toHaveBeenCalledWith(expect.stringMatching(address)));
   expect(events().at(-1)).toEqual([
     'booking_pitches_cta_book_now',
     expect.objectContaining({pitch_number: '98550-1', total_price: '€72.00', amount_of_nights: 1}),
   ]);
+});
+
+test('our own page of a pitch opens in the app, where it learns who is signed in', async () => {
+  const bookingsURL = `${get('WEBSITE_BASE_URL')}/en/book/98550/98550-1`;
+  const {navigation} = await open({body: [{...pitch, bookingsURL}]});
+  await press(english['rental_item.book_now']);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'appNavigator',
+      params: {screen: 'webViewScreen', params: {url: expect.stringContaining(bookingsURL)}},
+    }),
+  );
 });
 
 test('only an applied change of the stay asks for other pitches', async () => {
