@@ -1,0 +1,37 @@
+import {scenario} from './harness';
+import {pressButton, type} from './steps';
+
+scenario('from the link of a route to a site on its way, and back', {}, async (phone) => {
+  const {page, see, press} = phone;
+  await page.goto('/services/website/en/routes/4');
+  await see('Maybe later');
+  await press('Log in');
+  await type(page, 'E-mail address', 'anna@tarvio.example');
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+  await see('Black Forest Trail', 'Baden-Baden');
+  await press('See the route day by day');
+  await press('Mills and waterfalls');
+  await press('Triberg falls');
+  await see('About this location');
+  await pressButton(page, 'Campingplatz Waldblick');
+  await see('Facilities');
+
+  const back = async () => {
+    // A page that has scrolled has a second button, in its header.
+    const button = page.getByRole('button', {name: 'Back'}).filter({visible: true}).last();
+    const pressed = await button.elementHandle();
+    await button.click();
+    await pressed?.waitForElementState('hidden');
+  };
+  await back();
+  await see('About this location');
+  await back();
+  await see('Destination');
+  await back();
+  await see('Day 5');
+  await back();
+  await see('3 routes');
+  await back();
+  await see('Trip planner');
+});
