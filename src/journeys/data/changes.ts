@@ -84,15 +84,27 @@ export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string})
 export const removePhoto = (id: string) => inPhotos((all) => all.filter((one) => one.id !== id));
 
 /**
- * What the answer to a change tells of the destination or activity itself. Its place is known from the
- * change; photos and activities have answers of their own, and those may have been faster.
+ * What the answer to a change tells of the journey, destination or activity itself. All else has
+ * answers of its own, and those may have been faster.
  */
-export const ownFieldsOf = <Answer extends Destination | Activity>(answer: Answer | undefined) =>
+export const ownFieldsOf = <Answer extends Journey | Destination | Activity>(
+  answer: Answer | undefined,
+) =>
   Object.fromEntries(
     Object.entries(answer ?? {}).filter(([name]) => !FIELDS_OF_OTHERS.includes(name)),
   ) as Partial<Answer>;
 
-const FIELDS_OF_OTHERS = ['order', 'destinationId', 'photos', 'activities'];
+const FIELDS_OF_OTHERS = [
+  'destinations',
+  'activities',
+  'order',
+  'destinationId',
+  'photos',
+  'coverPhotoUrl',
+  'stats',
+  'reactions',
+  'userReaction',
+];
 
 export const findDestination = (journey: Journey | undefined, id: string) =>
   journey?.destinations?.find((one) => one.id === id);

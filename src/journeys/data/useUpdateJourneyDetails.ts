@@ -2,6 +2,7 @@ import {putV1JourneysByIdDetails} from '@/api/apiV2';
 import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
+import {ownFieldsOf} from './changes';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
 
@@ -16,7 +17,7 @@ export function useUpdateJourneyDetails() {
     async ({journeyId: id, ...body}: Details) => {
       const headers = {'Accept-Language': locale};
       const answer = await answerOf(putV1JourneysByIdDetails({path: {id}, body, headers}));
-      if (answer) changeJourney(id, (journey) => ({...journey, ...answer}));
+      changeJourney(id, (journey) => ({...journey, ...ownFieldsOf(answer)}));
       return answer;
     },
   );

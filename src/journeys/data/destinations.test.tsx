@@ -1,0 +1,94 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {uuidOf} from '../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../backend/testBackend';
+import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
+import {setUpClients} from '@/api/clients';
+import {openScreen} from '@/core/store/testScreen';
+import {useCreateJourneyDestination} from './useCreateJourneyDestination';
+import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
+import {useGetJourneyById} from './useGetJourneyById';
+import {useUpdateJourneyDestination} from './useUpdateJourneyDestination';
+import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
+
+setUpClients();
+const user = uuidOf('user');
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights: 1});
+
+/** A journey from A over B to C, in the hands of its author. */
+const openEditor = async () => {
+  const {fetch, tokenOf} = createTestBackend();
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  let journeyId = '';
+  const {signIn, show} = openScreen([], {}, () => ({
+    journey: useGetJourneyById(journeyId).journey,
+    ...useCreateJourneyDestination(),
+    ...useUpdateJourneyDestination({journeyId}),
+    ...useDeleteJourneyDestination(),
+    ...useUpdateJourneyDetails(),
+  }));
+  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  const destinations = ['A', 'B', 'C'].map(stop);
+  const {data} = await postV1Journeys({body: {name: 'Trial', destinations}});
+  journeyId = data!.id!;
+  const screen = show();
+  await waitFor(() => expect(screen.current.journey).toBeDefined());
+  const [a, b, c] = data!.destinations!.map(({id}) => id!);
+  const stops = ({destinations: all = []} = screen.current.journey!) =>
+    all.map(({title, description}) => [title, description].filter(Boolean).join(': '));
+  return {network, fetch, screen, journeyId, a, b, c, stops};
+};
+
+test('stops come, move and go here as they do at the service', async () => {
+  const {screen, journeyId, a, b, c, stops} = await openEditor();
+  const {createJourneyDestination, updateJourneyDestination, deleteJourneyDestination} =
+    screen.current;
+  await act(async () => {
+    await createJourneyDestination({journeyId, destination: stop('D')});
+    await deleteJourneyDestination({journeyId, destinationId: b});
+    await updateJourneyDestination({destinationId: c, params: {order: 1, title: 'Sea'}});
+    await updateJourneyDestination({destinationId: a, params: {description: 'Home'}});
+  });
+  expect(stops()).toEqual(['Sea', 'A: Home', 'D']);
+  const {data} = await getV1JourneysById({path: {id: journeyId}});
+  expect(stops(data)).toEqual(stops());
+});
+
+test('a stop that could not be sent is not sent later, a text is', async () => {
+  const {network, screen, a, b, stops} = await openEditor();
+  const {updateJourneyDestination} = screen.current;
+  const noAnswer = new TypeError('Network request failed');
+  network.mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(noAnswer);
+  await act(async () => {
+    const move = {destinationId: a, params: {order: 3}};
+    expect(await updateJourneyDestination(move)).toBeNull();
+    const write = (description: string) =>
+      updateJourneyDestination({destinationId: a, params: {description}});
+    expect(await write('Home')).toBeNull();
+    await updateJourneyDestination({destinationId: b, params: {description: 'Bakery'}});
+  });
+  expect(stops()).toEqual(['A: Home', 'B: Bakery', 'C']);
+});
+
+test('a late answer about the name takes back no text that came between', async () => {
+  const {network, fetch, screen, journeyId, a, stops} = await openEditor();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  network.mockImplementationOnce(async (...call) => {
+    const answer = await fetch(...call);
+    await held;
+    return answer;
+  });
+  const {updateJourneyDetails, updateJourneyDestination} = screen.current;
+  await act(async () => {
+    const renaming = updateJourneyDetails({journeyId, name: 'To the sea'});
+    await updateJourneyDestination({destinationId: a, params: {description: 'Home'}});
+    release();
+    await renaming;
+  });
+  expect(screen.current.journey?.name).toBe('To the sea');
+  expect(stops()[0]).toBe('A: Home');
+});

@@ -1,0 +1,21 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {useUnsavedText} from './useUnsavedText';
+
+test('what is being typed is neither overwritten nor lost with its field', () => {
+  const save = jest.fn();
+  const {result, rerender, unmount} = renderHook(
+    ({text}: {text: string}) => useUnsavedText(text, save),
+    {initialProps: {text: 'from the service'}},
+  );
+  act(() => result.current.onChangeText('We found a bakery'));
+  rerender({text: 'from another phone'});
+  expect(result.current.value).toBe('We found a bakery');
+
+  act(() => result.current.onBlur());
+  expect(save.mock.calls).toEqual([['We found a bakery']]);
+  expect(result.current.value).toBe('from another phone');
+
+  act(() => result.current.onChangeText('and a lake'));
+  unmount();
+  expect(save).toHaveBeenLastCalledWith('and a lake');
+});
