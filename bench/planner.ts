@@ -6,6 +6,8 @@ import {compareFrames, openMap, panInTurns, untilComplete} from './map';
 const SITES = 500;
 const POINTS = 30_000;
 const TRIPS = 7;
+/** In ms, until a page that was just opened has nothing else to do. */
+const SETTLED_AFTER = 1500;
 
 /** A trip of 1,500 km: its map in the hand, and how soon the app knows what lies along it. */
 export const measurePlanner = async (browser: Browser, folder: string): Promise<Figure[]> => {
@@ -28,6 +30,7 @@ export const measurePlanner = async (browser: Browser, folder: string): Promise<
     await page.route(/\/driving\//, (route) =>
       route.fulfill({contentType: 'application/json', body: answer}),
     );
+    await page.waitForTimeout(SETTLED_AFTER);
     readings.push(await page.evaluate(timeToRead, answer));
     corridors.push(await page.evaluate('findCorridor()'));
     await page.close();

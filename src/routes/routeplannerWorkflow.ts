@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, delay, put, select} from 'typed-redux-saga';
 import {apiHttpClient} from '@/api/apiHttpClient';
 import type {DirectionsResponse, Route} from '@/api/directions/types.gen';
 import {get} from '@/core/configRegistry';
@@ -31,6 +31,8 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
       yield* put(reject(problem));
       return;
     }
+    // Long ways take a moment to read, and another one here: between them the page can move.
+    yield* delay(0);
     yield* put(setQueryPolygons(drawCorridor(routes[0])));
     // Of what is frozen the store doesn't look at each of thousands of places.
     routes.forEach((route) => Object.freeze(route));
