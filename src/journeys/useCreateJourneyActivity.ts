@@ -11,7 +11,7 @@ type NewActivity = {journeyId: string; destinationId: string; activity: CreateAc
 /** Adds an activity to a destination of a journey. When that fails a toast says so, and there is none. */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();
-  const {changeJourney} = useJourneyCaches();
+  const {changeJourney, askForJourney} = useJourneyCaches();
   const [create, state] = useChange(
     'Failed to create journey activity',
     async ({activity: body, ...path}: NewActivity) => {
@@ -30,6 +30,7 @@ export function useCreateJourneyActivity() {
       }
       return activity;
     },
+    {lookAgain: ({journeyId}) => askForJourney(journeyId)},
   );
   const createJourneyActivity = async (wanted: NewActivity) => ({
     activity: (await create(wanted)) ?? null,

@@ -6,7 +6,10 @@ export class ServiceError extends Error {
   /** Asking again won't help. */
   readonly isFinal: boolean;
 
-  constructor(answer: unknown, status = 500) {
+  constructor(
+    answer: unknown,
+    readonly status = 500,
+  ) {
     const [reason] = (answer as Partial<ErrorResponse> | undefined)?.errors ?? [];
     super(reason?.message || `The service answered with ${status}`);
     this.reason = reason;
@@ -21,4 +24,13 @@ export async function answerOf<Data>(request: Promise<Answer<Data>>): Promise<Da
   const {data, error, response} = await request;
   if (error !== undefined) throw new ServiceError(error, response?.status);
   return data as Data;
+}
+
+/** Settles also when there is nothing to delete: the answer to an earlier attempt may have got lost. */
+export async function deletionOf(request: Promise<Answer<unknown>>) {
+  try {
+    await answerOf(request);
+  } catch (failure) {
+    if (!(failure instanceof ServiceError && failure.status === 404)) throw failure;
+  }
 }

@@ -4,6 +4,7 @@ import {createTestBackend} from '../../../backend/testBackend';
 import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
+import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
 import {useGetJourneyById} from './useGetJourneyById';
@@ -29,6 +30,7 @@ const openEditor = async () => {
     ...useUpdateJourneyDestination({journeyId}),
     ...useDeleteJourneyDestination(),
     ...useUpdateJourneyDetails(),
+    ...useCreateJourneyActivity(),
   }));
   signIn(user, tokenOf(user).Authorization.split(' ')[1]);
   const destinations = ['A', 'B', 'C'].map(stop);
@@ -91,4 +93,20 @@ test('a late answer about the name takes back no text that came between', async 
   });
   expect(screen.current.journey?.name).toBe('To the sea');
   expect(stops()[0]).toBe('A: Home');
+});
+
+test('an activity whose answer got lost shows all the same', async () => {
+  const {network, fetch, screen, journeyId, a} = await openEditor();
+  network.mockImplementationOnce(async (...call) => {
+    await fetch(...call);
+    throw new TypeError('Network request failed');
+  });
+  const activity = {title: 'Swim'};
+  const wanted = {journeyId, destinationId: a, activity};
+  await act(async () =>
+    expect(await screen.current.createJourneyActivity(wanted)).toEqual({activity: null}),
+  );
+  await waitFor(() =>
+    expect(screen.current.journey?.destinations?.[0].activities).toMatchObject([activity]),
+  );
 });

@@ -53,6 +53,8 @@ export function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       owner === userId ? changeMine(mine) : mine,
     );
 
+  const askForLists = () => askAgain([...LISTS, ME_JOURNEYS_CACHE_KEY]);
+
   return {
     readJourney,
     changeHits,
@@ -87,11 +89,14 @@ export function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
           myJourneys: [...(mine.myJourneys ?? []).filter((one) => one !== id), id],
         }));
       }
-      askAgain([...LISTS, ME_JOURNEYS_CACHE_KEY]);
+      askForLists();
     },
 
-    /** After a request without an answer: what it was to change may be changed all the same. */
+    // After a request without an answer: what it was to change may be changed all the same.
+    askForLists,
     askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
+    askForJourney: (id: string) =>
+      askAgain(RECORDS, (key) => read<JourneyResponse>(key).data?.id === id),
   };
 }
 
@@ -125,7 +130,8 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
     }
   };
 
-  const askAgain = (families: readonly string[]) => void mutate((key) => isOf(families, key));
+  const askAgain = (families: readonly string[], isMeant: (key: Key) => boolean = () => true) =>
+    void mutate((key) => isOf(families, key) && isMeant(key));
 
   return {findKeys, read, change, askAgain};
 };

@@ -4,6 +4,13 @@ import {log} from '@/core/log';
 import {toast} from '@/ui/toast';
 import {ServiceError} from './answerOf';
 
+type Options<Args extends unknown[]> = {
+  /** In place of the usual toast. */
+  tell?: (failure: unknown) => void;
+  /** Looks what the service holds: without an answer it may have done it all the same. */
+  lookAgain?: (...args: Args) => void;
+};
+
 /**
  * A change at the service. Says itself when it fails, and gives nothing then. `failed` is what the
  * traveller reads if the service gives no reason.
@@ -11,7 +18,7 @@ import {ServiceError} from './answerOf';
 export function useChange<Args extends unknown[], Result>(
   failed: string,
   change: (...args: Args) => Promise<Result>,
-  tell = (failure: unknown) => tellFailure(failed, failure),
+  {tell = (failure) => tellFailure(failed, failure), lookAgain}: Options<Args> = {},
 ) {
   const [running, setRunning] = useState(0);
   const [error, setError] = useState<Error | null>(null);
@@ -22,6 +29,7 @@ export function useChange<Args extends unknown[], Result>(
       return await change(...args);
     } catch (failure) {
       tell(failure);
+      if (!(failure instanceof ServiceError)) lookAgain?.(...args);
       setError(toError(failed, failure));
       return undefined;
     } finally {

@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from './answerOf';
+import {answerOf, ServiceError} from './answerOf';
 import {useJourneyCaches} from './journeyCaches';
 
 const FAILED = 'Failed to copy journey';
@@ -13,7 +13,7 @@ const FAILED = 'Failed to copy journey';
 export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();
-  const {welcomeJourney} = useJourneyCaches();
+  const {welcomeJourney, askForLists} = useJourneyCaches();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
   const copyJourney = useStableCallback(async () => {
@@ -26,6 +26,8 @@ export function useCopyJourney(id: string) {
       return copy ?? null;
     } catch (failure) {
       log.error(FAILED, failure);
+      // Without an answer it may be there all the same.
+      if (!(failure instanceof ServiceError)) askForLists();
       doSetError(failure);
       throw new Error(FAILED, {cause: failure});
     }

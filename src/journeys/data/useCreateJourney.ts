@@ -21,7 +21,7 @@ type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'rou
 export function useCreateJourney() {
   const {locale} = useIntl();
   const userId = useUserId();
-  const {welcomeJourney} = useJourneyCaches();
+  const {welcomeJourney, askForLists} = useJourneyCaches();
   const [create, state] = useChange(
     FAILED,
     async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
@@ -40,9 +40,12 @@ export function useCreateJourney() {
       welcomeJourney(journey?.id, userId);
       return journey;
     },
-    (failure) => {
-      const reason = failure instanceof ServiceError ? failure.reason?.message : undefined;
-      toast.show({type: 'error', text1: FAILED, text2: reason});
+    {
+      tell: (failure) => {
+        const reason = failure instanceof ServiceError ? failure.reason?.message : undefined;
+        toast.show({type: 'error', text1: FAILED, text2: reason});
+      },
+      lookAgain: () => askForLists(),
     },
   );
   const createJourney = async (journey: NewJourney) => (await create(journey)) ?? null;

@@ -1,5 +1,5 @@
 import {deleteV1JourneysById} from '@/api/apiV2';
-import {answerOf} from './answerOf';
+import {deletionOf} from './answerOf';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
 
@@ -9,7 +9,7 @@ const FAILED = 'Failed to delete journey';
 export function useDeleteJourney(id: string) {
   const {removeJourney} = useJourneyCaches();
   const [remove, state] = useChange(FAILED, async () => {
-    await answerOf(deleteV1JourneysById({path: {id}}));
+    await deletionOf(deleteV1JourneysById({path: {id}}));
     removeJourney(id);
     return true;
   });

@@ -2,7 +2,7 @@ import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV
 import {useIntl} from '@/i18n/IntlProvider';
 import {sendInTurn} from '../edit/journeyEdits';
 import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {answerOf} from './answerOf';
+import {deletionOf} from './answerOf';
 import {removeDestination} from './changes';
 import {useChange} from './useChange';
 
@@ -18,7 +18,7 @@ export function useDeleteJourneyDestination() {
       const record = openRecord(path.journeyId);
       await sendInTurn(record, async () => {
         const headers = {'Accept-Language': locale};
-        await answerOf(deleteV1JourneysByJourneyIdDestinationsByDestinationId({path, headers}));
+        await deletionOf(deleteV1JourneysByJourneyIdDestinationsByDestinationId({path, headers}));
         return removeDestination(path.destinationId);
       });
       return record.read();

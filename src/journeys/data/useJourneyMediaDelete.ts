@@ -1,7 +1,7 @@
 import {deleteV1JourneysByIdMediaByMediaId} from '@/api/apiV2';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from './answerOf';
+import {deletionOf} from './answerOf';
 import {removePhoto} from './changes';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
@@ -18,7 +18,7 @@ export function useJourneyMediaDelete(id: string) {
         throw new Error('Missing required parameters for deleting media');
       }
       const headers = {'Accept-Language': locale};
-      await answerOf(deleteV1JourneysByIdMediaByMediaId({path: {id, mediaId}, headers}));
+      await deletionOf(deleteV1JourneysByIdMediaByMediaId({path: {id, mediaId}, headers}));
       changeJourney(id, removePhoto(mediaId));
       return true;
     },

@@ -40,7 +40,7 @@ export function useJourneyMediaUpload() {
       });
       return result;
     },
-    () => toast.show({type: 'error', text1: formatMessage('general.upload.error')}),
+    {tell: () => toast.show({type: 'error', text1: formatMessage('general.upload.error')})},
   );
   const uploadMedia = async (photo: JourneyPhoto) => (await upload(photo)) ?? null;
   return {uploadMedia, isUploading, error};

@@ -14,8 +14,8 @@ import {useChange} from './useChange';
 
 export function useToggleJourneyReaction(id: string) {
   const userId = useUserId();
-  const {changeMyJourneys} = useJourneyCaches();
-  const [toggleReaction] = useChange('Failed to toggle reaction', async (type: ReactionType) => {
+  const {changeMyJourneys, askForMyJourneys} = useJourneyCaches();
+  const toggle = async (type: ReactionType) => {
     const {userReaction} = await answerOf(postV1JourneysByIdReactions({path: {id}, body: {type}}));
     changeMyJourneys(userId ?? '', (mine) => {
       const {[id]: _former, ...others} = mine.reactions ?? {};
@@ -23,6 +23,9 @@ export function useToggleJourneyReaction(id: string) {
       return {...mine, reactions: chosen ? {...others, [id]: chosen} : others};
     });
     return userReaction?.type || userReaction === null ? userReaction : undefined;
+  };
+  const [toggleReaction] = useChange('Failed to toggle reaction', toggle, {
+    lookAgain: askForMyJourneys,
   });
   return {toggleReaction};
 }

@@ -18,7 +18,10 @@ import {useEditedJourney, useForgetRefused} from './journeyEdits';
 
 setUpClients();
 const author = uuidOf('author');
-beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
 afterEach(() => jest.restoreAllMocks());
 
 /** The same numbers for the same seed. */
