@@ -86,6 +86,11 @@ test.each([
   expect(open(`/?link=${inner}`)?.routes[0].params).toEqual(params);
 });
 
+test.each(['poiBooking/success', 'nl/poiBooking/success'])('%s tells of a payment', (link) => {
+  const route = findFocusedRoute(open(link)!);
+  expect(route).toMatchObject({name: 'poiBookingResult', params: {status: 'success'}});
+});
+
 test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/../12345', '/%zz'])(
   '%s leads nowhere',
   (link) => {

@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import {landmarks} from '../backend/world/landmarks';
+import {world} from '../backend/world/world';
+import {scenario} from './harness';
+
+const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtBexora)!;
+
+scenario('checking in: not paid, paid, and back at the site', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  const context = page.context();
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({latitude: site.lat, longitude: site.lon});
+  // Whether somebody is near enough is looked up once, so the app has to know where they are.
+  await open();
+  await page.waitForFunction(() =>
+    Object.keys(localStorage).some((key) => key.endsWith('location')),
+  );
+  await page.goto(`/en/${site.sitecode}`);
+
+  const payment = page.frameLocator('iframe');
+  await press('Check in');
+  await payment.getByText('Let the payment fail').click();
+  await see('Check-in didn’t work');
+  await page.goBack();
+  await press('Check in');
+  await payment.getByText('Pay', {exact: true}).click();
+  await see('Thanks, you’re checked in');
+  await page.getByRole('button', {name: 'Back'}).click();
+  await see(site.name, 'Check in');
+
+  // No way leads to a page that is paid.
+  await page.goForward();
+  await see('Thanks, you’re checked in');
+  assert.equal(await page.locator('iframe').count(), 0);
+});
