@@ -22,7 +22,8 @@ import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 //
 // What the service refuses stays to be seen until the page calls `useForgetRefused` at the end of its
 // edit mode. Several changes in a row, as the stops editor sends them, are awaited one by one:
-// `useCreateJourneyDestination` and its like fail for good when no answer comes.
+// `useCreateJourneyDestination` and its like fail for good when no answer comes. `planMoves` tells the
+// order, and `refresh` of `useJourneyRecord` brings the new totals in the end.
 
 export const toEditsKey = (journeyId?: string, userId?: string) => `${userId}/${journeyId}`;
 
