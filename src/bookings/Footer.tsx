@@ -39,7 +39,14 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
       <View className="ml-auto max-w-[62%] shrink-0 flex-row flex-wrap justify-end gap-x-2">
         {affiliateLink && <PartnerButton affiliateLink={affiliateLink} />}
         {hasNoChannel && lowest?.totalPrice !== 0 && (
-          <Button kind="ctaPrimary" shape="squircle" rootStyle={spaced} onPress={onScroll}>
+          <Button
+            kind="ctaPrimary"
+            shape="squircle"
+            size="newDefault"
+            rootStyle={spaced}
+            labelStyle={label}
+            onPress={onScroll}
+          >
             {messageId('poi.booking.tariffsCTA')}
           </Button>
         )}
@@ -58,3 +65,5 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
 }
 
 const spaced = {marginTop: 12};
+/** As on the buttons of the other ways. */
+const label = {fontSize: 16, fontWeight: '600'} as const;
