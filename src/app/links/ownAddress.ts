@@ -29,9 +29,10 @@ export function getJourneyAddress({routes}: State) {
   const tabs = routes.at(-1)?.state;
   const tab = tabs?.routes[tabs.index ?? tabs.routes.length - 1];
   if (tab?.name !== NAVIGATORS.journeys) return undefined;
-  const addresses = tab.state?.routes.map(({name, params = {}}) => {
+  const addresses = tab.state?.routes.map(({name, params = {}, path}) => {
     if (name === SCREENS.journeyDetails) return toJourneyAddress(params);
-    return name === SCREENS.createJourney ? '/journeys/create' : undefined;
+    // A link to the overview may filter it.
+    return name === SCREENS.createJourney ? '/journeys/create' : path;
   });
   return addresses?.findLast(Boolean) ?? '/journeys';
 }

@@ -9,12 +9,14 @@ import {searchJourneys} from './searchJourneys';
 export function useGetJourneysByIds(ids: readonly string[], sortBy: JourneysSortBy) {
   const {locale} = useIntl();
   const {data, isLoading, error, mutate} = useSWR(
-    [JOURNEYS_BY_IDS_CACHE_KEY, ids.toSorted().join(','), locale, sortBy] as const,
+    // Asked for none, the search gives all.
+    ids.length
+      ? ([JOURNEYS_BY_IDS_CACHE_KEY, ids.toSorted().join(','), locale, sortBy] as const)
+      : null,
     ([, journeyIds]) => searchJourneys({journeyIds, sortBy}, locale),
   );
   return {
-    // Asked for none, the search gives all.
-    journeys: (ids.length && data?.journeys) || noJourneys,
+    journeys: data?.journeys ?? noJourneys,
     isLoading,
     error: error as Error | undefined,
     mutate: useStableCallback(() => mutate()),

@@ -1,13 +1,16 @@
 import useSWRImmutable from 'swr/immutable';
 import {getV1JourneysTags} from '@/api/apiV2';
+import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 
 /** All tags that a journey can have, fetched once for each language. */
 export function useJourneyTags() {
   const {locale} = useIntl();
+  // Asked before the first sign-in, the service would refuse, and the next attempt takes seconds.
+  const hasIdToken = useHasIdToken();
   const {data, isLoading, error} = useSWRImmutable(
-    ['journey-tags', locale] as const,
+    hasIdToken ? (['journey-tags', locale] as const) : null,
     ([, language]) => answerOf(getV1JourneysTags({headers: {'Accept-Language': language}})),
   );
   return {data, isLoading, error: error as Error | undefined};

@@ -52,7 +52,7 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
         <View className="gap-4 pt-3">
           <JourneyFilters />
           <ExploreJourneysCard />
-          {isLoading && <JourneyCardSkeletons />}
+          {isLoading && <JourneyCardSkeletons className="px-4" />}
           {!isLoading && featuredJourneys.length > 0 && (
             <FeaturedJourneys journeys={featuredJourneys} />
           )}

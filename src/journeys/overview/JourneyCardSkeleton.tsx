@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {cn} from '@/ui/cn';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
 /** Keeps the place of a journey that is still loading. */
@@ -16,8 +17,8 @@ export const JourneyCardSkeleton = () => (
 );
 
 /** What a list shows until it knows better. */
-export const JourneyCardSkeletons = () => (
-  <View className="gap-4">
+export const JourneyCardSkeletons = ({className}: {className?: string}) => (
+  <View className={cn('gap-3', className)}>
     {[1, 2, 3].map((card) => (
       <JourneyCardSkeleton key={card} />
     ))}
