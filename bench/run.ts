@@ -6,6 +6,7 @@ import {measureDispatch} from './dispatch';
 import {measureFavouriteList} from './favouriteList';
 import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
+import {measureJourneys} from './journeys';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
 import {measureOffline, measureStartWithCountries} from './offline';
@@ -51,6 +52,7 @@ const run = async () => {
     await measureStartWithCountries(folders),
     measureFavourites(),
     await measureFavouriteList(browser, folders.favouriteList),
+    await measureJourneys(browser, folders.app),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

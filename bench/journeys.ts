@@ -1,0 +1,60 @@
+import type {Browser} from 'playwright-core';
+import {serveApp} from '../backend/serveApp';
+import {consentGiven} from '../script/consent';
+import {percentile, type Figure} from './figure';
+import {fling} from './frames';
+import {PHONE} from './start';
+
+const MANY = 1000;
+const FEW = 50;
+const FLINGS = 7;
+const DISTANCE = 12_000;
+
+/** The journeys on offer, flung as far through a long list as through a short one. */
+export const measureJourneys = async (browser: Browser, folder: string): Promise<Figure> => {
+  const server = await serveApp(folder);
+  const open = async (count: number) => {
+    const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
+    await page.route('**/journeys/search?*', async (route) => {
+      const answer = (await (await route.fetch()).json()) as {journeys: object[]};
+      const journeys = Array.from({length: count}, (_, index) => ({
+        ...answer.journeys[index % answer.journeys.length],
+        id: `journey-${index}`,
+        isFeatured: false,
+      }));
+      await route.fulfill({json: {...answer, journeys}});
+    });
+    await page.goto(`${server.address}/journeys`);
+    await page.locator(CARD).first().waitFor();
+    return page;
+  };
+  const pages = {many: await open(MANY), few: await open(FEW)};
+  const frames = {many: [] as number[], few: [] as number[]};
+  // Taken in turns, so that whatever else the machine does slows both.
+  for (let round = 0; round < FLINGS; round++) {
+    for (const name of ['many', 'few'] as const) {
+      await pages[name].bringToFront();
+      frames[name].push(...(await fling(pages[name], DISTANCE)));
+      await pages[name].evaluate(TO_TOP);
+    }
+  }
+  await Promise.all([pages.many.close(), pages.few.close()]);
+  server.close();
+  return {
+    name: `Frame while ${MANY} journeys are flung, 95th percentile`,
+    measured: percentile(frames.many, 95),
+    limit: percentile(frames.few, 95),
+    limitIs: `the same with ${FEW}`,
+    unit: 'ms',
+    most: 1.1,
+  };
+};
+
+const CARD = '[data-testid=journeyCard]';
+
+/** Written as text, since it runs in the page. */
+const TO_TOP = `{
+  let list = document.querySelector('${CARD}');
+  while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  list.scrollTop = 0;
+}`;
