@@ -36,6 +36,7 @@ export function ReactionPicker({place, counts, own, onClose, onPick}: Props) {
               key={type}
               aria-label={`${nameOfReaction(type)}, ${count}`}
               aria-pressed={isOwn}
+              accessibilityState={{selected: isOwn}}
               className={cn(
                 'h-10 w-12 flex-row items-center justify-center gap-1 rounded-full border',
                 isOwn ? 'border-brand-tr-green-a11y' : 'border-white',

@@ -21,6 +21,7 @@ export function HeartButton({isFav = false, count, onPress}: Props) {
     <Touchable
       aria-label={hasCount ? `${name}, ${count}` : name}
       aria-pressed={isFav}
+      accessibilityState={{selected: isFav}}
       className={cn(
         'h-11 min-w-11 flex-row items-center justify-center gap-2 rounded-[18px]',
         isFav || hasCount ? 'bg-white tr-shadow-xs' : 'bg-semiTransparent',

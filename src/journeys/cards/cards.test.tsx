@@ -1,0 +1,114 @@
+import {Text, View} from 'react-native';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import {useGetJourneys} from '../data/useGetJourneys';
+import {JourneyCard} from './JourneyCard';
+import {changeReaction, toReactionCounts} from './reactions';
+import {placePicker} from './ReactionPicker';
+
+const liked = jest.fn();
+const reacted = jest.fn();
+beforeEach(() => {
+  jest.clearAllMocks();
+  // Nothing has a place in tests, and the picker opens where its bar stands.
+  jest.mocked(View.prototype.measureInWindow).mockImplementation((tell) => tell(32, 500, 300, 36));
+});
+
+const {'journeys.reactions.react': REACT} = english;
+const FAVORITE = 'postV1JourneysByIdFavorite';
+const REACTION = 'postV1JourneysByIdReactions';
+
+/** One that no invented user has reacted to in their own name. */
+const Card = () => {
+  const {regularJourneys} = useGetJourneys({});
+  const journey = regularJourneys.find(({name}) => name === 'Brittany, slowly');
+  return <JourneyCard {...journey} fullWidth onFavoritePress={liked} onReactPress={reacted} />;
+};
+const open = (options = {}) =>
+  openApp(
+    {
+      journeysOverviewScreen: Card,
+      onboardingScreen: () => <Text>Who are you?</Text>,
+    },
+    options,
+  );
+
+const heart = () => screen.findByRole('button', {name: /^Favourite, [1-9]/});
+const countOf = async () => Number(/\d+/.exec((await heart()).props.accessibilityLabel)![0]);
+const react = async (type: string, button: string | RegExp) => {
+  fireEvent.press(await screen.findByRole('button', {name: button}));
+  fireEvent.press(await screen.findByRole('button', {name: new RegExp(`^${type}, `)}));
+};
+
+test('a heart counts once the service has taken it, and stays as it was when that fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {disturb} = await open({as: 'ben'});
+  const before = await countOf();
+  disturb(FAVORITE, {status: 500, body: {errors: [{message: 'Not today'}]}, times: 1});
+  fireEvent.press(await heart());
+  await screen.findByText('Not today');
+  expect(await countOf()).toBe(before);
+  expect(liked).not.toHaveBeenCalled();
+
+  fireEvent.press(await heart());
+  await waitFor(async () => expect(await countOf()).toBe(before + 1));
+  expect(await heart()).toBeSelected();
+  expect(liked).toHaveBeenCalledTimes(1);
+});
+
+test('a reaction is set, changed and taken back, and the bar counts along', async () => {
+  const {disturb, requests} = await open({as: 'ben'});
+  await heart();
+  const total = () => Number(screen.getAllByText(/^\d+$/).at(-1)!.children[0]);
+  const before = total();
+  await react('Super', REACT);
+  await screen.findByRole('button', {name: /Super$/});
+  expect(total()).toBe(before + 1);
+
+  disturb(REACTION, {status: 500, times: 1});
+  jest.spyOn(console, 'error').mockImplementation();
+  await react('Fun', /Super$/);
+  await screen.findByText('Failed to toggle reaction');
+  await react('Cool', /Super$/);
+  await screen.findByRole('button', {name: /Cool$/});
+  expect(total()).toBe(before + 1);
+  expect(reacted).toHaveBeenCalledTimes(2);
+
+  await react('Cool', /Cool$/);
+  await screen.findByRole('button', {name: REACT});
+  expect(total()).toBe(before);
+  expect(reacted).toHaveBeenCalledTimes(2);
+  expect(requests(REACTION).map(({body}) => body)).toEqual(
+    ['super', 'fun', 'cool', 'cool'].map((type) => ({type})),
+  );
+});
+
+test.each(['heart', 'reactions'])('a visitor is asked for an account by the %s', async (button) => {
+  const {requests} = await open({as: 'visitor'});
+  const hearts = await heart();
+  fireEvent.press(button === 'heart' ? hearts : screen.getByRole('button', {name: REACT}));
+  expect(await screen.findByText('Who are you?')).toBeVisible();
+  expect([...requests(FAVORITE), ...requests(REACTION)]).toEqual([]);
+});
+
+test.each([
+  ['a first one', null, 'cool', {cool: 1, fun: 2}, 4],
+  ['another one', 'fun', 'cool', {cool: 1, fun: 1}, 3],
+  ['none any more', 'fun', null, {fun: 1}, 2],
+  ['one that nobody had counted', 'super', 'super', {fun: 2, super: 1}, 3],
+  ['none, where none was counted', 'cool', null, {fun: 2}, 2],
+])('counts after %s', (_, before, now, stats, total) => {
+  const reactions = {counts: toReactionCounts({fun: 2}), total: 3};
+  expect(changeReaction(reactions, before, now)).toEqual({counts: toReactionCounts(stats), total});
+});
+
+test.each([
+  ['above its bar', {x: 32, y: 500}, 390, {left: 32, top: 444}],
+  ['inside the right edge', {x: 300, y: 500}, 390, {left: 86, top: 444}],
+  ['from the left edge where it is too wide', {x: 32, y: 500}, 300, {left: 12, top: 444}],
+  ['below the top', {x: 32, y: 40}, 390, {left: 32, top: 12}],
+  ['above the bottom', {x: 32, y: 900}, 390, {left: 32, top: 764}],
+])('the picker opens %s', (_, bar, width, place) => {
+  expect(placePicker(bar, 5, {width, height: 844})).toEqual({width: 292, ...place});
+});
