@@ -12,7 +12,9 @@ const reacted = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
   // Nothing has a place in tests, and the picker opens where its bar stands.
-  jest.mocked(View.prototype.measureInWindow).mockImplementation((tell) => tell(32, 500, 300, 36));
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((tell) => tell(32, 500, 300, 36));
 });
 
 const {'journeys.reactions.react': REACT} = english;

@@ -1,0 +1,126 @@
+import {Text} from 'react-native';
+import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import {getText} from '@/core/asyncStore';
+import {AppContextProvider, useGetLocalisedValues} from '@/core/navigation/AppContext';
+import {setLocale} from '@/i18n/i18nActions';
+import english from '@/i18n/messages/en';
+import {initialJourneyFiltersState, useJourneyFiltersStore} from '../data/journeyFiltersStore';
+import {JourneysOverviewFiltersScreen} from './JourneysOverviewFiltersScreen';
+import {JourneysOverviewScreen} from './JourneysOverviewScreen';
+import {useIsFirstTime} from './useIsFirstTime';
+
+beforeEach(() => useJourneyFiltersStore.setState(initialJourneyFiltersState));
+
+const open = (options = {}) =>
+  openApp(
+    {
+      journeysOverviewScreen: JourneysOverviewScreen,
+      journeysOverviewFiltersScreen: JourneysOverviewFiltersScreen,
+      onboardingScreen: () => <Text>Who are you?</Text>,
+      createJourneyScreen: () => <Text>Where to?</Text>,
+    },
+    options,
+  );
+type App = Awaited<ReturnType<typeof open>>;
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', {name}));
+/** What the last search for journeys on offer was about. */
+const lastSearch = ({requests}: Pick<App, 'requests'>) => {
+  const searches = requests('getSearch').map(({url}) => new URL(url).searchParams);
+  return Object.fromEntries(searches.findLast((query) => !query.has('journeyIds')) ?? []);
+};
+
+test('a link filters once: what the traveller changes after that stays, also in another language', async () => {
+  const params = {countries: 'FR,NL', tags: 'beach,unknown', sortBy: 'newest', favorites: 'TRUE'};
+  const app = await open({params});
+  await waitFor(() =>
+    expect(lastSearch(app)).toEqual({countries: 'FR,NL', tags: 'beach', sortBy: 'newest'}),
+  );
+  await press('Filters · 3');
+  await press('France');
+  await press(english['journeys.filters.viewJourneys']);
+  await waitFor(() => expect(lastSearch(app).countries).toBe('NL'));
+
+  act(() => void app.store.dispatch(setLocale('de')));
+  await screen.findByText('Filter · 2');
+  await waitFor(() => expect(app.requests('getV1JourneysTags')).toHaveLength(2));
+  await waitFor(() =>
+    expect(lastSearch(app)).toEqual({countries: 'NL', tags: 'beach', sortBy: 'newest'}),
+  );
+});
+
+test('filters count when the traveller wants to see the journeys, not when the page is closed', async () => {
+  const app = await open();
+  const {viewJourneys, clearFilters, short, days, close} = {
+    viewJourneys: english['journeys.filters.viewJourneys'],
+    clearFilters: english['journeys.filters.clearFilters'],
+    short: /^Short/,
+    days: english['journeys.filters.duration.long'],
+    close: english['general.button.close'],
+  };
+  await press('Filters');
+  await press(short);
+  fireEvent.press((await screen.findAllByRole('button', {name: close})).at(-1)!);
+  await press('Filters');
+  await press(days);
+  await press(viewJourneys);
+  await waitFor(() => expect(lastSearch(app)).toEqual({sortBy: 'relevance', durationMin: '22'}));
+
+  await press('Filters · 1');
+  await press(clearFilters);
+  await press(viewJourneys);
+  await screen.findByRole('button', {name: 'Filters'});
+});
+
+test('an introduction that was closed stays away, and planning begins without an account', async () => {
+  const {'journeys.discover.startFirstJourney': start, 'general.button.close': close} = english;
+  await open({as: 'visitor'});
+  await press(start);
+  await screen.findByText('Where to?');
+  screen.unmount();
+
+  await open({as: 'visitor'});
+  await press(close);
+  await waitFor(() => expect(screen.queryByText(start)).toBeNull());
+  await waitFor(async () => expect(await getText('journeysDiscover')).toBe('journeysDiscover'));
+  screen.unmount();
+
+  const {requests} = await open({as: 'visitor'});
+  await waitFor(() => expect(requests('getSearch')).not.toEqual([]));
+  await screen.findAllByText(/km ·/);
+  expect(screen.queryByText(start)).toBeNull();
+  await press(english['journeys.discover.createNewJourney']);
+  await screen.findByText('Who are you?');
+});
+
+test('lists that can’t be loaded say so, and come when they are asked for again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {disturb} = await open({faults: {getSearch: {status: 500}}});
+  const [retry] = await screen.findAllByRole('button', {name: english['general.button.retry']});
+  expect(screen.queryByText(english['journeys.myJourneys.empty'])).toBeNull();
+  disturb('getSearch', {});
+  fireEvent.press(retry);
+  expect((await screen.findAllByText(/km ·/)).length).toBeGreaterThan(0);
+});
+
+test('flags and other shared data change side by side', async () => {
+  const hooks = renderHook(() => ({...useIsFirstTime(), ...useGetLocalisedValues()}), {
+    wrapper: AppContextProvider,
+  });
+  await act(async () => {
+    const {changeFirstTimeArrayValues, changeTextValues} = hooks.result.current;
+    changeTextValues({total: 3});
+    await Promise.all([
+      changeFirstTimeArrayValues('journeys'),
+      changeFirstTimeArrayValues('journeysDiscover'),
+    ]);
+  });
+  const {checkIfFirstTime, textValues} = hooks.result.current;
+  expect([checkIfFirstTime('journeys'), checkIfFirstTime('journeysDiscover')]).toEqual([
+    true,
+    true,
+  ]);
+  expect(textValues).toEqual({total: 3});
+});
