@@ -5,6 +5,7 @@ import {CreateJourneyLoadingScreen} from './landing/CreateJourneyLoadingScreen';
 import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen';
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
 import {JourneysOverviewScreen} from './overview/JourneysOverviewScreen';
+import {JourneyDetailsScreen} from './page/JourneyDetailsScreen';
 
 /** The journeys tab: the overview, and each journey on top of it. */
 export const JourneysStackNavigator = () => (
@@ -15,6 +16,7 @@ export const JourneysStackNavigator = () => (
       component={JourneysOverviewFiltersScreen}
       options={{presentation: 'modal'}}
     />
+    <Stack.Screen name={SCREENS.journeyDetails} component={JourneyDetailsScreen} />
     <Stack.Screen name={SCREENS.createJourneyLoading} component={CreateJourneyLoadingScreen} />
     <Stack.Screen name={SCREENS.journeyDetailsLoading} component={JourneyDetailsLoadingScreen} />
   </Stack.Navigator>

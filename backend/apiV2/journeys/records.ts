@@ -117,7 +117,8 @@ const toPhoto = ({id, path}: Photo, origin: string) => ({id, photoUrl: origin + 
 
 const distanceTo = (before: Stop, stop: Stop) => {
   const [from, to] = [pointOf(before), pointOf(stop)];
-  return (from && to && findRoute([from, to])?.distanceKm) ?? null;
+  const route = from && to && findRoute([from, to]);
+  return route ? Number(route.distanceKm.toFixed(1)) : null;
 };
 
 const toDetails = (site: Site, {state}: Reader): LocationDetailsResponse => ({

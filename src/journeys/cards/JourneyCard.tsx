@@ -19,6 +19,7 @@ import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {JourneyFavoriteButton} from './JourneyFavoriteButton';
 import {JourneyReactions} from './JourneyReactions';
 import {toReactionCounts} from './reactions';
+import {useJourneyFigures} from './useJourneyFigures';
 
 type Props = Partial<JourneyHit> & {
   /** As wide as its list; otherwise a little of the next card shows beside it. */
@@ -104,7 +105,7 @@ function Facts({name, countries = [], author, ...journey}: Props) {
         {name}
       </Heading>
       <Line icon={Location}>{countries.join(', ')}</Line>
-      <Line icon={Route}>{useFigures(journey)}</Line>
+      <Line icon={Route}>{useJourneyFigures(journey)}</Line>
       {author && (
         <View className="flex-row items-center gap-2">
           <Avatar size="xs" label={author.userName} imageSrc={author.profilePictureBasePath} />
@@ -127,12 +128,3 @@ const Line = ({icon: LineIcon, children}: {icon: typeof Location; children: stri
     </Text>
   </View>
 );
-
-function useFigures({totalDistanceKm = 0, totalNights = 0, numberOfDestinations = 0}: Props) {
-  const {formatMessage, formatDistance, formatCount} = useIntl();
-  return formatMessage('journeys.details.distanceDaysStops', {
-    distance: formatDistance(Math.round(totalDistanceKm), 0),
-    days: formatCount('journeys.bottomSheet.day', totalNights + 1),
-    stops: formatCount('journeys.bottomSheet.destination', numberOfDestinations),
-  });
-}

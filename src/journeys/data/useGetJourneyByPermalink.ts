@@ -4,7 +4,10 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
-/** The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". */
+/**
+ * The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". While
+ * another one loads it is still the last one.
+ */
 export function useGetJourneyByPermalink(permalink?: string) {
   const {locale} = useIntl();
   const {data, isLoading, error} = useSWR(
@@ -16,7 +19,7 @@ export function useGetJourneyByPermalink(permalink?: string) {
           headers: {'Accept-Language': language},
         }),
       ),
-    {dedupingInterval: 10_000, revalidateOnFocus: false},
+    {dedupingInterval: 10_000, revalidateOnFocus: false, keepPreviousData: true},
   );
   return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
 }

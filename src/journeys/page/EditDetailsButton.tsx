@@ -1,0 +1,22 @@
+import {useNavigation} from '@react-navigation/native';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {useJourney} from './JourneyContext';
+
+/** Opens the form with the journey's name, tags and visibility. */
+export function EditDetailsButton({className = ''}: {className?: string}) {
+  const {id: journeyId} = useJourney().journey;
+  const {formatMessage} = useIntl();
+  const {navigate} = useNavigation();
+  return (
+    <TRButton
+      variant="header"
+      iconLeading="ic24_edit"
+      iconSize={20}
+      accessibilityLabel={formatMessage('journeys.details.editJourney')}
+      className={`tr-shadow-xs ${className}`}
+      onPress={() => journeyId && navigate(SCREENS.editJourney, {journeyId})}
+    />
+  );
+}

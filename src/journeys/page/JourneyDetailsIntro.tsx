@@ -1,0 +1,128 @@
+import type {ReactNode} from 'react';
+import {Pressable, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useProfile} from '@/accounts/useProfile';
+import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {Avatar} from '@/ui/cards/Avatar';
+import {Text} from '@/ui/designSystem/Text';
+import {Icon, type IconName} from '@/ui/Icon';
+import {Heading} from '@/ui/text/Heading';
+import {colors} from '@/ui/theme/tokens';
+import {JourneyReactions} from '../cards/JourneyReactions';
+import {toReactionCounts} from '../cards/reactions';
+import {useJourneyFigures} from '../cards/useJourneyFigures';
+import {useGetMeJourneys} from '../data/useGetMeJourneys';
+import {useJourney} from './JourneyContext';
+import {toEventData} from './toEventData';
+import {useCopyWithQuestion} from './useCopyWithQuestion';
+
+/** Names the journey, sums it up, and offers what this traveller can do with it. */
+export function JourneyDetailsIntro() {
+  const {journey} = useJourney();
+  const {name, countries = [], destinations = [], author, tags = [], isPublic = false} = journey;
+  const {id: userId} = useProfile().profile ?? {};
+  const isAuthor = !!userId && userId === author?.userId;
+  const figures = useJourneyFigures({...journey, numberOfDestinations: destinations.length});
+  return (
+    <View className="gap-3 rounded-[20px] bg-white p-4">
+      <Heading size="h4" className="leading-7 font-semibold text-ui-text-primary">
+        {name}
+      </Heading>
+      {destinations.length > 0 && <Fact icon="ic24_address">{countries.join(', ')}</Fact>}
+      <Fact icon="routes">{figures}</Fact>
+      <Author {...author} />
+      {(isAuthor || isPublic) && <Reactions journey={journey} />}
+      {tags.length > 0 && (
+        <View className="flex-row flex-wrap gap-2">
+          {tags.map((tag) => (
+            <Text
+              key={tag.id}
+              size="sm"
+              weight="medium"
+              color="ui-secondary"
+              className="rounded-full bg-ui-surface-container px-3 py-1"
+            >
+              {tag.name}
+            </Text>
+          ))}
+        </View>
+      )}
+      {!isPublic && <PrivateNote />}
+      {isPublic && !!userId && !isAuthor && <CopyButton />}
+    </View>
+  );
+}
+
+const Fact = ({icon, children}: {icon: IconName; children: ReactNode}) => (
+  <View className="flex-row items-center gap-2">
+    <Icon name={icon} size={18} fill={colors['ui-text-secondary']} />
+    <Text size="sm" className="shrink">
+      {children}
+    </Text>
+  </View>
+);
+
+function Author({displayName, profilePhotoUrl}: Partial<NonNullable<JourneyResponse['author']>>) {
+  const {formatMessage} = useIntl();
+  const {navigate} = useNavigation();
+  const username = displayName ?? '';
+  return (
+    <Pressable
+      role={username ? 'link' : undefined}
+      disabled={!username}
+      hitSlop={10}
+      className="flex-row items-center gap-2 self-start active:opacity-70"
+      onPress={() => navigate(SCREENS.publicProfile, {username})}
+    >
+      <Avatar size="xs" label={username} imageSrc={profilePhotoUrl ?? undefined} />
+      <Text size="sm" color="secondary" className="shrink">
+        {formatMessage('journeys.details.byAuthor', {author: username})}
+      </Text>
+    </Pressable>
+  );
+}
+
+function Reactions({journey}: {journey: JourneyResponse}) {
+  const {id = '', stats} = journey;
+  const {logEvent} = useAnalytics();
+  const {getJourneyReaction} = useGetMeJourneys();
+  return (
+    <JourneyReactions
+      journeyId={id}
+      reactions={toReactionCounts(stats?.reactions)}
+      totalReactions={stats?.reactions?.totalReactions ?? 0}
+      initialUserReaction={getJourneyReaction(id)}
+      onReactPress={() =>
+        logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_REACT, {
+          ...toEventData(journey),
+          elementType: 'journey',
+        })
+      }
+    />
+  );
+}
+
+function CopyButton() {
+  const {formatMessage} = useIntl();
+  const {askToCopy, isCopying} = useCopyWithQuestion();
+  return (
+    <TRButton
+      variant="secondary"
+      iconLeading="copy"
+      iconSize={20}
+      title={formatMessage('journeys.details.copyJourney')}
+      disabled={isCopying}
+      onPress={askToCopy}
+    />
+  );
+}
+
+function PrivateNote() {
+  const {formatMessage} = useIntl();
+  return <Fact icon="ic_lock">{formatMessage('journeys.details.privateJourney')}</Fact>;
+}

@@ -1,0 +1,39 @@
+import {useEffect, useMemo} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {Waiting} from '@/core/navigation/Waiting';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useEditedJourney} from '../edit/journeyEdits';
+import {JourneyProvider} from './JourneyContext';
+import {JourneyPage} from './JourneyPage';
+import {useEditMode} from './useEditMode';
+import {useLinkedJourney} from './useLinkedJourney';
+
+/** One journey, day by day. Its author changes it here, too. */
+export function JourneyDetailsScreen() {
+  const {journey: record, error} = useLinkedJourney();
+  const {editMode, setEditMode} = useEditMode(record?.id);
+  useLogBack(!editMode || (!!record && !error));
+  const journey = useEditedJourney(record);
+  const page = useMemo(
+    () => journey && {journey, editMode, setEditMode},
+    [journey, editMode, setEditMode],
+  );
+  return page ? (
+    <JourneyProvider value={page}>
+      <JourneyPage key={page.journey.id} />
+    </JourneyProvider>
+  ) : (
+    <Waiting />
+  );
+}
+
+function useLogBack(isDue: boolean) {
+  const navigation = useNavigation();
+  const {logEvent} = useAnalytics();
+  const logBack = useStableCallback(() => {
+    if (isDue) logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_BACK);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', logBack), [navigation, logBack]);
+}

@@ -1,0 +1,59 @@
+import type {ReactNode} from 'react';
+import {View, type LayoutChangeEvent} from 'react-native';
+import Animated, {useAnimatedStyle, type SharedValue} from 'react-native-reanimated';
+import {AnimatedHeader} from '@/ui/overlays/AnimatedHeader';
+import {HeaderItems} from '@/ui/overlays/HeaderItems';
+import {EditDetailsButton} from './EditDetailsButton';
+import {useJourney} from './JourneyContext';
+import type {PageActions} from './usePageActions';
+
+type Props = {
+  actions: PageActions;
+  scrollY: SharedValue<number>;
+  /** The offset at which the tabs of the page have gone below this header. */
+  tabsGoneAt: number;
+  tabsHeight: number;
+  /** Of the row with the title. */
+  onLayout: (event: LayoutChangeEvent) => void;
+  /** The same tabs once more, to take their place. */
+  children: ReactNode;
+};
+
+/** Comes once the hero with its buttons is on its way out. */
+export function JourneyHeader({
+  actions,
+  scrollY,
+  tabsGoneAt,
+  tabsHeight,
+  onLayout,
+  children,
+}: Props) {
+  const {journey, editMode} = useJourney();
+  const tabs = useAnimatedStyle(() => {
+    const isPinned = tabsGoneAt > 0 && scrollY.get() >= tabsGoneAt;
+    return {height: isPinned ? tabsHeight : 0, visibility: isPinned ? 'visible' : 'hidden'};
+  });
+  return (
+    <AnimatedHeader
+      scrollY={scrollY}
+      headerScrollDistance={100}
+      headerMaxHeight={100}
+      headerBgColor="white"
+    >
+      <View onLayout={onLayout}>
+        <HeaderItems
+          title={journey.name ?? ''}
+          goBack={actions.goBack}
+          handleShare={editMode ? undefined : actions.share}
+          handleFavourite={editMode ? undefined : actions.toggleFavorite}
+          isFav={actions.isFav}
+        >
+          {editMode && <EditDetailsButton />}
+        </HeaderItems>
+      </View>
+      <Animated.View className="overflow-hidden" style={tabs}>
+        {children}
+      </Animated.View>
+    </AnimatedHeader>
+  );
+}

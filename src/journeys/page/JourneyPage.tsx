@@ -1,0 +1,71 @@
+import {useMemo} from 'react';
+import {View, type ScrollView} from 'react-native';
+import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIntl} from '@/i18n/IntlProvider';
+import {keyboard} from '@/platform/keyboard';
+import {TabStrip} from '@/ui/tabs/TabStrip';
+import {computeDayLabels} from '../data/dayLabels';
+import {useJourney} from './JourneyContext';
+import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
+import {JourneyDetailsHero} from './JourneyDetailsHero';
+import {JourneyDetailsIntro} from './JourneyDetailsIntro';
+import {JourneyHeader} from './JourneyHeader';
+import {useComponentHeight} from './useComponentHeight';
+import {useDayTabs} from './useDayTabs';
+import {usePageActions} from './usePageActions';
+
+/** The cover, what the journey is, and its days, with tabs that lead to each of them. */
+export function JourneyPage() {
+  const {destinations} = useJourney().journey;
+  const {formatMessage} = useIntl();
+  const {top, bottom} = useSafeAreaInsets();
+  const scroll = useAnimatedRef<ScrollView>();
+  const scrollY = useScrollOffset(scroll);
+  const [headerHeight, measureHeader] = useComponentHeight();
+  const [tabsHeight, measureTabs] = useComponentHeight();
+  const {destinationRefs, tabsRef, tabsY, selected, measure, follow, press} = useDayTabs(scroll, {
+    top,
+    cover: headerHeight + tabsHeight,
+  });
+  const dayLabels = useMemo(
+    () => computeDayLabels(destinations ?? [], formatMessage),
+    [destinations, formatMessage],
+  );
+  const actions = usePageActions();
+  const tabs = {labels: dayLabels, selected, onPress: press};
+  return (
+    <View className="flex-1 bg-ui-surface-container" style={{paddingTop: top}}>
+      <keyboard.ScrollView
+        ref={scroll}
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        disableScrollOnKeyboardHide
+        bottomOffset={5}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={[column, {paddingBottom: bottom + 16}]}
+        onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y)}
+        onContentSizeChange={measure}
+      >
+        <JourneyDetailsHero actions={actions} />
+        <JourneyDetailsIntro />
+        <View className="-mx-3" onLayout={measureTabs}>
+          <TabStrip ref={tabsRef} {...tabs} />
+        </View>
+        <JourneyDetailsDayOverview dayLabels={dayLabels} destinationRefs={destinationRefs} />
+      </keyboard.ScrollView>
+      <JourneyHeader
+        actions={actions}
+        scrollY={scrollY}
+        tabsGoneAt={tabsY - headerHeight}
+        tabsHeight={tabsHeight}
+        onLayout={measureHeader}
+      >
+        <TabStrip {...tabs} />
+      </JourneyHeader>
+    </View>
+  );
+}
+
+const column = {gap: 12, padding: 12};

@@ -1,0 +1,59 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import * as dialogs from '@/platform/dialogs';
+import {JourneyDetailsScreen} from './JourneyDetailsScreen';
+
+const LAKES = 'AnnaOnTour/journeys/meertjes-van-het-friese-land-3';
+const PRIVATE = 'AnnaOnTour/journeys/andalusie-voor-koukleumen-39';
+
+const Overview = () => null;
+
+/** From the overview, as journeys are opened. */
+async function openJourney(permalink: string, options: {as?: 'anna' | 'ben'} = {}) {
+  const app = await openApp(
+    {journeysOverviewScreen: Overview, journeyDetailsScreen: JourneyDetailsScreen},
+    options,
+  );
+  act(() => app.navigation.navigate('journeyDetailsScreen', {permalink}));
+  return app;
+}
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test.each([
+  ['ben', LAKES, ['Copy journey', 'React'], ['This journey is private']],
+  ['ben', PRIVATE, ['This journey is private'], ['Copy journey']],
+  ['anna', PRIVATE, ['This journey is private', 'React'], ['Copy journey']],
+  ['anna', LAKES, ['React'], ['Copy journey', 'This journey is private']],
+] as const)('%s sees of %s: %s', async (as, permalink, there, missing) => {
+  await openJourney(permalink, {as});
+  for (const text of there) expect((await screen.findAllByText(text))[0]).toBeVisible();
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a copy opens in the place of the journey, and a failed one says so', async () => {
+  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
+  // The one who is asked says yes.
+  const alert = jest.spyOn(dialogs, 'alert');
+  alert.mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.());
+  const error = jest.spyOn(console, 'error').mockImplementation();
+
+  disturb('postV1JourneysByIdCopy', {status: 500, times: 1});
+  await screen.findByText('Copy journey');
+  press('Copy journey');
+  expect(await screen.findByText(/couldn’t copy this journey/)).toBeVisible();
+  error.mockRestore();
+
+  press('Copy journey');
+  expect(await screen.findByText('By BenTravelsQuietly')).toBeVisible();
+  expect(navigation.getRootState()?.routes.map(({name}) => name)).toEqual([
+    'journeysOverviewScreen',
+    'journeyDetailsScreen',
+  ]);
+  alert.mockRestore();
+});
+
+test('a journey that is gone leads back', async () => {
+  const {navigation} = await openJourney('Graham/journeys/the-one-that-got-away-11');
+  expect(await screen.findByText(/Something went wrong/)).toBeVisible();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
+});

@@ -1,0 +1,57 @@
+import {useEffect, useRef, useState} from 'react';
+import type {ScrollView, View} from 'react-native';
+import type {AnimatedRef} from 'react-native-reanimated';
+
+type Measures = {
+  /** Above the page: the status bar. */
+  top: number;
+  /** Of what lies over the page: the header and the tabs. */
+  cover: number;
+};
+
+/** One tab a stop: the pressed one scrolls the page there, and the scrolled page selects its tab. */
+export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measures) {
+  const tabsRef = useRef<View>(null);
+  const destinationRefs = useRef<(View | null)[]>([]);
+  const positions = useRef<number[]>([]);
+  const offset = useRef(0);
+  const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [selected, setSelected] = useState(0);
+  const [tabsY, setTabsY] = useState(0);
+  useEffect(() => () => clearTimeout(pressed.current), []);
+
+  const find = (view: View | null, use: (y: number) => void) =>
+    view?.measureInWindow((_, y) => use(y - top + offset.current));
+
+  /** For a page that has changed its height. */
+  const measure = () => {
+    find(tabsRef.current, setTabsY);
+    positions.current = [];
+    destinationRefs.current.forEach((view, index) =>
+      find(view, (y) => (positions.current[index] = y)),
+    );
+  };
+  const follow = (y: number) => {
+    offset.current = y;
+    if (pressed.current) return;
+    setSelected(
+      Math.max(
+        positions.current.findLastIndex((start) => y + cover >= start),
+        0,
+      ),
+    );
+  };
+  const press = (index: number) => {
+    clearTimeout(pressed.current);
+    // The tabs in between would light up on the way.
+    pressed.current = setTimeout(() => (pressed.current = undefined), 600);
+    setSelected(index);
+    find(destinationRefs.current[index] ?? null, (y) =>
+      scroll.current?.scrollTo({y: y + top - MARGIN, animated: true}),
+    );
+  };
+  return {tabsRef, destinationRefs, tabsY, selected, measure, follow, press};
+}
+
+/** Between the top of the window and the chosen stop. */
+const MARGIN = 160;

@@ -1,0 +1,30 @@
+import {useEffect, useState} from 'react';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import type {Routes} from '@/core/navigation/routes';
+import {useForgetRefused} from '../edit/journeyEdits';
+
+/** Whether the author is changing the journey. Other screens switch it by the parameter of that name. */
+export function useEditMode(journeyId?: string) {
+  const navigation = useNavigation<Adjustable>();
+  const {params} = useRoute<RouteProp<Routes, 'journeyDetailsScreen'>>();
+  const wanted = params?.editMode;
+  const [editMode, setEditMode] = useState(wanted === true);
+  if (wanted !== undefined && wanted !== editMode) setEditMode(wanted);
+  useEffect(() => {
+    if (wanted !== undefined) navigation.setParams({editMode: undefined});
+  }, [navigation, wanted]);
+
+  const forgetRefused = useStableCallback(useForgetRefused(journeyId));
+  useEffect(() => {
+    // A finger that drags an activity could go back with the same movement.
+    navigation.setOptions({gestureEnabled: !editMode});
+    return editMode ? forgetRefused : undefined;
+  }, [navigation, editMode, forgetRefused]);
+  return {editMode, setEditMode};
+}
+
+type Adjustable = {
+  setOptions(options: {gestureEnabled: boolean}): void;
+  setParams(params: Partial<Routes['journeyDetailsScreen']>): void;
+};

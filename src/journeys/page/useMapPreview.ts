@@ -1,0 +1,24 @@
+import {useNavigation} from '@react-navigation/native';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import {transformDestinationToJourneyItem} from '../data/journeyItem';
+import {useJourney} from './JourneyContext';
+
+type Params = Routes['journeyMapPreviewScreen'];
+
+/** Gives the function that shows the journey on the map, as a whole or with one place in front. */
+export function useMapPreview() {
+  const {journey} = useJourney();
+  const {navigate} = useNavigation();
+  return (focus?: Partial<Params>) => {
+    const {name = '', destinations = [], routeInfo, routeOptions} = journey;
+    const line = routeInfo?.coordinates?.map(({lat, lon}) => ({latitude: lat, longitude: lon}));
+    navigate(SCREENS.journeyMapPreview, {
+      title: name,
+      journeyItems: destinations.map(transformDestinationToJourneyItem),
+      routeCoordinates: line ?? null,
+      ...(routeOptions && {routeOptions}),
+      ...focus,
+    });
+  };
+}
