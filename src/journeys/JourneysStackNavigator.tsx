@@ -1,6 +1,8 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {plainStack} from '@/ui/headers';
+import {CreateJourneyScreen} from './create/CreateJourneyScreen';
+import {JourneyRouteOptionsScreen} from './create/JourneyRouteOptionsScreen';
 import {CreateJourneyLoadingScreen} from './landing/CreateJourneyLoadingScreen';
 import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen';
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
@@ -17,6 +19,12 @@ export const JourneysStackNavigator = () => (
       options={{presentation: 'modal'}}
     />
     <Stack.Screen name={SCREENS.journeyDetails} component={JourneyDetailsScreen} />
+    <Stack.Screen name={SCREENS.createJourney} component={CreateJourneyScreen} />
+    <Stack.Screen
+      name={SCREENS.journeyRouteOptions}
+      component={JourneyRouteOptionsScreen}
+      options={{presentation: 'modal'}}
+    />
     <Stack.Screen name={SCREENS.createJourneyLoading} component={CreateJourneyLoadingScreen} />
     <Stack.Screen name={SCREENS.journeyDetailsLoading} component={JourneyDetailsLoadingScreen} />
   </Stack.Navigator>

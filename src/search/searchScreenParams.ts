@@ -1,3 +1,6 @@
+/** The id of the place where the traveller is. */
+export const USER_LOCATION = 'user-location';
+
 /** Where the search screen was opened. With that it knows where to bring what is picked. */
 export type SearchSource =
   | 'map'

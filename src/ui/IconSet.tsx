@@ -25,7 +25,7 @@ export const IconSet = {
     Edit: big(outlined.edit),
     Email: big(outlined.email),
     Heart: big(outlined.heart),
-    Help: big(furtherIcons.question),
+    Help: big(outlined.question),
     Hourglass: big(outlined.terrain_maxstay),
     Info: big(outlined.infoRound),
     Location: (props: Omit<Parameters<typeof Icon>[0], 'name'>) => (
@@ -36,7 +36,7 @@ export const IconSet = {
     Photos: big(furtherIcons.photos),
     Plus: big(outlined.plus),
     Price: big(furtherIcons.price),
-    Question: big(furtherIcons.question),
+    Question: big(outlined.question),
     Reaction: big(furtherIcons.bubble),
     ReviewFilled: star(filled.starRating),
     ReviewMask: star(outlined.starRatingOutline),

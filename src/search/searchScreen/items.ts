@@ -11,5 +11,3 @@ export type SearchedItem = PickedItem & {
 
 /** Everything else is a place. */
 export const isSite = (item: SearchedItem) => 'sitecode' in item;
-
-export const USER_LOCATION = 'user-location';

@@ -6,7 +6,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {getPosition, Permissions} from '@/map/positionSlice';
 import {alert} from '@/platform/dialogs';
-import {USER_LOCATION, type SearchedItem} from './items';
+import {USER_LOCATION} from '../searchScreenParams';
+import type {SearchedItem} from './items';
 
 /** Gives the place where the traveller is, after asking for the permission if need be. */
 export function useCurrentLocation(onFound: (place: SearchedItem) => void) {

@@ -2,9 +2,9 @@ import {StackActions, useNavigation} from '@react-navigation/native';
 import {NAVIGATORS} from '@/core/screens';
 import {searchEvents} from '@/services/analytics/events/searchEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import type {SearchScreenParams} from '../searchScreenParams';
+import {USER_LOCATION, type SearchScreenParams} from '../searchScreenParams';
 import {getReturnTarget, isForSearchTab} from './getReturnTarget';
-import {isSite, USER_LOCATION, type SearchedItem} from './items';
+import {isSite, type SearchedItem} from './items';
 
 /** Where on the screen something was picked. */
 export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';

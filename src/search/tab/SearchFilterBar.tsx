@@ -1,7 +1,6 @@
-import {useState, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {View, type ViewStyle} from 'react-native';
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import type {Routes} from '@/core/navigation/routes';
+import {useNavigation} from '@react-navigation/native';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useMapStore} from '@/map/MapContext';
@@ -14,8 +13,9 @@ import {GLOBAL_FILTER} from '../filtersSlice';
 import {describeChange} from '../handleChangeFilters';
 import {MapListToggle} from '../MapListToggle';
 import {InputField} from '../InputField';
-import type {PickedItem, SearchPageParams} from '../searchPageParams';
+import type {PickedItem} from '../searchPageParams';
 import {useFilters} from '../useFilters';
+import {useSearchedText} from '../useSearchedText';
 import {SearchVisualType} from './SearchContext';
 
 type Props = {
@@ -78,20 +78,6 @@ export function SearchFilterBar({
     </View>
   );
 }
-
-/** Names what was searched for last, until it is cleared. */
-function useSearchedText() {
-  const {params} = useRoute<RouteProp<Routes, 'rootSearchPage'>>();
-  const [cleared, setCleared] = useState<SearchPageParams>();
-  const text = params && params !== cleared ? titleOf(params) : undefined;
-  return [text, () => setCleared(params)] as const;
-}
-
-const titleOf = ({data, name}: SearchPageParams) =>
-  (data?.title || data?.name || name)
-    ?.split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
 
 type Search = Pick<
   Props,

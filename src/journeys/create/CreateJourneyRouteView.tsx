@@ -1,0 +1,118 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {SCREENS, type RouteParams} from '@/core/screens';
+import {getZoomlevel, USER_ZOOM_LEVEL} from '@/map/geometry';
+import {useMapStore} from '@/map/MapContext';
+import {useUserPosition} from '@/map/position';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {JourneyItem} from '../data/journeyItem';
+import type {JourneyPick} from '../journeyParams';
+import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
+import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
+import {useIntroduction} from '../overview/useIntroduction';
+import {AddToJourney} from '../picking/AddToJourney';
+import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
+import {JourneySites} from '../picking/JourneySites';
+import {PickMap} from '../picking/PickMap';
+import {useAskBeforeLeaving} from '../picking/useAskBeforeLeaving';
+import {useOpenStopSearch} from '../picking/useOpenStopSearch';
+import {usePick} from '../picking/usePick';
+import {useSheetBesideMap} from '../picking/useSheetBesideMap';
+import {useNewJourney} from './useNewJourney';
+
+type Props = {params: RouteParams['createJourneyScreen']};
+
+export function CreateJourneyRouteView({params}: Props) {
+  const {navigate, goBack} = useNavigation();
+  const {logEvent} = useAnalytics();
+  const journey = useNewJourney(params?.routeOptions);
+  const {journeyItems, routeOptions, directions} = journey;
+  const {routeCoordinates, distanceMeters, routeInfo} = directions;
+  const pick = usePick(params, {toZoomLevel, onAutoAdd: journey.addByItself});
+  const sheet = useSheetBesideMap(pick.isShown);
+  const introduction = useIntroduction('journeys');
+  const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
+  useStartAtUser(!params?.data);
+  useAskBeforeLeaving({
+    isNeeded: true,
+    onStay: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_NO),
+    onLeave: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_YES),
+  });
+
+  const logAnd =
+    (event: (typeof ANALYTICS_EVENT)['JOURNEYS_CREATE_CONTINUE'], then: () => void) => () => {
+      logEvent(event);
+      then();
+    };
+  const add = (item: JourneyItem) => {
+    journey.add(item);
+    pick.clear();
+  };
+  return (
+    <View className="flex-1">
+      <PickMap
+        pick={pick}
+        onPointPick={() => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_CHOOSEONMAP)}
+        bar={
+          <CreateJourneyFilterBar
+            searchPlaceholder={params?.searchPlaceholder}
+            handleSearchNavigation={openSearch}
+            onClose={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE, goBack)}
+          />
+        }
+        action={<AddToJourney pick={pick} journeyItems={journeyItems} onAdd={add} />}
+      >
+        <JourneyRouteOverlay
+          journeyItems={journeyItems}
+          routeCoordinates={routeCoordinates}
+          routeError={directions.error}
+        />
+      </PickMap>
+      <JourneySites />
+      <EditJourneyDestinationsBottomSheet
+        ref={sheet}
+        {...journey.changes}
+        journeyItems={journeyItems}
+        distanceMeters={distanceMeters}
+        handleSearchNavigation={openSearch}
+        showHowItWorks={introduction.isShown}
+        onDismissHowItWorks={logAnd(
+          ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_CLOSE,
+          introduction.close,
+        )}
+        onHowItWorksPress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_EXPLORE, () =>
+          navigate(SCREENS.createJourneyDiscover),
+        )}
+        onRouteOptionsPress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_ROUTE_OPTIONS_OPEN, () =>
+          navigate(SCREENS.journeyRouteOptions, {routeOptions}),
+        )}
+        onContinuePress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE, () =>
+          navigate(SCREENS.createJourneyDetails, {journeyItems, routeOptions, ...routeInfo}),
+        )}
+      />
+    </View>
+  );
+}
+
+const target = {source: 'journey_location'} as const;
+
+/** A site shows with its surroundings. */
+const toZoomLevel = ({type, selectedMarkerId}: JourneyPick) => {
+  const zoomLevel = getZoomlevel(type);
+  return selectedMarkerId ? Math.min(zoomLevel, USER_ZOOM_LEVEL) : zoomLevel;
+};
+
+/** A new journey begins around the traveller, and anew with the network mode. */
+function useStartAtUser(isWanted: boolean) {
+  const map = useMapStore();
+  const {mode} = useNetworkInfo();
+  const {position} = useUserPosition();
+  useEffect(() => {
+    if (!position || !isWanted) return;
+    map.getState().setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
+    // oxlint-disable-next-line react/exhaustive-deps -- a later position must not move the map
+  }, [mode]);
+}

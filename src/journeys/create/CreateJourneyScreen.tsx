@@ -1,0 +1,14 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import type {Routes} from '@/core/navigation/routes';
+import {MapProvider} from '@/map/MapContext';
+import {CreateJourneyRouteView} from './CreateJourneyRouteView';
+
+/** Where a new journey begins: its stops are picked on a map. */
+export function CreateJourneyScreen() {
+  const {params} = useRoute<RouteProp<Routes, 'createJourneyScreen'>>();
+  return (
+    <MapProvider>
+      <CreateJourneyRouteView params={params} />
+    </MapProvider>
+  );
+}

@@ -1,0 +1,51 @@
+import {useMemo, useState} from 'react';
+import type {RouteOptions} from '@/api/apiV2/types.gen';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import type {JourneyItem} from '../data/journeyItem';
+import {useJourneyDirections} from '../data/useJourneyDirections';
+import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
+import {normalizeRouteOptions} from '../picking/routeOptions';
+
+type Items = readonly JourneyItem[];
+
+/** A journey in the making: nothing of it is stored before it has its details. */
+export function useNewJourney(broughtOptions?: RouteOptions) {
+  const {logEvent} = useAnalytics();
+  const [journeyItems, setJourneyItems] = useState<Items>([]);
+  const [routeOptions, setRouteOptions] = useState<RouteOptions>(normalizeRouteOptions);
+  if (broughtOptions && broughtOptions !== routeOptions) setRouteOptions(broughtOptions);
+  const points = useMemo(() => journeyItems.filter(isPlaceable).map(toCoordinate), [journeyItems]);
+
+  const addUnless = (isThere: (items: Items, item: JourneyItem) => boolean, item: JourneyItem) =>
+    setJourneyItems((items) => (isThere(items, item) ? items : appendItem(items, item)));
+  const changeNightsOf = (id: string, by: 1 | -1) => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_WAYPOINTS_ADJUST_NIGHTS);
+    setJourneyItems((items) => changeNights(items, id, by));
+  };
+  return {
+    journeyItems,
+    routeOptions,
+    directions: useJourneyDirections(points, routeOptions),
+    add: (item: JourneyItem) => {
+      logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_ADDTOJOURNEY);
+      addUnless(hasSameStop, item);
+    },
+    addByItself: (item: JourneyItem, isChosenOnMap: boolean) =>
+      addUnless(isChosenOnMap ? hasSamePoint : hasSameStop, item),
+    /** What the rows of the sheet do. */
+    changes: {
+      onIncrementNights: (id: string) => changeNightsOf(id, 1),
+      onDecrementNights: (id: string) => changeNightsOf(id, -1),
+      onRemoveItem: (id: string) => {
+        logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_WAYPOINTS_REMOVE_DESTINATION);
+        setJourneyItems((items) => removeItem(items, id));
+      },
+      onReorder: (items: Items) => {
+        logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_WAYPOINTS_CHANGE_ORDER);
+        setJourneyItems(items);
+      },
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import {memo} from 'react';
+import {View} from 'react-native';
+import {MapPin} from '@/platform/map';
+import type {Coordinate} from '@/map/mapState';
+import type {JourneyItem} from '../data/journeyItem';
+import {JourneyPin} from './JourneyPin';
+
+type Props = {
+  item: JourneyItem & Coordinate;
+  /** Among those on the map, from 0. */
+  index: number;
+  /** Takes presses, so that they don't reach the map. */
+  clickable?: boolean;
+  showIndexBadge?: boolean;
+  highlighted?: boolean;
+};
+
+/** One stop of a journey on the map. New nights or a new name draw nothing anew. */
+export const JourneyMarker = memo(
+  ({item, index, clickable = true, showIndexBadge = true, highlighted = false}: Props) => (
+    <MapPin
+      id={`journey-${item.id}`}
+      at={[item.longitude, item.latitude]}
+      anchor="bottom"
+      rank={LOWEST_RANK + index}
+      onPress={clickable ? ignore : undefined}
+    >
+      <View className="w-[55px]">
+        <JourneyPin
+          item={item}
+          size={46}
+          number={showIndexBadge ? index + 1 : undefined}
+          isHighlighted={highlighted}
+        />
+      </View>
+    </MapPin>
+  ),
+  (before, after) =>
+    looks.every((look) => before.item[look] === after.item[look]) &&
+    places.every((place) => before[place] === after[place]),
+);
+
+const LOWEST_RANK = 200;
+const ignore = () => {};
+
+const looks = ['id', 'latitude', 'longitude', 'pinIcon', 'sitecode'] as const;
+const places = ['index', 'highlighted', 'showIndexBadge'] as const;

@@ -1,0 +1,54 @@
+import {useMemo} from 'react';
+import type {Coordinate} from '@/map/mapState';
+import {WaypointsView} from '@/map/WaypointsView';
+import {colors} from '@/ui/theme/tokens';
+import type {JourneyItem} from '../data/journeyItem';
+import {isPlaceable, toCoordinate} from './coordinates';
+import {JourneyMarker} from './JourneyMarker';
+import {useFollowGrowth} from './useFollowGrowth';
+
+type Props = {
+  journeyItems: readonly JourneyItem[];
+  routeCoordinates?: readonly Coordinate[] | null;
+  /** While there is one, no line shows. */
+  routeError?: Error | null;
+  clickable?: boolean;
+  /** The map shows the whole journey whenever it has got longer. */
+  autoFit?: boolean;
+  focusedJourneyItemId?: string;
+};
+
+/** The stops of a journey, and the way through them. Stands in a `MapContainer`. */
+export function JourneyRouteOverlay({
+  journeyItems,
+  routeCoordinates,
+  routeError,
+  clickable = true,
+  autoFit = true,
+  focusedJourneyItemId,
+}: Props) {
+  const placed = useMemo(() => journeyItems.filter(isPlaceable), [journeyItems]);
+  const points = useMemo(() => placed.map(toCoordinate), [placed]);
+  useFollowGrowth({count: journeyItems.length, points, route: routeCoordinates, isActive: autoFit});
+  const hasWay = points.length > 1 && !routeError;
+  return (
+    <>
+      {hasWay && (
+        <WaypointsView
+          polylines={routeCoordinates ?? undefined}
+          strokeColor={colors['brand-tr-orange']}
+        />
+      )}
+      {placed.map((item, index) => (
+        <JourneyMarker
+          key={item.id}
+          item={item}
+          index={index}
+          clickable={clickable}
+          showIndexBadge={placed.length > 1}
+          highlighted={item.id === focusedJourneyItemId}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import {memo, type ReactNode} from 'react';
+import {TextInput, View} from 'react-native';
+import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {Coordinate} from '@/map/mapState';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+import {Text} from '@/ui/designSystem/Text';
+import {colors} from '@/ui/theme/tokens';
+import {getCoordinateText} from './coordinates';
+
+type Props = {
+  coordinate: Coordinate;
+  name: string;
+  onNameChange: (name: string) => void;
+  onClose: () => void;
+  renderFooter: ReactNode;
+  /** Where the point lies, as a hint for its name. */
+  osmCityAndRegion?: string;
+};
+
+/** Lies over the bottom of a map and asks what a point on it is called. */
+export const MapPickLocationCard = memo(
+  ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
+    const {formatMessage} = useIntl();
+    const hint = osmCityAndRegion || formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
+    return (
+      <Animated.View
+        entering={FadeInDown.duration(200)}
+        exiting={FadeOutDown.duration(200)}
+        className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
+        pointerEvents="box-none"
+      >
+        <CloseButton size="sm" className="mr-1" onPress={onClose} />
+        <View className="rounded-[20px] bg-white p-4 tr-shadow">
+          <TextInput
+            autoFocus
+            className="h-11 font-radioCanada text-base font-semibold text-ui-text-primary web:outline-none"
+            placeholder={hint}
+            placeholderTextColor={colors.neutral40}
+            accessibilityLabel={formatMessage('journeys.chooseOnMap.mapPickPlaceholder')}
+            value={name}
+            onChangeText={onNameChange}
+          />
+          <Text size="sm" color="secondary">
+            {getCoordinateText(coordinate)}
+          </Text>
+          {renderFooter}
+        </View>
+      </Animated.View>
+    );
+  },
+);

@@ -1,0 +1,21 @@
+import {create} from 'zustand';
+import type {Coordinate} from '@/map/mapState';
+import type {JourneyItem} from '../data/journeyItem';
+
+export type ChooseOnMapPreview = {
+  journeyItems: readonly JourneyItem[];
+  routeCoordinates: readonly Coordinate[] | null;
+};
+
+type PreviewStore = {
+  preview: ChooseOnMapPreview | null;
+  setPreview: (preview: ChooseOnMapPreview) => void;
+  clearPreview: () => void;
+};
+
+/** The journey in the making, for the map on which its next point is chosen. */
+export const useChooseOnMapPreviewStore = create<PreviewStore>((set) => ({
+  preview: null,
+  setPreview: (preview) => set({preview}),
+  clearPreview: () => set({preview: null}),
+}));

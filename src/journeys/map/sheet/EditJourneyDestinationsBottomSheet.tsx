@@ -1,0 +1,106 @@
+import {useEffect, useRef, useState, type RefObject} from 'react';
+import {View, type ScrollView} from 'react-native';
+import {useAnimatedRef} from 'react-native-reanimated';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {MapSheet, type MapSheetHandle} from '@/ui/overlays/MapSheet';
+import type {JourneyItem} from '../../data/journeyItem';
+import {AddStartingPoint} from './AddStartingPoint';
+import {CreateJourneyDiscoverCard} from './CreateJourneyDiscoverCard';
+import {JourneyPoint} from './JourneyPoint';
+import {JourneySheetFooter} from './JourneySheetFooter';
+import {JourneySheetHeader} from './JourneySheetHeader';
+import {AddDestination, ColumnHeader} from './listParts';
+
+export type JourneySheetProps = {
+  ref: RefObject<MapSheetHandle | null>;
+  showHowItWorks: boolean;
+  onDismissHowItWorks?: () => void;
+  onHowItWorksPress: () => void;
+  journeyItems: readonly JourneyItem[];
+  /** The saved stop that is getting another place to stay. */
+  overnightStayDestinationId?: string;
+  onOvernightStayPress?: (item: JourneyItem) => void;
+  onRouteOptionsPress: () => void;
+  onIncrementNights: (id: string) => void;
+  onDecrementNights: (id: string) => void;
+  /** Called after the traveller has confirmed it. */
+  onRemoveItem: (id: string) => void;
+  onReorder: (items: JourneyItem[]) => void;
+  /** Saves or goes on; a second press waits until it is done. */
+  onContinuePress: () => void | Promise<unknown>;
+  distanceMeters: number | null;
+  /** Looks for another stop. */
+  handleSearchNavigation?: () => void;
+  /** A saved journey is changed. */
+  isEditMode?: boolean;
+  hasUnsavedChanges?: boolean;
+  isSaving?: boolean;
+};
+
+const WITH_STOPS = ['22%', '50%', '92%'] as const;
+const EMPTY = ['23%'] as const;
+const LOWEST = 0;
+
+/** The stops of a journey with their nights, beside the map that shows them. */
+export function EditJourneyDestinationsBottomSheet({
+  ref,
+  showHowItWorks,
+  onDismissHowItWorks,
+  onHowItWorksPress,
+  onRouteOptionsPress,
+  handleSearchNavigation,
+  ...journey
+}: JourneySheetProps) {
+  const {journeyItems} = journey;
+  const isEmpty = !journeyItems.length;
+  const scroll = useAnimatedRef<ScrollView>();
+  useRiseWhenEmptied(ref, isEmpty);
+  const [position, setPosition] = useState(1);
+  const {logEvent} = useAnalytics();
+  const addStart = () => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_CTA_ADDSTARTINGPOINT);
+    handleSearchNavigation?.();
+  };
+  const addDestination = () => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_ADDDESTINATION);
+    handleSearchNavigation?.();
+  };
+  return (
+    <MapSheet
+      ref={ref}
+      positions={isEmpty ? EMPTY : WITH_STOPS}
+      fitsContent={isEmpty}
+      onMove={setPosition}
+      scroll={scroll}
+      header={<JourneySheetHeader {...{onHowItWorksPress, onRouteOptionsPress}} />}
+      footer={!isEmpty && <JourneySheetFooter {...journey} />}
+    >
+      {isEmpty ? (
+        // Out of sight it keeps its place, by which the sheet knows how high it can go.
+        <View className={position === LOWEST ? 'gap-3 px-4 pb-6 opacity-0' : 'gap-3 px-4 pb-6'}>
+          {showHowItWorks && <CreateJourneyDiscoverCard onDismiss={onDismissHowItWorks} />}
+          <AddStartingPoint onPress={addStart} />
+        </View>
+      ) : (
+        <View className="gap-3 pb-4">
+          <ColumnHeader />
+          <JourneyPoint className="px-4" items={journeyItems} scrollableRef={scroll} {...journey} />
+          <AddDestination onPress={addDestination} />
+        </View>
+      )}
+    </MapSheet>
+  );
+}
+
+/** Without stops the sheet is as high as what it offers instead. */
+function useRiseWhenEmptied(sheet: RefObject<MapSheetHandle | null>, isEmpty: boolean) {
+  const wasEmpty = useRef(isEmpty);
+  useEffect(() => {
+    const isEmptied = isEmpty && !wasEmpty.current;
+    wasEmpty.current = isEmpty;
+    if (!isEmptied) return;
+    const frame = requestAnimationFrame(() => sheet.current?.present());
+    return () => cancelAnimationFrame(frame);
+  }, [sheet, isEmpty]);
+}

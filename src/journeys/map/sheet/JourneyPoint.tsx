@@ -1,0 +1,37 @@
+import {View, type ScrollView} from 'react-native';
+import type {AnimatedRef} from 'react-native-reanimated';
+import {SortableList} from '@/ui/sorting/SortableList';
+import type {JourneyItem} from '../../data/journeyItem';
+import {JourneyPointRow, type JourneyPointActions} from './JourneyPointRow';
+
+type Props = JourneyPointActions & {
+  className?: string;
+  items: readonly JourneyItem[];
+  /** Scrolls along while a row is dragged to its edge. */
+  scrollableRef: AnimatedRef<ScrollView>;
+  onReorder: (items: JourneyItem[]) => void;
+};
+
+/** The stops in their order, which is changed by dragging. */
+export const JourneyPoint = ({className, items, scrollableRef, onReorder, ...actions}: Props) => {
+  const drop = (_: string, keys: string[]) => {
+    const sorted = keys.flatMap((key) => items.find((item) => toKey(item) === key) ?? []);
+    if (sorted.length === items.length) onReorder(sorted);
+  };
+  return (
+    <View className={className}>
+      <SortableList
+        items={numbered(items)}
+        keyOf={({item}) => toKey(item)}
+        scroll={scrollableRef}
+        onDrop={drop}
+        renderItem={(row) => <JourneyPointRow {...row} {...actions} />}
+      />
+    </View>
+  );
+};
+
+const toKey = ({id, name}: JourneyItem) => id + name;
+
+const numbered = (items: readonly JourneyItem[]) =>
+  items.map((item, index) => ({item, number: index + 1}));

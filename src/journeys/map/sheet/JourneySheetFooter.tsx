@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
+import {useIntl} from '@/i18n/IntlProvider';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {Text} from '@/ui/designSystem/Text';
+import type {JourneyItem} from '../../data/journeyItem';
+import {useSums} from './useSums';
+
+type Props = {
+  journeyItems: readonly JourneyItem[];
+  distanceMeters: number | null;
+  isEditMode?: boolean;
+  hasUnsavedChanges?: boolean;
+  isSaving?: boolean;
+  onContinuePress: () => void | Promise<unknown>;
+};
+
+/** What the journey comes to, and the way on. */
+export function JourneySheetFooter({
+  journeyItems,
+  distanceMeters,
+  isEditMode = false,
+  hasUnsavedChanges = false,
+  isSaving = false,
+  onContinuePress,
+}: Props) {
+  const {formatMessage} = useIntl();
+  const [isRunning, setIsRunning] = useState(false);
+  const isBusy = isSaving || isRunning;
+  const isReady = journeyItems.length > 1 && (!isEditMode || hasUnsavedChanges);
+  const [way, stay] = useSums(journeyItems, distanceMeters);
+  const goOn = useOneAtATime(async () => {
+    setIsRunning(true);
+    try {
+      await onContinuePress();
+    } finally {
+      setIsRunning(false);
+    }
+  });
+  return (
+    <View className="flex-row items-center gap-4 px-4 py-3">
+      <View className="flex-1">
+        <Text weight="semibold">{way}</Text>
+        <Text size="sm" color="secondary">
+          {stay}
+        </Text>
+      </View>
+      <View>
+        <TRButton
+          variant="CTA"
+          title={formatMessage(isEditMode ? 'general.button.save' : 'general.button.continue')}
+          iconTrailing={isEditMode ? 'save' : 'arrowRight'}
+          iconContainerClassName={isBusy ? 'opacity-0' : undefined}
+          disabled={!isReady || isBusy}
+          onPress={() => void goOn()}
+        />
+        {isBusy && (
+          <View className="pointer-events-none absolute inset-y-0 right-4 justify-center">
+            <ActivityIndicator size="small" color="white" />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {supportedLanguages} from '@/i18n/supportedLanguages';
+import {FilterHorizontalScroll} from '@/search/FilterHorizontalScroll';
+import type {FilterSet, FilterValue} from '@/search/filters';
+import {JOURNEY_FILTER} from '@/search/filtersSlice';
+import {InputField} from '@/search/InputField';
+import {useFilters} from '@/search/useFilters';
+import {useSearchedText} from '@/search/useSearchedText';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {CloseButton} from '@/ui/buttons/CloseButton';
+
+type Props = {
+  /** A finished text. */
+  searchPlaceholder?: string;
+  handleSearchNavigation: (searchValue?: string) => void;
+  onClose: () => void;
+  /** Runs just before the screen with all filters opens. */
+  onOpenFiltersScreen?: () => void;
+  hideFilters?: boolean;
+};
+
+/** The top of a journey's map: the way to the search, the way out, and the filters of its sites. */
+export function CreateJourneyFilterBar({
+  searchPlaceholder,
+  handleSearchNavigation,
+  onClose,
+  onOpenFiltersScreen,
+  hideFilters = false,
+}: Props) {
+  const [text, clearText] = useSearchedText();
+  return (
+    <View className="gap-3">
+      <View className="flex-row items-center gap-2.5 px-4">
+        <InputField
+          containerClassName="flex-1"
+          value={text}
+          placeholder={searchPlaceholder}
+          showBorder={false}
+          addShadow
+          clearButton
+          testProps={{id: 'JourneySearchField'}}
+          onPress={() => handleSearchNavigation(text)}
+          onPressClear={() => {
+            clearText();
+            handleSearchNavigation();
+          }}
+        />
+        <CloseButton className="self-center" onPress={onClose} />
+      </View>
+      {!hideFilters && <JourneyFilterStrip onOpen={onOpenFiltersScreen} />}
+    </View>
+  );
+}
+
+function JourneyFilterStrip({onOpen}: {onOpen?: () => void}) {
+  const {navigate} = useNavigation();
+  const {logEvent} = useAnalytics();
+  const {filters, setFilters, toggleFilter} = useFilters(JOURNEY_FILTER);
+  const logFilters = (next: FilterSet) =>
+    logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_FILTERS_APPLY, {filters: next});
+  const apply = (next: FilterSet) => {
+    logFilters(next);
+    setFilters(next);
+  };
+  const openAll = () => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_FILTERS_OPEN);
+    onOpen?.();
+    const params = {filters, onSettingFilters: apply, source: 'journey_create'} as const;
+    navigate(NAVIGATORS.filters, {screen: SCREENS.filter, params});
+  };
+  const toggle = async (filter: FilterValue) => {
+    const next = toggleFilter(filter);
+    if (next.includes(filter)) {
+      const filterName = await readEnglish(filter.label);
+      logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_QUICKFILTER, {filterName});
+    }
+    logFilters(next);
+  };
+  return (
+    <FilterHorizontalScroll
+      addShadow
+      filters={filters}
+      onFilterNavPress={openAll}
+      handleAddFilter={(filter) => void toggle(filter)}
+      handleSetFilters={apply}
+    />
+  );
+}
+
+/** Reports say the same in every language, or the text's id without a network. */
+async function readEnglish(label: FilterValue['label']) {
+  if (!label) return '';
+  try {
+    return (await supportedLanguages.en.messages())[label];
+  } catch {
+    return label;
+  }
+}

@@ -1,0 +1,112 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {FillingMap} from '@/map/FillingMap';
+import {LocationCardPreview} from '@/map/LocationCardPreview';
+import {useLivePosition} from '@/map/useLivePosition';
+import {MapPin} from '@/platform/map';
+import {JOURNEY_FILTER} from '@/search/filtersSlice';
+import {ResultFilters} from '@/search/ResultFilters';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {isPlaceable} from '../map/coordinates';
+import {JourneyPin} from '../map/JourneyPin';
+import {MapPickLocationCard} from '../map/MapPickLocationCard';
+import {useKeyboardBottomOffset} from '../map/useKeyboardBottomOffset';
+import type {Pick} from './usePick';
+
+type Props = {
+  pick: Pick;
+  /** Stands over the top: a `CreateJourneyFilterBar`. */
+  bar: ReactNode;
+  /** What can be done with the pick, at the foot of its card. */
+  action: ReactNode;
+  /** A point was pressed for long. */
+  onPointPick?: () => void;
+  /** Drawn in the map. */
+  children?: ReactNode;
+};
+
+/** A map on which stops are picked, with a card for the one that is picked. */
+export function PickMap({pick, bar, action, onPointPick, children}: Props) {
+  const {top} = useSafeAreaInsets();
+  useLivePosition();
+  return (
+    <>
+      <FillingMap
+        edgePadding={padding}
+        onMapLongPress={(at) => {
+          onPointPick?.();
+          pick.pickPoint(at);
+        }}
+      >
+        {children}
+        <PickPin pick={pick} />
+      </FillingMap>
+      <View
+        className="absolute inset-x-0 top-0 h-36 bg-linear-to-b from-white/90 to-white/0"
+        style={{pointerEvents: 'none'}}
+      />
+      <View
+        className="absolute inset-x-0 top-0"
+        style={[letsTouchesThrough, {paddingTop: top + 10}]}
+      >
+        {bar}
+      </View>
+      <PickCard pick={pick} action={action} />
+    </>
+  );
+}
+
+const padding = {top: 20, right: 20, bottom: 20, left: 20};
+
+/** Marks what the map doesn't show by itself. */
+function PickPin({pick: {item, hasPin}}: {pick: Pick}) {
+  if (!item || hasPin || !isPlaceable(item) || !item.latitude || !item.longitude) return null;
+  return (
+    <MapPin
+      id="journey-pick"
+      at={[item.longitude, item.latitude]}
+      anchor="bottom"
+      rank={900}
+      onPress={ignore}
+    >
+      <JourneyPin item={item} size={46} />
+    </MapPin>
+  );
+}
+
+const ignore = () => {};
+
+function PickCard({pick, action}: {pick: Pick; action: ReactNode}) {
+  const {bottom: inset} = useSafeAreaInsets();
+  const keyboard = useKeyboardBottomOffset();
+  const {markerId, place, point, name, setName, cityAndRegion, clear} = pick;
+  return (
+    <View
+      className="absolute inset-x-0"
+      style={[letsTouchesThrough, {bottom: Math.max(inset, keyboard)}]}
+    >
+      {point ? (
+        <MapPickLocationCard
+          coordinate={point}
+          name={name}
+          onNameChange={setName}
+          onClose={clear}
+          renderFooter={action}
+          osmCityAndRegion={cityAndRegion}
+        />
+      ) : (
+        <ResultFilters filterkey={JOURNEY_FILTER}>
+          <LocationCardPreview
+            poiId={markerId}
+            placeInfo={place}
+            source={DetailPageContainerSource.map}
+            closePreview={clear}
+            renderFooter={action}
+          />
+        </ResultFilters>
+      )}
+    </View>
+  );
+}

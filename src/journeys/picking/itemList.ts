@@ -1,0 +1,25 @@
+import {isDuplicateJourneyItem, type JourneyItem} from '../data/journeyItem';
+import {getCoordinateKey, isPlaceable} from '../map/coordinates';
+
+export const hasSameStop = (items: readonly JourneyItem[], {name, location}: JourneyItem) =>
+  isDuplicateJourneyItem(items, name, location);
+
+export const hasSamePoint = (items: readonly JourneyItem[], item: JourneyItem) =>
+  isPlaceable(item) &&
+  items.some((one) => isPlaceable(one) && getCoordinateKey(one) === getCoordinateKey(item));
+
+/** Two places may share the id of their town: in the list each gets its own. */
+export const appendItem = (items: readonly JourneyItem[], item: JourneyItem) => [
+  ...items,
+  {...item, id: toFreeId(items, item.id)},
+];
+
+const toFreeId = (items: readonly JourneyItem[], id: string): string =>
+  items.some((item) => item.id === id) ? toFreeId(items, `${id}+`) : id;
+
+/** Never below none. */
+export const changeNights = (items: readonly JourneyItem[], id: string, by: 1 | -1) =>
+  items.map((item) => (item.id === id ? {...item, nights: Math.max(0, item.nights + by)} : item));
+
+export const removeItem = (items: readonly JourneyItem[], id: string) =>
+  items.filter((item) => item.id !== id);

@@ -1,0 +1,11 @@
+import type {RouteOptions} from '@/api/apiV2/types.gen';
+
+/** What isn't said to be avoided isn't. */
+export const normalizeRouteOptions = (options?: RouteOptions | null) => ({
+  avoidMotorway: options?.avoidMotorway ?? false,
+  avoidToll: options?.avoidToll ?? false,
+  avoidFerry: options?.avoidFerry ?? false,
+  avoidUnpaved: options?.avoidUnpaved ?? false,
+  avoidCashOnlyTolls: options?.avoidCashOnlyTolls ?? false,
+  avoidTunnel: options?.avoidTunnel ?? false,
+});

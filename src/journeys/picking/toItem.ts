@@ -1,0 +1,69 @@
+import type {GeoLocationTranslation} from '@/api/search/types.gen';
+import type {Coordinate, MarkerItem} from '@/map/mapState';
+import type {PoiPreview} from '@/locations/poiPreview';
+import {
+  transformPlaceToJourneyItem,
+  transformPoiToJourneyItem,
+  translationsOf,
+  type JourneyItem,
+} from '../data/journeyItem';
+import type {JourneyPick} from '../journeyParams';
+import {getCoordinateKey, getCoordinateText} from '../map/coordinates';
+
+/** What is known of the town around a picked place or point. */
+export type Surroundings = {
+  translations?: readonly GeoLocationTranslation[];
+  cityOsmId?: number;
+};
+
+/** The pin on the map knows best where the site is; a site that was searched for may have none. */
+export const toSiteItem = (site: PoiPreview, pin?: MarkerItem): JourneyItem =>
+  transformPoiToJourneyItem(
+    site,
+    pin?.type ?? site.type ?? 'camping',
+    String(site.sitecode),
+    pin ?? toPosition(site),
+  );
+
+type Options = {
+  countryName?: string;
+  /** Places that came without an `osmId` of their own take that of their town, not that in their id. */
+  prefersCityOsmId?: boolean;
+};
+
+export const toPlaceItem = (
+  place: JourneyPick,
+  {translations, cityOsmId}: Surroundings,
+  {countryName = '', prefersCityOsmId = false}: Options,
+) => {
+  const idOfPlace = /^osm-(.+)/.exec(place.id ?? '')?.[1];
+  const further = prefersCityOsmId ? [cityOsmId, idOfPlace] : [idOfPlace, cityOsmId];
+  return transformPlaceToJourneyItem(
+    {name: place.name ?? '', type: place.type ?? 'city'},
+    countryName,
+    place.countryCode,
+    [place.osmId, ...further].find(Boolean),
+    toPosition(place),
+    translations,
+  );
+};
+
+export const toPointItem = (
+  at: Coordinate,
+  name: string,
+  {translations, cityOsmId}: Surroundings,
+): JourneyItem => ({
+  id: `point-${getCoordinateKey(at)}`,
+  name: name.trim(),
+  location: getCoordinateText(at),
+  nights: 1,
+  pinIcon: 'city_pin',
+  osmId: cityOsmId === undefined ? undefined : String(cityOsmId),
+  ...at,
+  ...translationsOf(translations),
+});
+
+const toPosition = ({location}: Pick<JourneyPick, 'location'>) => ({
+  latitude: location?.lat,
+  longitude: location?.lon,
+});

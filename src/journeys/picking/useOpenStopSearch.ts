@@ -1,0 +1,33 @@
+import {useEffect} from 'react';
+import {useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {SCREENS} from '@/core/screens';
+import type {Coordinate} from '@/map/mapState';
+import type {SearchScreenParams} from '@/search/searchScreenParams';
+import type {JourneyItem} from '../data/journeyItem';
+import {useChooseOnMapPreviewStore} from '../map/chooseOnMapPreview';
+import {getCoordinateKey, isPlaceable} from '../map/coordinates';
+
+type Journey = {
+  journeyItems: readonly JourneyItem[];
+  routeCoordinates: readonly Coordinate[];
+  /** Where the search brings what is picked. */
+  target: Pick<SearchScreenParams, 'source' | 'journeyId'>;
+};
+
+/** Looks for another stop. Who chooses it on the map there sees the journey so far. */
+export function useOpenStopSearch({journeyItems, routeCoordinates, target}: Journey) {
+  const {navigate} = useNavigation();
+  const {setPreview} = useChooseOnMapPreviewStore.getState();
+  useEffect(() => () => setPreview({journeyItems: [], routeCoordinates: null}), [setPreview]);
+  return useStableCallback((searchValue?: string) => {
+    const hasRoute = routeCoordinates.length > 0;
+    setPreview({journeyItems, routeCoordinates: hasRoute ? routeCoordinates : null});
+    navigate(SCREENS.searchScreen, {
+      ...target,
+      searchValue,
+      existingOsmIds: journeyItems.flatMap(({osmId}) => osmId ?? []),
+      existingCoordinateKeys: journeyItems.filter(isPlaceable).map(getCoordinateKey),
+    });
+  });
+}
