@@ -32,7 +32,7 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
       return;
     }
     // Long ways take a moment to read, and another one here: between them the page can move.
-    yield* delay(0);
+    yield* delay(FRAME);
     yield* put(setQueryPolygons(drawCorridor(routes[0])));
     // Of what is frozen the store doesn't look at each of thousands of places.
     routes.forEach((route) => Object.freeze(route));
@@ -59,6 +59,9 @@ async function askForWay({start, end}: RouteplannerState['waypoints']) {
   });
   return data;
 }
+
+/** In milliseconds. */
+const FRAME = 16;
 
 /** In kilometres. */
 const PIECE = 15;
