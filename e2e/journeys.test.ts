@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+import {scenario} from './harness';
+import {pressButton, type} from './steps';
+
+scenario('A visitor finds a journey by link and signs in to keep it', {}, async (phone) => {
+  const {page, press, see} = phone;
+  const link = '/journeys?countries=FR&tags=dog';
+  await page.goto(link);
+  await see('Filters · 2', 'Une semaine de plages avec Filou');
+  assert.ok(page.url().endsWith(link), page.url());
+
+  await press('Filters · 2');
+  await pressButton(page, 'Spain');
+  await press('View journeys');
+  await see('Filters · 3');
+  await page
+    .getByRole('button', {name: /^Favourite, /})
+    .first()
+    .click();
+  await press('Log in');
+  await type(page, 'E-mail address', 'ben@tarvio.example');
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+
+  // Back where the heart was, with the filters as they had become since.
+  await see('Filters · 3');
+  await page
+    .getByRole('button', {name: /^Favourite, /})
+    .first()
+    .click();
+  // Of all journeys only the one kept is left.
+  await pressButton(page, 'Favourites');
+  await see('0', 'Une semaine de plages avec Filou');
+});
