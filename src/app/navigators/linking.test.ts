@@ -61,6 +61,28 @@ test('days and sights have the address of their camper route, which a reload ope
   );
 });
 
+const journey = {name: 'journeyDetailsScreen', params: {permalink: 'Anna/journeys/loire-12'}};
+
+test.each([
+  ['a journey', [journey], '/users/Anna/journeys/loire-12'],
+  [
+    'what is changed in it',
+    [journey, {name: 'editJourneyScreen'}],
+    '/users/Anna/journeys/loire-12',
+  ],
+  [
+    'a new one',
+    [{name: 'createJourneyScreen'}, {name: 'createJourneyDetailsScreen'}],
+    '/journeys/create',
+  ],
+  ['the filters', [{name: 'journeysOverviewFiltersScreen'}], '/journeys?countries=FR'],
+])('above the journeys, the address of %s leads back there', (_, pages, address) => {
+  const overview = {name: 'journeysOverviewScreen', path: '/journeys?countries=FR'};
+  const tab = {name: 'journeysNavigator', state: {routes: [overview, ...pages]}};
+  const state = {routes: [{name: 'tabbarNavigator', state: {routes: [tab]}}]};
+  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
+});
+
 test.each([
   ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
   ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],
