@@ -3,6 +3,8 @@ import {SCREENS} from '@/core/screens';
 import {plainStack} from '@/ui/headers';
 import {CreateJourneyScreen} from './create/CreateJourneyScreen';
 import {JourneyRouteOptionsScreen} from './create/JourneyRouteOptionsScreen';
+import {CreateJourneyDetailsScreen} from './details/CreateJourneyDetailsScreen';
+import {EditJourneyScreen} from './details/EditJourneyScreen';
 import {CreateJourneyLoadingScreen} from './landing/CreateJourneyLoadingScreen';
 import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen';
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
@@ -25,6 +27,12 @@ export const JourneysStackNavigator = () => (
       component={JourneyRouteOptionsScreen}
       options={{presentation: 'modal'}}
     />
+    <Stack.Screen
+      name={SCREENS.editJourney}
+      component={EditJourneyScreen}
+      options={{animation: 'slide_from_bottom'}}
+    />
+    <Stack.Screen name={SCREENS.createJourneyDetails} component={CreateJourneyDetailsScreen} />
     <Stack.Screen name={SCREENS.createJourneyLoading} component={CreateJourneyLoadingScreen} />
     <Stack.Screen name={SCREENS.journeyDetailsLoading} component={JourneyDetailsLoadingScreen} />
   </Stack.Navigator>

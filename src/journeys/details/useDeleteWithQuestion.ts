@@ -1,0 +1,47 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
+import {log} from '@/core/log';
+import {useClose} from '@/core/navigation/useClose';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {alert} from '@/platform/dialogs';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {toast} from '@/ui/toast';
+import {useDeleteJourney} from '../data/useDeleteJourney';
+
+/** Deletes the journey if its author says so twice. */
+export function useDeleteWithQuestion(journeyId: string) {
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const {dispatch} = useNavigation();
+  const {deleteJourney, isLoading: isDeleting} = useDeleteJourney(journeyId);
+  const close = useClose(SCREENS.journeyDetails);
+
+  const remove = useOneAtATime(async () => {
+    try {
+      await deleteJourney();
+    } catch (error) {
+      log.error('Failed to delete journey:', error);
+      return;
+    }
+    toast.show({type: 'TarvioToastType', text1: 'journey.delete.success'});
+    if (close()) dispatch(StackActions.popTo(SCREENS.journeysOverview));
+  });
+  const handleDelete = () => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILS_DELETE);
+    alert(
+      formatMessage('general.message.confirm.title'),
+      formatMessage('journeys.edit.deleteConfirmMessage'),
+      [
+        {text: formatMessage('general.button.cancel'), style: 'cancel'},
+        {
+          text: formatMessage('general.button.delete'),
+          style: 'destructive',
+          onPress: () => void remove(),
+        },
+      ],
+    );
+  };
+  return {handleDelete, isDeleting};
+}

@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+
+export type Visibility = 'public' | 'private';
+export type Details = ReturnType<typeof useDetails>;
+
+const MOST_TAGS = 3;
+
+/** What a journey is about and who may see it, as long as it isn't saved. */
+export function useDetails({tags = [], isPublic}: Pick<JourneyResponse, 'tags' | 'isPublic'>) {
+  const {logEvent} = useAnalytics();
+  const [selectedTags, setSelectedTags] = useState(() => tags.flatMap(({id}) => id || []));
+  const [visibility, setVisibility] = useState<Visibility>(isPublic ? 'public' : 'private');
+  return {
+    selectedTags,
+    toggleTag: (id: string, tagName: string) => {
+      const isSelected = selectedTags.includes(id);
+      if (!isSelected && selectedTags.length >= MOST_TAGS) return;
+      logEvent(
+        isSelected
+          ? ANALYTICS_EVENT.JOURNEYS_DETAILS_TAG_DESELECT
+          : ANALYTICS_EVENT.JOURNEYS_DETAILS_TAG_SELECT,
+        {tagName},
+      );
+      setSelectedTags(
+        isSelected ? selectedTags.filter((tag) => tag !== id) : [...selectedTags, id],
+      );
+    },
+    visibility,
+    selectVisibility: (wanted: Visibility) => {
+      logEvent(
+        wanted === 'public'
+          ? ANALYTICS_EVENT.JOURNEYS_DETAILS_SWITCHTOPUBLIC
+          : ANALYTICS_EVENT.JOURNEYS_DETAILS_SWITCHTOPRIVATE,
+      );
+      setVisibility(wanted);
+    },
+    /** As the service knows them. */
+    request: {tags: selectedTags, isPublic: visibility === 'public'},
+  };
+}

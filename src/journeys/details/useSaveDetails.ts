@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
+import type {NavigationHandle} from '@/core/navigation/levels';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import type {Photo} from '@/platform/photos/types';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useUpdateJourneyDetails} from '../data/useUpdateJourneyDetails';
+import type {DetailsValues} from './detailsRules';
+import type {Details} from './useDetails';
+import {useSendCover} from './useSendCover';
+
+/** Saves the details and then the new cover, and returns to the journey. */
+export function useSaveDetails(journeyId: string) {
+  const {logEvent} = useAnalytics();
+  const {updateJourneyDetails} = useUpdateJourneyDetails();
+  const {sendCover, sendCoverAgain} = useSendCover('general.button.cancel');
+  const returnToJourney = useReturnToJourney();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = useOneAtATime(async (details: DetailsValues & Details['request'], photo?: Photo) => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_SAVE);
+    setIsSaving(true);
+    const journey = await updateJourneyDetails({journeyId, ...details});
+    const isSaved =
+      journey &&
+      (!photo || (await sendCover(journeyId, photo)) || (await sendCoverAgain(journeyId, photo)));
+    if (isSaved) returnToJourney({journeyId, permalink: journey.permalink ?? undefined});
+    setIsSaving(false);
+  });
+  return {save, isSaving};
+}
+
+/** Unless the traveller has gone there already. */
+function useReturnToJourney() {
+  const navigation = useNavigation<NavigationHandle>();
+  const {key} = useRoute<RouteProp<Routes, 'editJourneyScreen'>>();
+  return ({permalink, ...params}: Routes['journeyDetailsScreen']) => {
+    if (!navigation.getState().routes.some((route) => route.key === key)) return;
+    const journey = {...params, ...(permalink && {permalink}), editMode: false};
+    navigation.dispatch(StackActions.popTo(SCREENS.journeyDetails, journey, {merge: true}));
+  };
+}

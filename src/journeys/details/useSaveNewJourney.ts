@@ -1,0 +1,75 @@
+import {useEffect, useState} from 'react';
+import {useNavigation, usePreventRemove, useRoute, type RouteProp} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import type {Routes} from '@/core/navigation/routes';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {Photo} from '@/platform/photos/types';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
+import {useCreateJourney} from '../data/useCreateJourney';
+import type {DetailsValues} from './detailsRules';
+import type {Details} from './useDetails';
+import {useSendCover} from './useSendCover';
+
+type Stage =
+  | {name: 'typing' | 'creating'}
+  | {name: 'sendingCover' | 'done'; journey: {journeyId: string; permalink: string}};
+
+/** Makes a journey of the picked stops and opens it. From the press until then nobody can make a second one. */
+export function useSaveNewJourney() {
+  const {params} = useRoute<RouteProp<Routes, 'createJourneyDetailsScreen'>>();
+  const {locale} = useIntl();
+  const {logEvent} = useAnalytics();
+  const {createJourney} = useCreateJourney();
+  const {sendCover, sendCoverAgain} = useSendCover('general.button.skip');
+  const [stage, setStage] = useState<Stage>({name: 'typing'});
+
+  const isSaving = stage.name !== 'typing';
+  // Who goes back too early would find the picked stops, and save them again.
+  usePreventRemove(isSaving && stage.name !== 'done', () => {
+    // The cover needs nobody to wait for it.
+    if (stage.name === 'sendingCover') setStage({...stage, name: 'done'});
+  });
+  useOpen(stage.name === 'done' ? stage.journey : undefined);
+
+  const save = useOneAtATime(async (details: DetailsValues & Details['request'], photo?: Photo) => {
+    setStage({name: 'creating'});
+    const {journeyItems, ...way} = params;
+    const {id: journeyId, permalink} =
+      (await createJourney({
+        ...details,
+        ...way,
+        journeyItems: await enrichJourneyItemsWithOsmTranslations(journeyItems, locale),
+      })) ?? {};
+    if (!journeyId || !permalink) return setStage({name: 'typing'});
+    const journey = {journeyId, permalink};
+    setStage({name: 'sendingCover', journey});
+    if (!photo || (await sendCover(journeyId, photo))) {
+      logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SUCCESS);
+    } else {
+      await sendCoverAgain(journeyId, photo);
+    }
+    return setStage({name: 'done', journey});
+  });
+  return {save, isSaving};
+}
+
+/** In place of the screens that made it. */
+function useOpen(journey?: {journeyId: string; permalink: string}) {
+  const navigation = useNavigation<Stack>();
+  const open = useStableCallback((params: Routes['journeyDetailsScreen']) => {
+    navigation.popTo(SCREENS.journeysOverview);
+    navigation.navigate(SCREENS.journeyDetails, params);
+  });
+  useEffect(() => {
+    if (journey) open({...journey, editMode: true});
+  }, [journey, open]);
+}
+
+type Stack = {
+  popTo(name: string): void;
+  navigate(name: string, params: Routes['journeyDetailsScreen']): void;
+};

@@ -1,0 +1,39 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {alert} from '@/platform/dialogs';
+import type {Photo} from '@/platform/photos/types';
+import {useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
+
+/** Gives a journey its cover. Both functions tell whether it has one now. */
+export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>) {
+  const {formatMessage} = useIntl();
+  const {uploadMedia} = useJourneyMediaUpload();
+
+  const sendCover = async (journeyId: string, {uri, mime, size}: Photo) =>
+    !!(await uploadMedia({
+      journeyId,
+      entityId: journeyId,
+      entityType: 'journey',
+      filePath: uri,
+      contentType: mime,
+      contentLength: size,
+    }));
+
+  const askToRetry = () =>
+    new Promise<boolean>((resolve) =>
+      alert(
+        formatMessage('general.label.error'),
+        formatMessage('journeys.create.photoUploadFailed'),
+        [
+          {text: formatMessage('general.button.retry'), onPress: () => resolve(true)},
+          {text: formatMessage(giveUp), style: 'cancel', onPress: () => resolve(false)},
+        ],
+      ),
+    );
+
+  /** After a failure: tries it as often as the traveller wants to. */
+  const sendCoverAgain = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
+    (await askToRetry()) && ((await sendCover(...cover)) || sendCoverAgain(...cover));
+
+  return {sendCover, sendCoverAgain};
+}
