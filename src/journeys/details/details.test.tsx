@@ -1,0 +1,197 @@
+import {Text} from 'react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {postV1Journeys, postV1JourneysByIdCopy} from '@/api/apiV2';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import * as dialogs from '@/platform/dialogs';
+import {photos} from '@/platform/photos';
+import {transformPlaceToJourneyItem} from '../data/journeyItem';
+import {CreateJourneyDetailsScreen} from './CreateJourneyDetailsScreen';
+import {EditJourneyScreen} from './EditJourneyScreen';
+
+const open = (options = {}) =>
+  openApp(
+    {
+      journeysOverviewScreen: () => <Text>All journeys</Text>,
+      createJourneyScreen: () => <Text>Stops on a map</Text>,
+      createJourneyDetailsScreen: CreateJourneyDetailsScreen,
+      journeyDetailsScreen: () => <Text>One journey</Text>,
+      editJourneyScreen: EditJourneyScreen,
+    },
+    options,
+  );
+type App = Awaited<ReturnType<typeof open>>;
+
+const save = english['general.button.save'];
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
+const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', {name}));
+const nameIt = async (name: string) =>
+  fireEvent.changeText(
+    await screen.findByPlaceholderText(english['journeys.form.namePlaceholder']),
+    name,
+  );
+const pickPhoto = async () => {
+  const photo = {uri: 'file://lake.jpg', mime: 'image/jpeg', size: 9, width: 1200, height: 800};
+  jest.mocked(photos.pick).mockResolvedValueOnce(photo);
+  jest.mocked(dialogs.choose).mockResolvedValueOnce(1);
+  await press(english['journeys.form.photoPlaceholder']);
+  await waitFor(() =>
+    expect(screen.queryByText(english['journeys.form.photoPlaceholder'])).toBeNull(),
+  );
+};
+/** Presses a button of the question that is asked next. */
+const answer = async (name: string) => {
+  const ask = jest.mocked(dialogs.alert);
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  const [, , buttons] = ask.mock.lastCall!;
+  ask.mockClear();
+  act(() => buttons?.find(({text}) => text === name)?.onPress?.());
+};
+const routesOf = ({navigation}: App) => navigation.getRootState()!.routes;
+const namesOf = (app: App) => routesOf(app).map(({name}) => name);
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(dialogs.alert).mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('a new journey', () => {
+  const [lyon, nice] = [
+    transformPlaceToJourneyItem({name: 'Lyon'}, 'France', 'FR', undefined, at(45.76, 4.84)),
+    transformPlaceToJourneyItem({name: 'Nice'}, 'France', 'FR', undefined, at(43.7, 7.27)),
+  ];
+  const openForm = async (options = {}) => {
+    const app = await open(options);
+    const params = {
+      journeyItems: [lyon, nice],
+      distanceKm: 471,
+      durationMinutes: 290,
+      routeOptions: {avoidToll: true},
+    };
+    act(() => app.navigation.navigate('createJourneyScreen'));
+    act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
+    return app;
+  };
+  const opened = ['journeysOverviewScreen', 'journeyDetailsScreen'];
+
+  test('belongs also to who has no account, and is made once', async () => {
+    const app = await openForm({as: 'visitor'});
+    await nameIt('   ');
+    await press(save);
+    await screen.findByText(english['forms.errors.generic.required']);
+    await nameIt(' Down to the sea ');
+    for (const tag of ['Lakes', 'Hiking', 'Cycling']) await press(tag);
+    expect(screen.getByRole('button', {name: 'Mountains'})).toBeDisabled();
+    await press('Hiking');
+    await choose(/^Private/);
+    app.disturb('postV1Journeys', {delayMs: 100});
+    await press(save);
+    await press(save);
+    // Whoever went back now would save it again.
+    act(() => app.navigation.goBack());
+    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    expect(routesOf(app)[1].params).toMatchObject({
+      editMode: true,
+      permalink: expect.stringContaining('down-to-the-sea'),
+    });
+    expect(app.requests('postV1Journeys').map(({body}) => body)).toEqual([
+      expect.objectContaining({
+        name: 'Down to the sea',
+        isPublic: false,
+        tags: [expect.any(String), expect.any(String)],
+        routeInfo: {distanceKm: 471, durationMinutes: 290},
+        destinations: [
+          expect.objectContaining({title: 'Lyon'}),
+          expect.objectContaining({title: 'Nice'}),
+        ],
+      }),
+    ]);
+  });
+
+  test('keeps what was entered when it is refused, and opens without a cover that fails', async () => {
+    const app = await openForm();
+    app.disturb('postV1Journeys', {status: 500, times: 1});
+    app.disturb('postV1JourneysByIdMediaRequestUpload', {status: 500});
+    await nameIt('Nice');
+    await pickPhoto();
+    await press(save);
+    await screen.findByText('Failed to create journey');
+    expect(screen.getByDisplayValue('Nice')).toBeVisible();
+
+    await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+    await press(save);
+    await answer(english['general.button.retry']);
+    await answer(english['general.button.skip']);
+    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    expect(app.requests('postV1Journeys')).toHaveLength(2);
+    expect(app.requests('postV1JourneysByIdMediaRequestUpload')).toHaveLength(2);
+    expect(app.events()).not.toContainEqual(['journeys_create_success', expect.anything()]);
+  });
+});
+
+describe('a saved journey', () => {
+  const openForm = async (options = {}) => {
+    const app = await open(options);
+    const point = {title: 'Lyon', geoLocation: {lat: 45.76, lon: 4.84}, nights: 1};
+    const body = {name: 'Rhône', isPublic: true, destinations: [point]};
+    const {data: journey} = await postV1Journeys({body});
+    const edit = async ({id: journeyId = '', permalink = ''} = journey!) => {
+      const params = {journeyId, permalink: permalink ?? ''};
+      act(() => app.navigation.navigate('journeyDetailsScreen', params));
+      act(() => app.navigation.navigate('editJourneyScreen', {journeyId}));
+      await screen.findByDisplayValue('Rhône');
+    };
+    return {...app, journey: journey!, edit};
+  };
+
+  test('gets another name, and its page the new link', async () => {
+    const app = await openForm();
+    await app.edit();
+    app.disturb('putV1JourneysByIdDetails', {status: 500, times: 1});
+    await nameIt('Saône');
+    await press(save);
+    await screen.findByText('Failed to update journey details');
+    await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+    await press(save);
+    await waitFor(() => expect(namesOf(app).at(-1)).toBe('journeyDetailsScreen'));
+    expect(routesOf(app).at(-1)?.params).toEqual({
+      journeyId: app.journey.id,
+      permalink: expect.stringContaining('saone'),
+      editMode: false,
+    });
+  });
+
+  test('that is a copy stays private', async () => {
+    const app = await openForm();
+    const {data: copy} = await postV1JourneysByIdCopy({path: {id: app.journey.id!}});
+    await app.edit(copy as typeof app.journey);
+    expect(screen.queryByRole('radio')).toBeNull();
+    await press(save);
+    await waitFor(() => expect(namesOf(app).at(-1)).toBe('journeyDetailsScreen'));
+    const [{body}] = app.requests('putV1JourneysByIdDetails');
+    expect(body).toMatchObject({name: 'Rhône', isPublic: false});
+  });
+
+  test('goes when its author says so twice', async () => {
+    const app = await openForm();
+    await app.edit();
+    await press(english['journeys.edit.deleteJourney']);
+    await answer(english['general.button.delete']);
+    await screen.findByText(english['journey.delete.success']);
+    expect(namesOf(app)).toEqual(['journeysOverviewScreen']);
+  });
+
+  test('that can’t be loaded leaves no empty form', async () => {
+    const app = await open();
+    app.disturb('getV1JourneysById', {status: 500});
+    act(() => app.navigation.navigate('editJourneyScreen', {journeyId: 'gone'}));
+    await screen.findByText(english['error.general']);
+    expect(namesOf(app)).toEqual(['journeysOverviewScreen']);
+  });
+});
+
+function at(latitude: number, longitude: number) {
+  return {latitude, longitude};
+}
