@@ -116,11 +116,13 @@ const connect = (backend: TestBackend, isConnected: () => boolean) => {
   atEnd(() => (globalThis.fetch = network));
 };
 
+const VISITOR = '0f8fad5b-d9cb-469f-a165-70867728950e';
+
 const restoreSignIn = ({signIn}: TestBackend, name: string) => {
   const account = signIn.findByEmail(`${name}@tarvio.example`);
-  const {localId = '', email = null} = account ?? {};
+  const {localId = VISITOR, email = null} = account ?? {};
   return createFakeAuth(
-    account ? {uid: localId, isAnonymous: false, email, displayName: null} : null,
+    {uid: localId, isAnonymous: !account, email, displayName: null},
     {
       recognise: (sign) => signIn.findByEmail(sign)?.localId ?? String(unpack(sign).uid),
       issue: (uid, provider) => signIn.idToken({uid, provider}),

@@ -45,7 +45,7 @@ const answer = async (name: string) => {
   await waitFor(() => expect(ask).toHaveBeenCalled());
   const [, , buttons] = ask.mock.lastCall!;
   ask.mockClear();
-  act(() => buttons?.find(({text}) => text === name)?.onPress?.());
+  act(() => void buttons?.find(({text}) => text === name)?.onPress?.());
 };
 const routesOf = ({navigation}: App) => navigation.getRootState()!.routes;
 const namesOf = (app: App) => routesOf(app).map(({name}) => name);
@@ -89,6 +89,7 @@ describe('a new journey', () => {
     app.disturb('postV1Journeys', {delayMs: 100});
     await press(save);
     await press(save);
+    await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
     // Whoever went back now would save it again.
     act(() => app.navigation.goBack());
     await waitFor(() => expect(namesOf(app)).toEqual(opened));
