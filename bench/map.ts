@@ -124,10 +124,12 @@ export const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.l
 
 /** There and back, at the speed of a thumb. */
 const panMap = async ({mouse}: Page, pan: number) => {
-  const [from, to] = pan % 2 ? [650, 250] : [250, 650];
-  await mouse.move(200, from);
+  const top = {x: 200, y: 250};
+  const bottom = {x: 240, y: 650};
+  const [from, to] = pan % 2 ? [bottom, top] : [top, bottom];
+  await mouse.move(from.x, from.y);
   await mouse.down();
-  await mouse.move(240, to, {steps: 40});
+  await mouse.move(to.x, to.y, {steps: 40});
   await mouse.up();
 };
 

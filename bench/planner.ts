@@ -12,13 +12,18 @@ const SETTLED_AFTER = 1500;
 /** A trip of 1,500 km: its map in the hand, and how soon the app knows what lies along it. */
 export const measurePlanner = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
-  const open = (sites: number) => openMap(browser, server.address, sites, 'ONLINE');
-  const pages = {full: await open(SITES), empty: await open(0)};
+  const open = async (sites: number) => {
+    const page = await openMap(browser, server.address, sites, 'ONLINE');
+    await page.waitForTimeout(SETTLED_AFTER);
+    return page;
+  };
+  const full = await open(SITES);
   const points = way.map(([longitude, latitude]) => ({latitude, longitude}));
-  await pages.full.evaluate(`setWay(${JSON.stringify(points)})`);
-  await untilComplete(pages.full);
-  const frames = await panInTurns(pages);
-  await Promise.all(Object.values(pages).map((page) => page.close()));
+  await full.evaluate(`setWay(${JSON.stringify(points)})`);
+  const empty = await open(0);
+  await untilComplete(full);
+  const frames = await panInTurns({full, empty});
+  await Promise.all([full.close(), empty.close()]);
 
   const geometry = {type: 'LineString', coordinates: way};
   const answer = JSON.stringify({code: 'Ok', routes: [{geometry, distance: 1_500_000}]});
@@ -30,7 +35,6 @@ export const measurePlanner = async (browser: Browser, folder: string): Promise<
     await page.route(/\/driving\//, (route) =>
       route.fulfill({contentType: 'application/json', body: answer}),
     );
-    await page.waitForTimeout(SETTLED_AFTER);
     readings.push(await page.evaluate(timeToRead, answer));
     corridors.push(await page.evaluate('findCorridor()'));
     await page.close();
