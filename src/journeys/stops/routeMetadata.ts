@@ -1,0 +1,42 @@
+import type {RouteInfoInput, RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
+
+type Given<Value> = Value | null | undefined;
+
+/** What is left out is allowed. Always in this order, so that texts of it can be compared. */
+export const normalizeRouteOptions = (
+  routeOptions?: RouteOptions | null,
+): Required<RouteOptions> => ({
+  avoidMotorway: routeOptions?.avoidMotorway ?? false,
+  avoidToll: routeOptions?.avoidToll ?? false,
+  avoidFerry: routeOptions?.avoidFerry ?? false,
+  avoidUnpaved: routeOptions?.avoidUnpaved ?? false,
+  avoidCashOnlyTolls: routeOptions?.avoidCashOnlyTolls ?? false,
+  avoidTunnel: routeOptions?.avoidTunnel ?? false,
+});
+
+export const normalizeRouteInfo = (
+  distanceKm: Given<number>,
+  durationMinutes: Given<number>,
+): RouteInfoInput | undefined =>
+  distanceKm == null || durationMinutes == null ? undefined : {distanceKm, durationMinutes};
+
+export const normalizeExistingRouteInfo = (routeInfo: Given<RouteInfoResponse>) =>
+  normalizeRouteInfo(routeInfo?.distanceKm, routeInfo?.durationMinutes);
+
+type Routes = {
+  routeOptions: RouteOptions;
+  routeInfo?: RouteInfoInput;
+  existingRouteOptions: Given<RouteOptions>;
+  existingRouteInfo: Given<RouteInfoResponse>;
+};
+
+/** Whether the service would tell of another way than the author sees. */
+export const hasRouteMetadataChanges = (routes: Routes) =>
+  textOf(routes.routeOptions, routes.routeInfo) !==
+  textOf(routes.existingRouteOptions, routes.existingRouteInfo);
+
+const textOf = (routeOptions: Given<RouteOptions>, routeInfo: Given<RouteInfoResponse>) =>
+  JSON.stringify([
+    normalizeRouteOptions(routeOptions),
+    normalizeExistingRouteInfo(routeInfo) ?? null,
+  ]);

@@ -1,0 +1,215 @@
+import {act, waitFor} from '@testing-library/react-native';
+import {uuidOf} from '../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../backend/testBackend';
+import {
+  deleteV1JourneysByJourneyIdDestinationsByDestinationId,
+  getV1JourneysById,
+  postV1Journeys,
+  postV1JourneysByJourneyIdDestinations,
+} from '@/api/apiV2';
+import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {setUpClients} from '@/api/clients';
+import {openScreen} from '@/core/store/testScreen';
+import type {JourneyItem} from '../data/journeyItem';
+import {useGetJourneyById} from '../data/useGetJourneyById';
+import {createStopsDraft, isChanged} from './stopsDraft';
+import {useSaveStops} from './useSaveStops';
+
+setUpClients();
+const author = uuidOf('author');
+const routeInfo = {distanceKm: 812.5, durationMinutes: 600};
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights: 1});
+const item = (name: string): JourneyItem => ({
+  id: name,
+  name,
+  location: '',
+  nights: 1,
+  pinIcon: 'city_pin',
+  latitude: 52,
+  longitude: 5,
+});
+
+/** A saved journey with a stop for each letter, in the hands of its author. */
+const openEditor = async (letters: string) => {
+  const backend = createTestBackend();
+  const network = jest.spyOn(globalThis, 'fetch').mockImplementation(backend.fetch);
+  const draft = createStopsDraft();
+  const readRouteInfo = jest.fn(async (): Promise<typeof routeInfo | undefined> => routeInfo);
+  let journeyId = '';
+  const {signIn, show} = openScreen([], {}, () => ({
+    journey: useGetJourneyById(journeyId).journey,
+    save: useSaveStops({journeyId, draft, readRouteInfo}),
+  }));
+  signIn(author, backend.tokenOf(author).Authorization.split(' ')[1]);
+  const destinations = letters.split('').map(stop);
+  const {data} = await postV1Journeys({body: {name: 'Trial', routeInfo, destinations}});
+  journeyId = data!.id!;
+  draft.begin(data!);
+  const screen = show();
+  await waitFor(() => expect(screen.current.journey).toBeDefined());
+  return {
+    backend,
+    network,
+    draft,
+    readRouteInfo,
+    journeyId,
+    idOf: (letter: string) => data!.destinations!.find(({title}) => title === letter)!.id!,
+    /** Gives whether it is saved. */
+    save: () => act(() => screen.current.save()),
+    isDirty: () => isChanged(draft.getState(), screen.current.journey),
+    read: async () => (await getV1JourneysById({path: {id: journeyId}})).data!,
+  };
+};
+
+const namesOf = ({destinations = []}: JourneyResponse) =>
+  destinations.map(({title}) => title).join('');
+
+type Edit = (items: readonly JourneyItem[]) => readonly JourneyItem[];
+
+test.each<[string, Edit, unknown[]]>([
+  ['nights alone', ([x, y, z]) => [x, {...y, nights: 0}, z], [['PUT', {order: 2, nights: 0}]]],
+  [
+    'a new first stop, one that is gone, and two that changed places',
+    ([x, y]) => [item('W'), y, x],
+    [
+      ['DELETE', undefined],
+      ['POST', expect.objectContaining({title: 'W', sitecode: null, osmId: null})],
+      ['PUT', {order: 1, nights: 1}],
+      ['PUT', {order: 3, nights: 1}],
+    ],
+  ],
+  [
+    'a site in place of a stop',
+    ([x, y, z]) => [x, {...y, name: 'Lake', sitecode: '65440', latitude: 52.5}, z],
+    [
+      [
+        'PUT',
+        {
+          order: 2,
+          nights: 1,
+          title: 'Lake',
+          sitecode: '65440',
+          osmId: null,
+          geoLocation: {lat: 52.5, lon: 5},
+        },
+      ],
+    ],
+  ],
+])('sends %s', async (_, edit, expected) => {
+  const {backend, draft, save, isDirty} = await openEditor('XYZ');
+  const {items} = draft.getState();
+  draft.changeItems((all) => all.toReversed());
+  expect(isDirty()).toBe(true);
+  draft.changeItems((all) => all.toReversed());
+  expect(isDirty()).toBe(false);
+
+  draft.changeItems(() => edit(items));
+  const before = backend.traffic.requests().length;
+  expect(await save()).toBe(true);
+  const sent = backend.traffic.requests().slice(before);
+  expect(
+    sent
+      .filter(({method, url}) => method !== 'GET' && url.includes('/destinations'))
+      .map(({method, body}) => [method, body]),
+  ).toEqual(expected);
+});
+
+test('keeps the length of the way that was saved, and none when it can’t be calculated', async () => {
+  const {backend, draft, readRouteInfo, save, read} = await openEditor('XYZ');
+  const details = () => backend.traffic.requests('putV1JourneysByIdDetails').map(({body}) => body);
+  draft.changeItems(([x, y, z]) => [x, {...y, nights: 4}, z]);
+  expect(await save()).toBe(true);
+  expect(details()).toEqual([]);
+
+  draft.changeItems((items) => items.toReversed());
+  expect(await save()).toBe(true);
+  expect((await read()).routeInfo).toMatchObject(routeInfo);
+
+  readRouteInfo.mockResolvedValue(undefined);
+  const {routeOptions} = draft.getState();
+  draft.setState({routeOptions: {...routeOptions, avoidToll: true}});
+  expect(await save()).toBe(true);
+  expect(details().at(-1)).toEqual({routeOptions: {...routeOptions, avoidToll: true}});
+});
+
+test('leaves alone what another device has added or deleted', async () => {
+  const {draft, journeyId, idOf, save, read} = await openEditor('ABCD');
+  await postV1JourneysByJourneyIdDestinations({path: {journeyId}, body: stop('N')});
+  await deleteV1JourneysByJourneyIdDestinationsByDestinationId({
+    path: {journeyId, destinationId: idOf('B')},
+  });
+  draft.changeItems(([a, b, _c, d]) => [d, b, a]);
+  expect(await save()).toBe(true);
+  expect(namesOf(await read())).toBe('DAN');
+});
+
+test('goes on where it was interrupted, and adds nothing twice', async () => {
+  const {backend, network, draft, save, read} = await openEditor('AB');
+  draft.changeItems((items) => [item('N'), ...items, item('M')]);
+  const lose = (method: string, isAnswered: boolean) =>
+    network.mockImplementation(async (...call) => {
+      const request = new Request(...call);
+      if (request.method !== method) return backend.fetch(request);
+      network.mockImplementation(backend.fetch);
+      if (isAnswered) await backend.fetch(request);
+      throw new TypeError('Network request failed');
+    });
+  lose('POST', true);
+  expect(await save()).toBe(false);
+  lose('POST', false);
+  expect(await save()).toBe(false);
+  lose('PUT', true);
+  expect(await save()).toBe(false);
+  expect(await save()).toBe(true);
+  expect(namesOf(await read())).toBe('NABM');
+});
+
+/** The same numbers for the same seed. */
+const createDice = (seed: number) => (sides: number) => {
+  seed = (seed * 48271) % 2147483647;
+  return seed % sides;
+};
+
+test('stores what the screen shows, whatever its author does', async () => {
+  const {draft, save, read} = await openEditor('ABCDEFGH');
+  const roll = createDice(4711);
+  const editOnce = (round: string) =>
+    draft.changeItems((items) => {
+      const index = roll(items.length);
+      const others = items.toSpliced(index, 1);
+      const one = items[index];
+      const deed = roll(6);
+      if (deed < 2) return others.toSpliced(roll(items.length), 0, one);
+      if (deed === 2 && others.length > 1) return others;
+      if (deed === 3) return items.with(index, {...one, nights: roll(5)});
+      if (deed === 4) return items.with(index, {...one, ...placeOf(roll, round)});
+      return items.length < 9 ? [...items, {...item(round), ...placeOf(roll, round)}] : items;
+    });
+  const describe = (items: readonly Partial<JourneyItem>[]) =>
+    items.map(({nights, sitecode, osmId}) => [nights, sitecode ?? null, osmId ?? null]);
+  for (let round = 0; round < ROUNDS; round++) {
+    for (let count = 0; count <= roll(6); count++) editOnce(`${round}/${count}`);
+    expect(await save()).toBe(true);
+    const {items} = draft.getState();
+    const {destinations = []} = await read();
+    expect(destinations.map(({id, title}) => [id, title])).toEqual(
+      items.map(({destinationId, name}) => [destinationId, name]),
+    );
+    expect(describe(destinations as Partial<JourneyItem>[])).toEqual(describe(items));
+  }
+});
+
+const ROUNDS = 8;
+
+/** A point, a place or a site. */
+const placeOf = (roll: (sides: number) => number, name: string) => ({
+  name,
+  latitude: 50 + roll(9) / 8,
+  osmId: undefined,
+  sitecode: undefined,
+  ...[{}, {osmId: String(1 + roll(99))}, {sitecode: '65440'}][roll(3)],
+});

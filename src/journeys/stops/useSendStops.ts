@@ -1,0 +1,70 @@
+import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {mapJourneyItemToCreateDestination} from '../data/destinationRequests';
+import type {JourneyItem} from '../data/journeyItem';
+import {useCreateJourneyDestination} from '../data/useCreateJourneyDestination';
+import {useDeleteJourneyDestination} from '../data/useDeleteJourneyDestination';
+import {useUpdateJourneyDestination} from '../data/useUpdateJourneyDestination';
+import {planMoves} from '../edit/planMoves';
+import {getDestinationMutations} from './compareStops';
+import type {StopsDraft} from './stopsDraft';
+
+type Items = readonly JourneyItem[];
+
+/**
+ * Deletes, adds and changes stops until the service holds these items. `read` gives what it holds
+ * by now. Gives the items as the service knows them, or nothing after the first failure.
+ */
+export function useSendStops(journeyId: string, draft: StopsDraft) {
+  const {deleteJourneyDestination} = useDeleteJourneyDestination();
+  const {createJourneyDestination} = useCreateJourneyDestination();
+  const {updateJourneyDestination} = useUpdateJourneyDestination({journeyId});
+
+  const deleteRemoved = async (items: Items, {destinations = []}: JourneyResponse) => {
+    const {knownIds} = draft.getState();
+    const {removedDestinationIds} = getDestinationMutations(items, destinations);
+    for (const destinationId of removedDestinationIds.filter((id) => knownIds.includes(id))) {
+      if (!(await deleteJourneyDestination({journeyId, destinationId}))) return false;
+    }
+    return true;
+  };
+
+  const addNew = async (items: Items) => {
+    const added: JourneyItem[] = [];
+    for (const item of items) {
+      if (item.destinationId) {
+        added.push(item);
+        continue;
+      }
+      draft.expectAdded(item);
+      const wanted = {journeyId, destination: mapJourneyItemToCreateDestination(item)};
+      const destinationId = (await createJourneyDestination(wanted)).destination?.id;
+      if (!destinationId) return undefined;
+      draft.setDestinationId(item, destinationId);
+      added.push({...item, destinationId});
+    }
+    return added;
+  };
+
+  const changeOthers = async (items: Items, {destinations = []}: JourneyResponse) => {
+    const heldIds = destinations.flatMap(({id}) => id ?? []);
+    // Others may have deleted some.
+    const wanted = items.filter(({destinationId = ''}) => heldIds.includes(destinationId));
+    const {changedDestinations} = getDestinationMutations(wanted, destinations);
+    const changes = new Map(changedDestinations.map((one) => [one.destinationId, one]));
+    const wantedIds = wanted.map(({destinationId = ''}) => destinationId);
+    for (const {id, order} of planMoves(heldIds, wantedIds, [...changes.keys()])) {
+      const {destinationId: _id, metadataChanged: _flag, ...params} = changes.get(id) ?? {};
+      // Whoever has to move once more has told everything else before.
+      changes.delete(id);
+      if (!(await updateJourneyDestination({destinationId: id, params: {...params, order}})))
+        return false;
+    }
+    return true;
+  };
+
+  return async (items: Items, read: () => JourneyResponse) => {
+    if (!(await deleteRemoved(items, read()))) return undefined;
+    const added = await addNew(items);
+    return added && (await changeOthers(added, read())) ? added : undefined;
+  };
+}
