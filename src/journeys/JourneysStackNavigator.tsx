@@ -1,6 +1,7 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {plainStack} from '@/ui/headers';
+import {EditJourneyActivityScreen} from './activities/EditJourneyActivityScreen';
 import {CreateJourneyScreen} from './create/CreateJourneyScreen';
 import {JourneyRouteOptionsScreen} from './create/JourneyRouteOptionsScreen';
 import {CreateJourneyDetailsScreen} from './details/CreateJourneyDetailsScreen';
@@ -10,6 +11,7 @@ import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
 import {JourneysOverviewScreen} from './overview/JourneysOverviewScreen';
 import {JourneyDetailsScreen} from './page/JourneyDetailsScreen';
+import {EditJourneyDestinationsScreen} from './stops/EditJourneyDestinationsScreen';
 
 /** The journeys tab: the overview, and each journey on top of it. */
 export const JourneysStackNavigator = () => (
@@ -33,6 +35,11 @@ export const JourneysStackNavigator = () => (
       options={{animation: 'slide_from_bottom'}}
     />
     <Stack.Screen name={SCREENS.createJourneyDetails} component={CreateJourneyDetailsScreen} />
+    <Stack.Screen
+      name={SCREENS.editJourneyDestinations}
+      component={EditJourneyDestinationsScreen}
+    />
+    <Stack.Screen name={SCREENS.editJourneyActivity} component={EditJourneyActivityScreen} />
     <Stack.Screen name={SCREENS.createJourneyLoading} component={CreateJourneyLoadingScreen} />
     <Stack.Screen name={SCREENS.journeyDetailsLoading} component={JourneyDetailsLoadingScreen} />
   </Stack.Navigator>

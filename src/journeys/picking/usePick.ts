@@ -25,6 +25,8 @@ type Held = {
 const nothing: Held = {name: ''};
 
 type Options = {
+  /** The journey isn't there yet: what was picked waits for it. */
+  isTooEarly?: boolean;
   /** Places without an OSM id of their own take that of their town first. */
   prefersCityOsmId?: boolean;
   /** How close the map shows what was brought. */
@@ -59,7 +61,7 @@ export function usePick(params: BroughtParams = noParams, options: Options) {
     options,
   );
   const clear = useStableCallback(() => hold(nothing));
-  const isReady = !!item?.name && !isLoading && !isLocating;
+  const isReady = !!item?.name && !isLoading && !isLocating && !options.isTooEarly;
   const {isOnItsWay = false, isChosenOnMap = false} = held;
   const onAutoAdd = useStableCallback(options.onAutoAdd);
   useEffect(() => {

@@ -5,6 +5,8 @@ import {serializeJourneyDraft} from './compareStops';
 import {normalizeRouteOptions} from './routeMetadata';
 
 type Draft = {
+  /** The journey has been there to begin with. */
+  isBegun: boolean;
   items: readonly JourneyItem[];
   routeOptions: RouteOptions;
   /** Stops of the service that have stood among the items. Others their author has never seen here. */
@@ -16,6 +18,7 @@ export type StopsDraft = ReturnType<typeof createStopsDraft>;
 /** The stops of a saved journey as its author changes them. Nothing reaches the service before it is saved. */
 export function createStopsDraft() {
   const store = createStore<Draft>(() => ({
+    isBegun: false,
     items: [],
     routeOptions: normalizeRouteOptions(),
     knownIds: [],
@@ -33,6 +36,7 @@ export function createStopsDraft() {
 
     begin: ({destinations = [], routeOptions}: JourneyResponse) =>
       store.setState({
+        isBegun: true,
         items: destinations.map(transformDestinationToJourneyItem),
         routeOptions: normalizeRouteOptions(routeOptions),
         knownIds: destinations.flatMap(({id}) => id ?? []),

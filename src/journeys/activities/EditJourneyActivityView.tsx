@@ -1,0 +1,102 @@
+import {useCallback, useEffect, useMemo} from 'react';
+import {View} from 'react-native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
+import {SCREENS, type RouteParams} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {getZoomlevel} from '@/map/geometry';
+import {JOURNEY_FILTER} from '@/search/filtersSlice';
+import {useFilters} from '@/search/useFilters';
+import type {ActivityPick, JourneyPick} from '../journeyParams';
+import {usePendingActivityStore} from '../pendingActivity';
+import {AddToJourney} from '../picking/AddToJourney';
+import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
+import {PickMap} from '../picking/PickMap';
+import {usePick} from '../picking/usePick';
+import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
+import {toActivity} from './toActivity';
+
+/** A map on which something to do at a stop is picked. It is added at once. */
+export function EditJourneyActivityView({
+  data,
+  searchPlaceholder,
+  destinationId,
+  journeyId,
+}: RouteParams['editJourneyActivityScreen']) {
+  const {navigate, goBack, isFocused} = useNavigation();
+  const {formatMessage} = useIntl();
+  const brought = useMemo(() => ({data: data && locate(data)}), [data]);
+  const pick = usePick(brought, options);
+  const {createJourneyActivity, isLoading} = useCreateJourneyActivity();
+  const add = useOneAtATime(async () => {
+    if (!pick.item || !journeyId || !destinationId) return;
+    const wanted = {journeyId, destinationId, activity: toActivity(pick.item)};
+    const {activity} = await createJourneyActivity(wanted);
+    // Who has left meanwhile stays where they are.
+    if (activity && isFocused()) goBack();
+  });
+  useAnySite();
+  useLeaveWithActivity();
+  const openSearch = (searchValue?: string) => {
+    const {lat, lon} = brought.data?.location ?? {};
+    navigate(SCREENS.searchScreen, {
+      source: 'journey_activity',
+      searchValue,
+      destinationId,
+      journeyId,
+      lat,
+      lon,
+    });
+  };
+  return (
+    <View className="flex-1">
+      <PickMap
+        pick={pick}
+        bar={
+          <CreateJourneyFilterBar
+            hideFilters
+            searchPlaceholder={
+              searchPlaceholder ?? formatMessage('journeys.details.searchActivity')
+            }
+            handleSearchNavigation={openSearch}
+            onClose={goBack}
+          />
+        }
+        action={<AddToJourney pick={{...pick, isReady: pick.isReady && !isLoading}} onAdd={add} />}
+      />
+    </View>
+  );
+}
+
+/** A stop comes as a bare position, or as nothing but zeros. */
+const locate = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
+  const position = {lat: Number(lat), lon: Number(lon)};
+  const isKnown = Number.isFinite(position.lat + position.lon) && position.lat + position.lon !== 0;
+  return {...pick, location: pick.location ?? (isKnown ? position : undefined)};
+};
+
+const options = {
+  toZoomLevel: () => getZoomlevel('city'),
+  isOnlyLook: ({name, title, selectedMarkerId}: JourneyPick) =>
+    !(name || title || selectedMarkerId),
+  prefersCityOsmId: true,
+};
+
+/** What there is to do needs no pitch that can be booked, as the stops' maps ask for. */
+function useAnySite() {
+  const {filters, setFilters} = useFilters(JOURNEY_FILTER);
+  useEffect(() => {
+    const others = filters.filter(({field}) => field !== 'filters.isBookable');
+    if (others.length < filters.length) setFilters(others);
+  }, [filters, setFilters]);
+}
+
+/** The search may have made an activity by itself: the journey's page is waiting for it. */
+function useLeaveWithActivity() {
+  const {goBack} = useNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      if (usePendingActivityStore.getState().pendingActivity) goBack();
+    }, [goBack]),
+  );
+}

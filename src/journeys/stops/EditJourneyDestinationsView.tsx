@@ -1,0 +1,101 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import type {RouteOptions} from '@/api/apiV2/types.gen';
+import {SCREENS, type RouteParams} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
+import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
+import {AddToJourney} from '../picking/AddToJourney';
+import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
+import {JourneySites} from '../picking/JourneySites';
+import {PickMap} from '../picking/PickMap';
+import {useOpenStopSearch} from '../picking/useOpenStopSearch';
+import {useSheetBesideMap} from '../picking/useSheetBesideMap';
+import {ReplaceStop} from './ReplaceStop';
+import {useLeaveEditor} from './useLeaveEditor';
+import {useReplacement} from './useReplacement';
+import {useStopPick} from './useStopPick';
+import {useStops} from './useStops';
+
+type Props = Omit<RouteParams['editJourneyDestinationsScreen'], 'routeOptions'> & {
+  routeOptionsFromParams?: RouteOptions;
+};
+
+/** The stops of a saved journey on a map: nothing is changed before its author saves. */
+export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}: Props) {
+  const {navigate, goBack} = useNavigation();
+  const {formatMessage} = useIntl();
+  // What other screens bring back comes without them.
+  const [opened] = useState(params);
+  const {journeyId = '', overnightStayDestinationId} = opened;
+  const stops = useStops(journeyId, routeOptionsFromParams);
+  const {journeyItems, routeOptions, directions, hasUnsavedChanges} = stops;
+  const {routeCoordinates, distanceMeters, error} = directions;
+  const replacement = useReplacement(stops, overnightStayDestinationId);
+  const pick = useStopPick(params, {opened, stops, replacement});
+  const sheet = useSheetBesideMap(pick.isShown || replacement.isAwaited || !stops.isLoaded);
+  const {save, isSaving} = useLeaveEditor(stops);
+  const target = {source: 'journey_destination', journeyId} as const;
+  const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
+  return (
+    <View className="flex-1">
+      <PickMap
+        pick={pick}
+        bar={
+          <CreateJourneyFilterBar
+            searchPlaceholder={
+              opened.searchPlaceholder ?? formatMessage('journeys.discover.searchPlaceholder')
+            }
+            handleSearchNavigation={openSearch}
+            onClose={goBack}
+          />
+        }
+        action={
+          replacement.targetId ? (
+            <ReplaceStop pick={pick} replacement={replacement} onReplace={pick.take} />
+          ) : (
+            <AddToJourney pick={pick} journeyItems={journeyItems} onAdd={pick.take} />
+          )
+        }
+      >
+        <JourneyRouteOverlay
+          journeyItems={journeyItems}
+          routeCoordinates={routeCoordinates}
+          routeError={error}
+          // It shows the stop that is getting another place.
+          autoFit={!replacement.isAwaited}
+        />
+      </PickMap>
+      <JourneySites />
+      <EditJourneyDestinationsBottomSheet
+        ref={sheet}
+        {...stops.changes}
+        isEditMode
+        journeyItems={journeyItems}
+        distanceMeters={distanceMeters}
+        hasUnsavedChanges={hasUnsavedChanges}
+        isSaving={isSaving}
+        onContinuePress={save}
+        overnightStayDestinationId={replacement.targetId}
+        onOvernightStayPress={(stop) => {
+          pick.clear();
+          replacement.begin(stop);
+        }}
+        handleSearchNavigation={() => {
+          // It asks for one more stop.
+          replacement.forget();
+          openSearch();
+        }}
+        showHowItWorks={false}
+        onDismissHowItWorks={ignore}
+        onHowItWorksPress={() => navigate(SCREENS.createJourneyDiscover)}
+        onRouteOptionsPress={() =>
+          navigate(SCREENS.journeyRouteOptions, {routeOptions, source: 'editJourneyDestinations'})
+        }
+      />
+    </View>
+  );
+}
+
+const ignore = () => {};

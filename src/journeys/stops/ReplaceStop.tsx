@@ -1,0 +1,27 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import {TRButton} from '@/ui/buttons/TRButton';
+import type {JourneyItem} from '../data/journeyItem';
+import type {Pick} from '../picking/usePick';
+import type {useReplacement} from './useReplacement';
+
+type Props = {
+  pick: Pick;
+  replacement: ReturnType<typeof useReplacement>;
+  onReplace: (item: JourneyItem) => void;
+};
+
+/** Lets the pick take the place of a stop. */
+export function ReplaceStop({pick: {item, point, isReady}, replacement, onReplace}: Props) {
+  const {formatMessage} = useIntl();
+  const {target, isTaken} = replacement;
+  const canReplace = isReady && !!item && !!target && !isTaken(item, !!point);
+  return (
+    <TRButton
+      variant="CTARounded"
+      title={formatMessage('journeys.details.replaceOvernightStay', {name: target?.name ?? ''})}
+      disabled={!canReplace}
+      className="mt-3"
+      onPress={() => item && onReplace(item)}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {useIntl} from '@/i18n/IntlProvider';
+import {getZoomlevel} from '@/map/geometry';
+import {useMapStore} from '@/map/MapContext';
+import {toast} from '@/ui/toast';
+import type {JourneyItem} from '../data/journeyItem';
+import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {hasSamePoint, hasSameStop} from '../picking/itemList';
+import type {useStops} from './useStops';
+
+/** Picks take the place of one stop, from when it was chosen until another is. */
+export function useReplacement(
+  {journeyItems, changeItems}: Pick<ReturnType<typeof useStops>, 'journeyItems' | 'changeItems'>,
+  firstTargetId?: string,
+) {
+  const {formatMessage} = useIntl();
+  const map = useMapStore();
+  const [targetId, setTargetId] = useState(firstTargetId);
+  const [isAwaited, setIsAwaited] = useState(!!firstTargetId);
+  const target = targetId
+    ? journeyItems.find(({destinationId}) => destinationId === targetId)
+    : undefined;
+
+  return {
+    targetId,
+    /** Absent as long as the journey is, too. */
+    target,
+    /** Its new place has still to be picked: the map stays free for it. */
+    isAwaited,
+    stopWaiting: () => setIsAwaited(false),
+    forget: () => {
+      setTargetId(undefined);
+      setIsAwaited(false);
+    },
+    begin: (stop: JourneyItem) => {
+      if (!stop.destinationId) {
+        toast.show({type: 'error', text1: formatMessage('error.general')});
+        return;
+      }
+      setTargetId(stop.destinationId);
+      setIsAwaited(true);
+      if (isPlaceable(stop)) {
+        map.getState().setZoomToCoordinate({
+          coordinate: toCoordinate(stop),
+          zoomLevel: getZoomlevel('poi'),
+          animated: true,
+        });
+      }
+    },
+    /** Whether another stop is there already. */
+    isTaken: (item: JourneyItem, isPoint: boolean) => {
+      const others = journeyItems.filter((one) => one !== target);
+      return hasSameStop(others, item) || (isPoint && hasSamePoint(others, item));
+    },
+    replaceBy: (item: JourneyItem) => {
+      changeItems((items) =>
+        items.map((one) => (one.destinationId === targetId ? moveTo(one, item) : one)),
+      );
+      setIsAwaited(false);
+    },
+  };
+}
+
+/** The stop keeps its nights, texts and photos. */
+const moveTo = (stop: JourneyItem, {id: _id, nights: _nights, ...place}: JourneyItem) => ({
+  ...stop,
+  ...nowhere,
+  ...place,
+});
+
+const nowhere = {
+  sitecode: undefined,
+  osmId: undefined,
+  cityTranslations: undefined,
+  regionTranslations: undefined,
+  countryTranslations: undefined,
+  countryCode: undefined,
+};

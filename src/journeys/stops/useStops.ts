@@ -1,0 +1,46 @@
+import {useEffect, useMemo, useState} from 'react';
+import {useStore} from 'zustand';
+import type {RouteOptions} from '@/api/apiV2/types.gen';
+import type {JourneyItem} from '../data/journeyItem';
+import {useGetJourneyById} from '../data/useGetJourneyById';
+import {useJourneyDirections} from '../data/useJourneyDirections';
+import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {changeNights, removeItem} from '../picking/itemList';
+import {createStopsDraft, isChanged} from './stopsDraft';
+import {useSaveStops} from './useSaveStops';
+
+/** The stops of a saved journey, to be changed and saved. */
+export function useStops(journeyId: string, broughtOptions?: RouteOptions) {
+  const {journey, error} = useGetJourneyById(journeyId);
+  const [draft] = useState(createStopsDraft);
+  const {isBegun, items, routeOptions} = useStore(draft);
+  useEffect(() => {
+    if (!isBegun && journey?.destinations) draft.begin(journey);
+  }, [draft, isBegun, journey]);
+  useEffect(() => {
+    if (broughtOptions) draft.setState({routeOptions: broughtOptions});
+  }, [draft, broughtOptions]);
+
+  const points = useMemo(() => items.filter(isPlaceable).map(toCoordinate), [items]);
+  const directions = useJourneyDirections(points, routeOptions);
+  const save = useSaveStops({journeyId, draft, readRouteInfo: directions.readRouteInfo});
+  return {
+    journeyItems: items,
+    routeOptions,
+    points,
+    directions,
+    /** Until then nothing can be changed. */
+    isLoaded: isBegun,
+    hasFailed: !isBegun && !!error,
+    hasUnsavedChanges: isChanged(draft.getState(), journey),
+    save,
+    changeItems: draft.changeItems,
+    /** What the rows of the sheet do. */
+    changes: {
+      onIncrementNights: (id: string) => draft.changeItems((all) => changeNights(all, id, 1)),
+      onDecrementNights: (id: string) => draft.changeItems((all) => changeNights(all, id, -1)),
+      onRemoveItem: (id: string) => draft.changeItems((all) => removeItem(all, id)),
+      onReorder: (next: JourneyItem[]) => draft.changeItems(() => next),
+    },
+  };
+}
