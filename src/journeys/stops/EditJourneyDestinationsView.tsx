@@ -1,9 +1,11 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {SCREENS, type RouteParams} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {useMapStore} from '@/map/MapContext';
+import {aroundJourney} from '../map/useFollowGrowth';
 import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
 import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
 import {AddToJourney} from '../picking/AddToJourney';
@@ -34,6 +36,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
   const {routeCoordinates, distanceMeters, error} = directions;
   const replacement = useReplacement(stops, overnightStayDestinationId);
   const pick = useStopPick(params, {opened, stops, replacement});
+  useShowWhole(stops, !overnightStayDestinationId);
   const sheet = useSheetBesideMap(pick.isShown || replacement.isAwaited || !stops.isLoaded);
   const {save, isSaving} = useLeaveEditor(stops);
   const target = {source: 'journey_destination', journeyId} as const;
@@ -99,3 +102,19 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
 }
 
 const ignore = () => {};
+
+/** First the stops, and the whole way as soon as it is known. */
+function useShowWhole(
+  {isLoaded, points, directions}: ReturnType<typeof useStops>,
+  isWanted: boolean,
+) {
+  const map = useMapStore();
+  const {routeCoordinates} = directions;
+  const hasWay = routeCoordinates.length > 0;
+  useEffect(() => {
+    if (!isLoaded || !isWanted) return;
+    const coordinates = hasWay ? routeCoordinates : points;
+    map.getState().setFitToCoordinates({coordinates, edgePadding: aroundJourney, animated: true});
+    // oxlint-disable-next-line react/exhaustive-deps -- later changes of the journey are shown by its overlay
+  }, [map, isLoaded, isWanted, hasWay]);
+}

@@ -47,13 +47,15 @@ export function useCameraRequests(map: Map, isReady: boolean, edgePadding: EdgeP
 export function useCentreOnUser(map: Map, isReady: boolean, mapMode: MapMode) {
   const {position} = useUserPosition();
   const {zoomToCoordinate} = useZoomToCoordinate();
+  const {fitToCoordinates} = useFitToCoordinates();
+  const isSent = !!zoomToCoordinate || !!fitToCoordinates?.coordinates.length;
   const wasCentred = useRef(false);
   useEffect(() => {
-    const isWanted = IS_ANDROID && mapMode === MapMode.LOCATION && !zoomToCoordinate;
+    const isWanted = IS_ANDROID && mapMode === MapMode.LOCATION && !isSent;
     if (!isWanted || !isReady || !position || wasCentred.current) return;
     wasCentred.current = true;
     return later(USER_DELAY, () => map.current?.moveTo(toCamera(position, USER_ZOOM_LEVEL), GLIDE));
-  }, [map, isReady, position, mapMode, zoomToCoordinate]);
+  }, [map, isReady, position, mapMode, isSent]);
 }
 
 const later = (delay: number, action: () => void) => {
