@@ -8,7 +8,7 @@ import {consentGiven} from './consent';
 import {drawOnboarding} from './onboarding/draw';
 
 const ICONS = 'src/assets/images/icons';
-const DRAWINGS = ['illustrations', 'layers', 'onboarding'].map(
+const DRAWINGS = ['illustrations', 'journeys', 'layers', 'onboarding'].map(
   (name) => `src/assets/images/${name}`,
 );
 const PINS = 'src/assets/images/pins';

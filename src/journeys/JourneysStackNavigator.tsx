@@ -1,13 +1,15 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
-import {plainStack} from '@/ui/headers';
+import {closeButton, plainStack} from '@/ui/headers';
 import {EditJourneyActivityScreen} from './activities/EditJourneyActivityScreen';
+import {CreateJourneyDiscoverScreen} from './create/CreateJourneyDiscoverScreen';
 import {CreateJourneyScreen} from './create/CreateJourneyScreen';
 import {JourneyRouteOptionsScreen} from './create/JourneyRouteOptionsScreen';
 import {CreateJourneyDetailsScreen} from './details/CreateJourneyDetailsScreen';
 import {EditJourneyScreen} from './details/EditJourneyScreen';
 import {CreateJourneyLoadingScreen} from './landing/CreateJourneyLoadingScreen';
 import {JourneyDetailsLoadingScreen} from './landing/JourneyDetailsLoadingScreen';
+import {JourneyMapPreviewScreen} from './map/JourneyMapPreviewScreen';
 import {JourneysOverviewFiltersScreen} from './overview/JourneysOverviewFiltersScreen';
 import {JourneysOverviewScreen} from './overview/JourneysOverviewScreen';
 import {JourneyDetailsScreen} from './page/JourneyDetailsScreen';
@@ -24,6 +26,21 @@ export const JourneysStackNavigator = () => (
     />
     <Stack.Screen name={SCREENS.journeyDetails} component={JourneyDetailsScreen} />
     <Stack.Screen name={SCREENS.createJourney} component={CreateJourneyScreen} />
+    <Stack.Screen
+      name={SCREENS.journeyMapPreview}
+      component={JourneyMapPreviewScreen}
+      options={{
+        presentation: 'modal',
+        headerShown: true,
+        headerLeft: () => null,
+        headerRight: closeButton,
+      }}
+    />
+    <Stack.Screen
+      name={SCREENS.createJourneyDiscover}
+      component={CreateJourneyDiscoverScreen}
+      options={{presentation: 'modal'}}
+    />
     <Stack.Screen
       name={SCREENS.journeyRouteOptions}
       component={JourneyRouteOptionsScreen}

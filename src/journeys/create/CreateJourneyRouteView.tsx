@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
@@ -28,6 +28,8 @@ type Props = {params: RouteParams['createJourneyScreen']};
 export function CreateJourneyRouteView({params}: Props) {
   const {navigate, goBack} = useNavigation();
   const {logEvent} = useAnalytics();
+  // Screens that come back bring only what was chosen there.
+  const [searchPlaceholder] = useState(params?.searchPlaceholder);
   const journey = useNewJourney(params?.routeOptions);
   const {journeyItems, routeOptions, directions} = journey;
   const {routeCoordinates, distanceMeters, routeInfo} = directions;
@@ -42,11 +44,11 @@ export function CreateJourneyRouteView({params}: Props) {
     onLeave: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_YES),
   });
 
-  const logAnd =
-    (event: (typeof ANALYTICS_EVENT)['JOURNEYS_CREATE_CONTINUE'], then: () => void) => () => {
-      logEvent(event);
-      then();
-    };
+  /** A press that is reported first. */
+  const logged = (event: PlainEvent, act: () => void) => () => {
+    logEvent(event);
+    act();
+  };
   const add = (item: JourneyItem) => {
     journey.add(item);
     pick.clear();
@@ -58,9 +60,9 @@ export function CreateJourneyRouteView({params}: Props) {
         onPointPick={() => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_CHOOSEONMAP)}
         bar={
           <CreateJourneyFilterBar
-            searchPlaceholder={params?.searchPlaceholder}
+            searchPlaceholder={searchPlaceholder}
             handleSearchNavigation={openSearch}
-            onClose={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE, goBack)}
+            onClose={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE, goBack)}
           />
         }
         action={<AddToJourney pick={pick} journeyItems={journeyItems} onAdd={add} />}
@@ -79,23 +81,25 @@ export function CreateJourneyRouteView({params}: Props) {
         distanceMeters={distanceMeters}
         handleSearchNavigation={openSearch}
         showHowItWorks={introduction.isShown}
-        onDismissHowItWorks={logAnd(
+        onDismissHowItWorks={logged(
           ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_CLOSE,
           introduction.close,
         )}
-        onHowItWorksPress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_EXPLORE, () =>
+        onHowItWorksPress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_EXPLORE, () =>
           navigate(SCREENS.createJourneyDiscover),
         )}
-        onRouteOptionsPress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_ROUTE_OPTIONS_OPEN, () =>
+        onRouteOptionsPress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_ROUTE_OPTIONS_OPEN, () =>
           navigate(SCREENS.journeyRouteOptions, {routeOptions}),
         )}
-        onContinuePress={logAnd(ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE, () =>
+        onContinuePress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE, () =>
           navigate(SCREENS.createJourneyDetails, {journeyItems, routeOptions, ...routeInfo}),
         )}
       />
     </View>
   );
 }
+
+type PlainEvent = typeof ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE;
 
 const target = {source: 'journey_location'} as const;
 

@@ -1,4 +1,4 @@
-import {memo, type ReactNode} from 'react';
+import {memo, useEffect, useRef, type ReactNode} from 'react';
 import {TextInput, View} from 'react-native';
 import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -22,6 +22,7 @@ type Props = {
 export const MapPickLocationCard = memo(
   ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
     const {formatMessage} = useIntl();
+    const field = useFocusOnceSeen();
     const hint = osmCityAndRegion || formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
     return (
       <Animated.View
@@ -33,7 +34,7 @@ export const MapPickLocationCard = memo(
         <CloseButton size="sm" className="mr-1" onPress={onClose} />
         <View className="rounded-[20px] bg-white p-4 tr-shadow">
           <TextInput
-            autoFocus
+            ref={field}
             className="h-11 font-radioCanada text-base font-semibold text-ui-text-primary web:outline-none"
             placeholder={hint}
             placeholderTextColor={colors.neutral40}
@@ -50,3 +51,13 @@ export const MapPickLocationCard = memo(
     );
   },
 );
+
+/** While the card is still coming, browsers take it for hidden and give it no focus. */
+function useFocusOnceSeen() {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  return field;
+}

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
-import {useMapStore} from '@/map/MapContext';
 import type {Coordinate} from '@/map/mapState';
+import {useShowPoints} from './useShowPoints';
 
 type Journey = {
   count: number;
@@ -11,35 +11,26 @@ type Journey = {
 
 /** Shows all points after one was added, and the whole way once it is known for exactly these. */
 export function useFollowGrowth({count, points, route, isActive}: Journey) {
-  const map = useMapStore();
   const lastCount = useRef(count);
   const awaitedCount = useRef<number>(undefined);
+  const show = useShowPoints();
 
   useEffect(() => {
     const hasGrown = count > lastCount.current;
     lastCount.current = count;
     if (!isActive || !hasGrown || points.length < 2) return;
     awaitedCount.current = count;
-    map.getState().setFitToCoordinates(fit(points));
-  }, [map, count, points, isActive]);
+    show(points);
+  }, [show, count, points, isActive]);
 
   useEffect(() => {
     if (!isActive || !route || awaitedCount.current !== count || !leadsThrough(route, points)) {
       return;
     }
     awaitedCount.current = undefined;
-    map.getState().setFitToCoordinates(fit(route));
-  }, [map, count, points, route, isActive]);
+    show(route);
+  }, [show, count, points, route, isActive]);
 }
-
-/** Clear of the search field, and of the sheet at half height. */
-export const aroundJourney = {top: 120, right: 40, bottom: 300, left: 40};
-
-const fit = (coordinates: readonly Coordinate[]) => ({
-  coordinates,
-  edgePadding: aroundJourney,
-  animated: true,
-});
 
 /** In degrees, about a metre: the service moves the ends to the nearest road no further than that. */
 const NEAR = 0.00001;

@@ -4,10 +4,9 @@ import {useNavigation} from '@react-navigation/native';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {SCREENS, type RouteParams} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useMapStore} from '@/map/MapContext';
-import {aroundJourney} from '../map/useFollowGrowth';
 import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
 import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
+import {useShowPoints} from '../map/useShowPoints';
 import {AddToJourney} from '../picking/AddToJourney';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {JourneySites} from '../picking/JourneySites';
@@ -91,7 +90,6 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
           openSearch();
         }}
         showHowItWorks={false}
-        onDismissHowItWorks={ignore}
         onHowItWorksPress={() => navigate(SCREENS.createJourneyDiscover)}
         onRouteOptionsPress={() =>
           navigate(SCREENS.journeyRouteOptions, {routeOptions, source: 'editJourneyDestinations'})
@@ -101,20 +99,17 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
   );
 }
 
-const ignore = () => {};
-
 /** First the stops, and the whole way as soon as it is known. */
 function useShowWhole(
   {isLoaded, points, directions}: ReturnType<typeof useStops>,
   isWanted: boolean,
 ) {
-  const map = useMapStore();
+  const show = useShowPoints();
   const {routeCoordinates} = directions;
   const hasWay = routeCoordinates.length > 0;
   useEffect(() => {
     if (!isLoaded || !isWanted) return;
-    const coordinates = hasWay ? routeCoordinates : points;
-    map.getState().setFitToCoordinates({coordinates, edgePadding: aroundJourney, animated: true});
+    show(hasWay ? routeCoordinates : points);
     // oxlint-disable-next-line react/exhaustive-deps -- later changes of the journey are shown by its overlay
-  }, [map, isLoaded, isWanted, hasWay]);
+  }, [show, isLoaded, isWanted, hasWay]);
 }
