@@ -1,7 +1,5 @@
 import {useState} from 'react';
-import {Keyboard} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
-import {useFormContext} from 'react-hook-form';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -10,22 +8,23 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {withForm} from '@/ui/form/withForm';
 import {DetailsForm} from './DetailsForm';
-import {CreateRouteDetailsSchema, type DetailsValues} from './detailsRules';
+import {CreateRouteDetailsSchema} from './detailsRules';
 import {useDetails} from './useDetails';
 import {useSaveNewJourney} from './useSaveNewJourney';
+import {useSubmit} from './useSubmit';
 
 /** The last step of a new journey: the stops are picked, now it gets a name. */
 export const CreateJourneyDetailsScreen = withForm(CreateRouteDetailsSchema, {name: ''})(() => {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const {handleSubmit} = useFormContext<DetailsValues>();
   const details = useDetails({isPublic: true});
   const [photo, setPhoto] = useState<Photo>();
   const {save, isSaving} = useSaveNewJourney();
-  const submit = handleSubmit(({name}) => save({name: name.trim(), ...details.request}, photo));
+  const {scroller, submit} = useSubmit((name) => save({name, ...details.request}, photo));
   return (
     <DetailsForm
+      scroller={scroller}
       details={details}
       imageUri={photo?.uri ?? null}
       onImageSelected={(picked) => {
@@ -44,11 +43,7 @@ export const CreateJourneyDetailsScreen = withForm(CreateRouteDetailsSchema, {na
         iconSize={20}
         title={formatMessage('general.button.save')}
         disabled={isSaving}
-        onPress={() => {
-          // What is wrong with a name shows once its field is left.
-          Keyboard.dismiss();
-          void submit();
-        }}
+        onPress={submit}
       />
       <Text size="footnote" color="secondary" className="text-center">
         {formatMessage('journeys.create.helpText')}

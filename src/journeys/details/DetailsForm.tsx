@@ -1,5 +1,5 @@
-import type {ComponentProps, ReactNode} from 'react';
-import {StatusBar, View, type ScrollViewProps} from 'react-native';
+import type {ComponentProps, ReactNode, Ref} from 'react';
+import {StatusBar, View, type ScrollView, type ScrollViewProps} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
@@ -14,6 +14,7 @@ import {VisibilityOption} from './VisibilityOption';
 
 type Props = ComponentProps<typeof PhotoUploadPlaceholder> &
   Pick<ScrollViewProps, 'keyboardDismissMode'> & {
+    scroller: Ref<ScrollView>;
     details: Details;
     /** Copies belong to their author alone. */
     isCopy?: boolean;
@@ -24,6 +25,7 @@ type Props = ComponentProps<typeof PhotoUploadPlaceholder> &
 
 /** Cover, name, tags and visibility of a journey. */
 export function DetailsForm({
+  scroller,
   details,
   isCopy,
   keyboardDismissMode,
@@ -37,12 +39,13 @@ export function DetailsForm({
     <View className="flex-1 bg-white" style={{paddingTop: top}}>
       <StatusBar barStyle="dark-content" />
       <keyboard.ScrollView
+        ref={scroller}
         className="flex-1"
         contentContainerClassName="gap-6 px-4 pt-3 pb-6"
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={keyboardDismissMode}
       >
-        <View className="gap-4">
+        <View className="gap-3">
           <CloseButton size="lg" className="self-center" onPress={onClose} />
           <Section label={formatMessage('journeys.form.photoLabel')}>
             <PhotoUploadPlaceholder {...cover} />

@@ -1,7 +1,5 @@
 import {useState} from 'react';
-import {Keyboard} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
-import {useFormContext} from 'react-hook-form';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {Photo} from '@/platform/photos/types';
@@ -13,10 +11,11 @@ import {withForm} from '@/ui/form/withForm';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 import {DetailsForm} from './DetailsForm';
-import {CreateRouteDetailsSchema, type DetailsValues} from './detailsRules';
+import {CreateRouteDetailsSchema} from './detailsRules';
 import {useDeleteWithQuestion} from './useDeleteWithQuestion';
 import {useDetails} from './useDetails';
 import {useSaveDetails} from './useSaveDetails';
+import {useSubmit} from './useSubmit';
 
 type Props = {journey: JourneyResponse};
 
@@ -27,14 +26,14 @@ export const EditJourneyForm = withForm(CreateRouteDetailsSchema, ({journey}: Pr
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const {handleSubmit} = useFormContext<DetailsValues>();
   const details = useDetails(journey);
   const [photo, setPhoto] = useState<Photo>();
   const {save, isSaving} = useSaveDetails(journeyId);
   const {handleDelete, isDeleting} = useDeleteWithQuestion(journeyId);
-  const submit = handleSubmit(({name}) => save({name: name.trim(), ...details.request}, photo));
+  const {scroller, submit} = useSubmit((name) => save({name, ...details.request}, photo));
   return (
     <DetailsForm
+      scroller={scroller}
       details={details}
       isCopy={!!copiedFromJourney}
       imageUri={photo?.uri ?? coverPhotoUrl ?? null}
@@ -48,16 +47,7 @@ export const EditJourneyForm = withForm(CreateRouteDetailsSchema, ({journey}: Pr
       }}
       onClose={goBack}
     >
-      <Button
-        variant="cta"
-        full
-        disabled={isSaving}
-        onPress={() => {
-          // What is wrong with a name shows once its field is left.
-          Keyboard.dismiss();
-          void submit();
-        }}
-      >
+      <Button variant="cta" full disabled={isSaving} onPress={submit}>
         <Icon name="save" size={20} fill={colors['ui-cta-on-primary']} />
         <Text color="cta-on-primary" weight="semibold">
           {formatMessage('general.button.save')}
