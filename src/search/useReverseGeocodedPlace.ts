@@ -13,7 +13,7 @@ export type GeocodedPlace = {
   location: {lat: number; lon: number};
 };
 
-/** Names points of the map by their address. Only the newest call gets an answer; it rejects when none came. */
+/** Names points of the map by their address. Only the newest call gets an answer; it rejects when the service gave none. */
 export function useReverseGeocodedPlace() {
   const [isLoading, setIsLoading] = useState(false);
   const newestCall = useRef(0);
@@ -25,7 +25,10 @@ export function useReverseGeocodedPlace() {
       const isNewest = () => call === newestCall.current;
       setIsLoading(true);
       try {
-        const {data} = await getSearchAddressGeocode({query: {lat: latitude, lng: longitude}});
+        const {data, error} = await getSearchAddressGeocode({
+          query: {lat: latitude, lng: longitude},
+        });
+        if (error) throw new Error('The service could not name the point');
         return data && isNewest() ? toPlace(data, {latitude, longitude}) : undefined;
       } finally {
         if (isNewest()) setIsLoading(false);

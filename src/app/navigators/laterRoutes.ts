@@ -33,6 +33,7 @@ export const laterRoutes = [
   SCREENS.imageCarousel,
   SCREENS.searchScreen,
   SCREENS.showOnMap,
+  SCREENS.chooseOnMap,
   SCREENS.poiDetails,
   SCREENS.poiDetailsLoadingScreen,
   SCREENS.destinationLoadingScreen,

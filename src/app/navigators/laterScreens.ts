@@ -23,6 +23,7 @@ import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
+import {ChooseOnMapScreen} from '@/journeys/ChooseOnMapScreen';
 import {JourneysStackNavigator} from '@/journeys/JourneysStackNavigator';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
@@ -79,6 +80,7 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.imageCarousel]: ImageCarouselScreen,
   [SCREENS.searchScreen]: SearchScreen,
   [SCREENS.showOnMap]: ShowOnMapScreen,
+  [SCREENS.chooseOnMap]: ChooseOnMapScreen,
   [SCREENS.poiDetails]: RootDetailPage,
   [SCREENS.poiDetailsLoadingScreen]: PoiDetailsLoadingScreen,
   [SCREENS.destinationLoadingScreen]: DestinationLoadingScreen,

@@ -9,12 +9,12 @@ import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {useMapStore, useSelectedMarker} from '@/map/MapContext';
 import {Options} from '@/map/Options';
 import {useUserLocationPermission, useUserPosition} from '@/map/position';
+import {RoundButton} from '@/map/RoundButton';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {GlidingView} from '@/ui/GlidingView';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {toast} from '@/ui/toast';
-import {RoundButton} from './RoundButton';
 
 /** Float over the lower left of the map: to the traveller, add a site, choose the map's look. */
 export function MapButtons({markUserInteraction}: {markUserInteraction: () => void}) {

@@ -1,0 +1,17 @@
+import {useRef} from 'react';
+import {Keyboard, type ScrollView} from 'react-native';
+import {useFormContext} from 'react-hook-form';
+import type {DetailsValues} from './detailsRules';
+
+/** Saves the form around it, or shows what is wrong with the name. */
+export function useSubmit(save: (name: string) => Promise<void>) {
+  const scroller = useRef<ScrollView>(null);
+  const {handleSubmit} = useFormContext<DetailsValues>();
+  const showName = () => scroller.current?.scrollTo({y: 0});
+  const submit = () => {
+    // The message waits until the field is left.
+    Keyboard.dismiss();
+    void handleSubmit(({name}) => save(name.trim()), showName)();
+  };
+  return {scroller, submit};
+}

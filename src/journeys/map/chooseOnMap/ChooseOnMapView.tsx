@@ -1,0 +1,86 @@
+import {useEffect} from 'react';
+import {View} from 'react-native';
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {Routes} from '@/core/navigation/routes';
+import {useIntl} from '@/i18n/IntlProvider';
+import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {FillingMap} from '@/map/FillingMap';
+import {LocationCardPreview} from '@/map/LocationCardPreview';
+import {useLivePosition} from '@/map/useLivePosition';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {Icon} from '@/ui/Icon';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {colors} from '@/ui/theme/tokens';
+import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
+import {getCoordinateKey} from '../coordinates';
+import {Controls} from './Controls';
+import {JourneyBehindPin} from './JourneyBehindPin';
+import {useAddPlace} from './useAddPlace';
+import {useCentrePlace} from './useCentrePlace';
+
+export function ChooseOnMapView() {
+  const {params = {}} = useRoute<RouteProp<Routes, 'chooseOnMapScreen'>>();
+  const isForJourney = !!params.source?.startsWith('journey_');
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const {place, choose, clear, isLoading} = useCentrePlace(isForJourney);
+  const {add, isAdding} = useAddPlace(params);
+  useLivePosition();
+  useEffect(() => useChooseOnMapPreviewStore.getState().clearPreview, []);
+
+  const isInJourney = !!place && !!params.existingCoordinateKeys?.includes(keyOf(place.location));
+  return (
+    <View className="flex-1">
+      <View className="flex-1">
+        <FillingMap edgePadding={padding}>{isForJourney && <JourneyBehindPin />}</FillingMap>
+        <CentrePin />
+      </View>
+      <Controls isForJourney={isForJourney} isAboveCard={!!place}>
+        {!place && (
+          <TRButton
+            variant="CTARounded"
+            title={formatMessage('journeys.chooseOnMap.selectDestination')}
+            disabled={isLoading}
+            className="flex-1"
+            onPress={choose}
+          />
+        )}
+      </Controls>
+      <View className="absolute inset-x-0" style={[letsTouchesThrough, {bottom}]}>
+        <LocationCardPreview
+          placeInfo={place}
+          source={DetailPageContainerSource.map}
+          closePreview={clear}
+          renderFooter={
+            <TRButton
+              variant="CTARounded"
+              iconLeading="plus"
+              title={formatMessage('journeys.create.addToJourney')}
+              disabled={isLoading || isAdding || isInJourney}
+              className="mt-3"
+              onPress={() => place && void add(place)}
+            />
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const padding = {top: 20, right: 20, bottom: 20, left: 20};
+
+const keyOf = ({lat, lon}: {lat: number; lon: number}) =>
+  getCoordinateKey({latitude: lat, longitude: lon});
+
+/** Its foot stands in the very middle. */
+const CentrePin = () => (
+  <View
+    className="absolute inset-0 items-center justify-center"
+    style={{pointerEvents: 'none', paddingBottom: PIN}}
+  >
+    <Icon name="mapPin" size={PIN} fill={colors['brand-tr-orange']} />
+  </View>
+);
+
+const PIN = 44;

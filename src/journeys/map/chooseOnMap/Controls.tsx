@@ -1,0 +1,68 @@
+import {useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIntl} from '@/i18n/IntlProvider';
+import {USER_ZOOM_LEVEL} from '@/map/geometry';
+import {useMapStore} from '@/map/MapContext';
+import {Options} from '@/map/Options';
+import {useUserPosition} from '@/map/position';
+import {RoundButton} from '@/map/RoundButton';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {GlidingView} from '@/ui/GlidingView';
+import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+
+type Props = {
+  isForJourney: boolean;
+  isAboveCard: boolean;
+  /** Stands between the buttons. */
+  children: ReactNode;
+};
+
+/** Float over the foot of the map: to the traveller, and the map's look. */
+export function Controls({isForJourney, isAboveCard, children}: Props) {
+  const {formatMessage} = useIntl();
+  const {bottom} = useSafeAreaInsets();
+  const {logEvent} = useAnalytics();
+  const map = useMapStore();
+  const {position} = useUserPosition();
+  const [hasOptions, setHasOptions] = useState(false);
+  const goToUser = () => {
+    if (!position) return;
+    if (isForJourney) logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_CURRENTLOCATION);
+    const request = {coordinate: position, zoomLevel: USER_ZOOM_LEVEL, animated: true};
+    map.getState().setZoomToCoordinate(request);
+  };
+  return (
+    <GlidingView
+      className="absolute inset-x-0 gap-3 px-4"
+      style={[letsTouchesThrough, {bottom: bottom + 16}, isAboveCard && aboveCard]}
+    >
+      {hasOptions && (
+        <View className="self-end">
+          <Options onClose={() => setHasOptions(false)} />
+        </View>
+      )}
+      <View
+        className="min-h-12 flex-row items-center justify-between gap-3"
+        style={[letsTouchesThrough, isAboveCard && besideClose]}
+      >
+        <RoundButton
+          icon="locationArrow"
+          label={formatMessage('app.search.currentlocation')}
+          onPress={goToUser}
+        />
+        {children}
+        <RoundButton
+          icon="layers"
+          label={formatMessage('app.search.viewmode.title')}
+          onPress={() => setHasOptions(!hasOptions)}
+        />
+      </View>
+    </GlidingView>
+  );
+}
+
+/** In line with the button that closes the card. */
+const aboveCard = {transform: [{translateY: -150}]};
+const besideClose = {paddingRight: 48};

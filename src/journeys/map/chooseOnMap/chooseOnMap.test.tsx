@@ -1,0 +1,105 @@
+import {Text} from 'react-native';
+import {findFocusedRoute} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
+import {openApp} from '@/app/testApp';
+import type {Routes} from '@/core/navigation/routes';
+import {Stack} from '@/core/navigation/Stack';
+import english from '@/i18n/messages/en';
+import {MapProvider} from '@/map/MapContext';
+import {alert} from '@/platform/dialogs';
+import {usePendingActivityStore} from '../../pendingActivity';
+import {ChooseOnMapView} from './ChooseOnMapView';
+
+const Page = () => <Text>Asker</Text>;
+const Journeys = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="journeysOverviewScreen" component={Page} />
+    <Stack.Screen name="createJourneyScreen" component={Page} />
+    <Stack.Screen name="editJourneyDestinationsScreen" component={Page} />
+  </Stack.Navigator>
+);
+const Tabs = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="journeysNavigator" component={Journeys} />
+  </Stack.Navigator>
+);
+/** In the middle of the map. */
+const at = {latitude: 43.7, longitude: 7.26};
+const region = {...at, latitudeDelta: 1, longitudeDelta: 1};
+const ChooseOnMap = () => (
+  <MapProvider initial={{region, zoomLevel: 9}}>
+    <ChooseOnMapView />
+  </MapProvider>
+);
+
+const open = async (params: Routes['chooseOnMapScreen']) => {
+  const app = await openApp({tabbarNavigator: Tabs, chooseOnMapScreen: ChooseOnMap});
+  const show = (further = {}) =>
+    act(() => app.navigation.navigate('chooseOnMapScreen', {...params, ...further}));
+  return {...app, show, focused: () => findFocusedRoute(app.navigation.getRootState()!)};
+};
+const button = (name: string) => screen.findByRole('button', {name});
+const [select, add] = [
+  english['journeys.chooseOnMap.selectDestination'],
+  english['journeys.create.addToJourney'],
+];
+
+// Nobody knows here where the phone is.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test.each([
+  ['journey_location', {}, 'createJourneyScreen'],
+  ['journey_destination', {journeyId: 'any'}, 'editJourneyDestinationsScreen'],
+  ['journey_activity', {journeyId: 'any'}, 'createJourneyScreen'],
+] as const)('a point for %s %o goes to %s', async (source, ids, target) => {
+  const {show, focused, disturb} = await open({source, ...ids});
+  show();
+  disturb('getSearchAddressGeocode', {status: 500, times: 1});
+  fireEvent.press(await button(select));
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('Error', expect.any(String)));
+  await waitFor(async () => expect(await button(select)).toBeEnabled());
+  fireEvent.press(await button(select));
+  fireEvent.press(await button(add));
+  await waitFor(() => expect(focused()?.name).toBe(target));
+  expect(focused()?.params).toEqual({
+    autoAdd: true,
+    data: {
+      id: 'geo-43.70000-7.26000',
+      isChooseOnMap: true,
+      name: expect.stringMatching(/./),
+      location: {lat: 43.7, lon: 7.26},
+    },
+  });
+});
+
+test('a point that the journey has can’t be added again', async () => {
+  const {show} = await open({source: 'journey_location'});
+  show({existingCoordinateKeys: ['43.70000,7.26000']});
+  fireEvent.press(await button(select));
+  expect(await button(add)).toBeDisabled();
+});
+
+test('what there is to do at a stop is added once, and its screen is told', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {show, focused, disturb} = await open({source: 'journey_activity'});
+  const body = {name: 'Trial', destinations: [{title: 'Nice', geoLocation: {lat: 43.7, lon: 7.2}}]};
+  const {id: journeyId = '', destinations = []} = (await postV1Journeys({body})).data!;
+  const destinationId = destinations[0].id!;
+  show({journeyId, destinationId});
+  const create = 'postV1JourneysByJourneyIdDestinationsByDestinationIdActivities';
+  disturb(create, {status: 500, times: 1});
+  fireEvent.press(await button(select));
+  fireEvent.press(await button(add));
+  await screen.findByText('Failed to create journey activity');
+  await waitFor(async () => expect(await button(add)).toBeEnabled());
+  fireEvent.press(await button(add));
+  fireEvent.press(await button(add));
+  await waitFor(() => expect(focused()?.name).toBe('journeysOverviewScreen'));
+  const {data} = await getV1JourneysById({path: {id: journeyId}});
+  expect(data?.destinations?.[0].activities).toHaveLength(1);
+  expect(usePendingActivityStore.getState().consumePendingActivity()).toMatchObject({
+    destinationId,
+    item: at,
+  });
+});
