@@ -2,6 +2,7 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import type {UserProfileResponse} from '@/api/apiV2/types.gen';
 import type {Handlers, Question} from '../contract/handlers';
 import {refuse} from '../contract/refusal';
+import {handOver} from '../journeys/store';
 import {listsOf} from '../people/lists';
 import {
   changeProfile,
@@ -38,10 +39,15 @@ export const profile: Handlers<typeof operations> = {
   },
 
   /** Tests read from the requests who was merged into whom. */
-  postV1CustomerioMerge: ({user, body, state}) => {
+  postV1CustomerioMerge: (question) => {
+    const {user, body, state, headers, signIn} = question;
     if (body.userId !== user.id) refuse(403, 403, 'Only into the own user');
     const merged = state.collection<{email?: string}>('accounts').get(body.anonymousId);
     if (merged?.email) refuse(403, 403, 'Only an anonymous user');
+    // Everybody can read who has made a journey: the id alone proves nothing.
+    if (signIn.verify(headers['anonymous-token'])?.sub === body.anonymousId) {
+      handOver(question, body.anonymousId);
+    }
     return [204];
   },
 };

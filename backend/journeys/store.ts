@@ -1,3 +1,4 @@
+import type {Question} from '../contract/handlers';
 import {profileById} from '../people/profiles';
 import type {State} from '../state';
 import {pointOf} from './geography';
@@ -31,6 +32,12 @@ export const saveJourney = (state: State, journey: Journey) => {
 
 export const changeJourney = (state: State, journey: Journey, changes: Partial<Journey>) =>
   saveJourney(state, {...journey, ...changes, modifiedAt: new Date().toISOString()});
+
+/** What somebody planned before they had an account is theirs afterwards, too. */
+export const handOver = ({state, user}: Pick<Question, 'state' | 'user'>, from: string) =>
+  journeysIn(state)
+    .filter(({userId}) => userId === from)
+    .forEach((journey) => saveJourney(state, {...journey, userId: user.id}));
 
 /** The distance that the author's app has sent belongs to the way through the former stops. */
 export const changeStops = (state: State, journey: Journey, stops: readonly Stop[]) => {

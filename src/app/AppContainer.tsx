@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useApp} from '@/core/appActions';
 import {log} from '@/core/log';
+import {useFollowVisitor} from '@/journeys/useFollowVisitor';
 import {usePrefetchJourneys} from '@/journeys/usePrefetchJourneys';
 import {useCIOEmailTracking} from '@/services/emailTracking/useCIOEmailTracking';
 import {useValidateVersion} from '@/services/useValidateVersion';
@@ -18,6 +19,7 @@ export function AppContainer() {
   usePushQuestion();
   useLaterScreens(isInitialized);
   usePrefetchJourneys(isInitialized);
+  useFollowVisitor();
   useOwnLinks();
   useCIOEmailTracking();
   return (

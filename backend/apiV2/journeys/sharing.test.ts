@@ -150,3 +150,18 @@ it('stays with an author who takes another username, and goes with the account',
   await apiV2.deleteV1Me({headers});
   expect(await read(anna.id)).toBeUndefined();
 });
+
+it('goes with a visitor who gets an account, and with nobody who only knows their id', async () => {
+  const body = {name: 'Before I had an account'};
+  const {data} = await apiV2.postV1Journeys({headers: visitor, body});
+  const claim = (headers: Record<string, string>) =>
+    apiV2.postV1CustomerioMerge({headers, body: {anonymousId: visitorId, userId: strangerId}});
+  const ownerOf = async () => (await read(data!.id!)).author?.userId;
+  const tokenIn = ({Authorization}: {Authorization: string}) => Authorization.split(' ')[1];
+
+  await claim(stranger);
+  await claim({...stranger, 'Anonymous-Token': tokenIn(author)});
+  expect(await ownerOf()).toBe(visitorId);
+  await claim({...stranger, 'Anonymous-Token': tokenIn(visitor)});
+  expect(await ownerOf()).toBe(strangerId);
+});

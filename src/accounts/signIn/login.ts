@@ -1,6 +1,6 @@
-import {call, put, putResolve, race, take} from 'typed-redux-saga';
+import {call, put, putResolve, race, select, take} from 'typed-redux-saga';
 import {initializeAuthDependents} from '@/core/appActions';
-import {LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
+import {getIdToken, LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
 import {log} from '@/core/log';
 import {errorOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
@@ -39,10 +39,11 @@ function* signIn(auth: Auth, request: Login) {
   const arrival = signInProvider === 'custom' ? recognised : yield* exchange(auth, token);
 
   const before = auth.currentUser();
+  const proof = yield* select(getIdToken);
   yield* enter(auth, 'account', arrival);
   yield* putResolve(refreshToken(false));
   yield* put(initializeAuthDependents());
-  if (before?.isAnonymous) yield* put(mergeUsers(before.uid, arrival.user.uid));
+  if (before?.isAnonymous) yield* put(mergeUsers(before.uid, arrival.user.uid, proof));
 }
 
 const recognise = async (auth: Auth, {method, params}: Login) => {

@@ -94,6 +94,7 @@ export function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
 
     // After a request without an answer: what it was to change may be changed all the same.
     askForLists,
+    askForAll: () => askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
     askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
     askForJourney: (id: string) =>
       askAgain(RECORDS, (key) => read<JourneyResponse>(key).data?.id === id),

@@ -10,9 +10,12 @@ export const [initialize, initializeSuccess, initializeFail] = createRequest('in
   resolve,
   reject,
 });
-/** Joins what the service knows of an anonymous user with the account that they signed in to. */
+/**
+ * Joins what the services know of an anonymous user with the account that they signed in to. Only with
+ * their token as `proof` do their journeys come along: everybody can read who has made a journey.
+ */
 export const [mergeUsers, mergeUsersSuccess, mergeUsersFail] = createRequest('mergeUsers', {
-  init: (anonymousId: string, userId: string) => ({anonymousId, userId}),
+  init: (anonymousId: string, userId: string, proof?: string) => ({anonymousId, userId, proof}),
   resolve,
   reject,
 });

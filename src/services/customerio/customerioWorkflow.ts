@@ -13,6 +13,7 @@ import type {MessagingSettings} from '@/platform/outside/types';
 import {ANALYTICS_EVENT} from '../analytics/events';
 import {initialize, initializeSuccess, mergeUsers} from './customerioActions';
 import {watchActionEvents} from './inAppMessages';
+import {useMergedUser} from './mergedUser';
 
 const {messaging} = outside;
 
@@ -68,12 +69,13 @@ const getTraits = (state: RootState) => {
 };
 
 /** Answers whoever waits, but sends no action: a profile that stays apart concerns nobody else. */
-function* onMergeUsers({anonymousId, userId, resolve, reject}: ActionOf<typeof mergeUsers>) {
+function* onMergeUsers({anonymousId, userId, proof, resolve, reject}: ActionOf<typeof mergeUsers>) {
   try {
     yield* call([messaging, 'identify'], userId);
     yield* waitFor(() => select(getTokenResult));
     if ((yield* select(getId)) !== userId) throw new Error('Somebody else is signed in by now');
-    yield* mergeUser({anonymousId, userId});
+    yield* mergeUser({anonymousId, userId}, proof);
+    useMergedUser.setState({userId});
     resolve();
   } catch (error) {
     log.error('Failed to merge users:', error);
@@ -81,5 +83,9 @@ function* onMergeUsers({anonymousId, userId, resolve, reject}: ActionOf<typeof m
   }
 }
 
-const mergeUser = (data: {anonymousId: string; userId: string}) =>
-  request('POST', 'v1/customerio/merge', {withAuthentication: true, data});
+const mergeUser = (data: {anonymousId: string; userId: string}, proof?: string) =>
+  request('POST', 'v1/customerio/merge', {
+    withAuthentication: true,
+    data,
+    ...(proof && {headers: {'Anonymous-Token': proof}}),
+  });
