@@ -27,8 +27,13 @@ function useFocusOnArrival() {
   const {position} = useTabAnimation();
   useEffect(() => {
     const own = navigation.getState().routes.findIndex((route) => route.key === key);
+    let before = 0;
     const listener = position.addListener(({value}: {value: number}) => {
-      if (Math.abs(value - own) < 0.02 && !navigation.isFocused()) navigation.navigate(name);
+      const distance = Math.abs(value - own);
+      // A tab that leaves is near, too, at first.
+      const isArriving = distance < Math.min(before, 0.02);
+      before = distance;
+      if (isArriving && !navigation.isFocused()) navigation.navigate(name);
     });
     return () => position.removeListener(listener);
   }, [navigation, key, name, position]);
