@@ -106,11 +106,11 @@ function Facts({name, countries = [], author, ...journey}: Props) {
       </Heading>
       <Line icon={Location}>{countries.join(', ')}</Line>
       <Line icon={Route}>{useJourneyFigures(journey)}</Line>
-      {author && (
+      {!!author?.userName && (
         <View className="flex-row items-center gap-2">
           <Avatar size="xs" label={author.userName} imageSrc={author.profilePictureBasePath} />
           <Text size="sm" color="secondary" numberOfLines={1} className="shrink">
-            {formatMessage('journeys.details.byAuthor', {author: author.userName ?? ''})}
+            {formatMessage('journeys.details.byAuthor', {author: author.userName})}
           </Text>
         </View>
       )}

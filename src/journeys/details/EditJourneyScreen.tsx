@@ -6,7 +6,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {EditJourneyForm} from './EditJourneyForm';
-import {useLeaveWithout} from './useLeaveWithout';
+import {useLeaveWithout} from '../data/useLeaveWithout';
 
 /** Its author gives a journey another name, cover, tags or readers, or deletes it. */
 export function EditJourneyScreen() {

@@ -10,7 +10,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useUpdateJourneyDetails} from '../data/useUpdateJourneyDetails';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';
-import {useSendCover} from './useSendCover';
+import {useSendCover} from '../data/useSendCover';
 
 /** Saves the details and then the new cover, and returns to the journey. */
 export function useSaveDetails(journeyId: string) {

@@ -1,13 +1,11 @@
 import {useCallback, useEffect} from 'react';
 import {useFocusEffect, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
-import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {Routes} from '@/core/navigation/routes';
-import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {toast} from '@/ui/toast';
 import {useGetJourneyByPermalink} from '../data/useGetJourneyByPermalink';
+import {useLeaveWithout} from '../data/useLeaveWithout';
 import {usePendingActivityStore} from '../pendingActivity';
 import {toEventData} from './toEventData';
 
@@ -28,18 +26,6 @@ export function useLinkedJourney() {
   // The journey has it already.
   useFocusEffect(useCallback(() => void consumePendingActivity(), [consumePendingActivity]));
   return {journey, error};
-}
-
-function useLeaveWithout(isMissing: boolean) {
-  const navigation = useNavigation();
-  const {formatMessage} = useIntl();
-  const leave = useStableCallback(() => {
-    navigation.goBack();
-    toast.show({type: 'error', text1: formatMessage('error.general')});
-  });
-  useEffect(() => {
-    if (isMissing) leave();
-  }, [isMissing, leave]);
 }
 
 /** Browsers name the page by them: a reload and a copied address lead back to the journey, whatever it is called by now. */

@@ -2,12 +2,12 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {alert} from '@/platform/dialogs';
 import type {Photo} from '@/platform/photos/types';
-import {useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
+import {useJourneyMediaUpload} from './useJourneyMediaUpload';
 
 /** Gives a journey its cover. Both functions tell whether it has one now. */
 export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>) {
   const {formatMessage} = useIntl();
-  const {uploadMedia} = useJourneyMediaUpload();
+  const {uploadMedia, isUploading} = useJourneyMediaUpload();
 
   const sendCover = async (journeyId: string, {uri, mime, size}: Photo) =>
     !!(await uploadMedia({
@@ -35,5 +35,5 @@ export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip'
   const sendCoverAgain = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
     (await askToRetry()) && ((await sendCover(...cover)) || sendCoverAgain(...cover));
 
-  return {sendCover, sendCoverAgain};
+  return {sendCover, sendCoverAgain, isUploading};
 }
