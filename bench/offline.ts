@@ -7,7 +7,8 @@ import {PHONE, timeToTabsOn} from './start';
 
 const SITES = 10_000;
 const LOADS = 3;
-const STARTS = 15;
+const STARTS = 16;
+const KINDS = ['full', 'empty'] as const;
 
 type Pair<Value> = {app: Value; bare: Value};
 
@@ -78,9 +79,9 @@ export const measureStartWithCountries = async (folders: {
   app: string;
   offline: string;
 }): Promise<Figure> => {
-  const [full, empty] = await Promise.all([openBrowser(), openBrowser()]);
+  const browsers = {full: await openBrowser(), empty: await openBrowser()};
   const writing = await serveApp(folders.offline);
-  const page = await openPage(full, writing.address);
+  const page = await openPage(browsers.full, writing.address);
   await page.evaluate(`storeAll(${SITES})`);
   await page.close();
   writing.close();
@@ -89,10 +90,12 @@ export const measureStartWithCountries = async (folders: {
   const app = await serveApp(folders.app, Number(new URL(writing.address).port));
   const times = {full: [] as number[], empty: [] as number[]};
   for (let round = 0; round < STARTS; round++) {
-    times.full.push(await timeToTabsOn(await full.newPage(), app.address));
-    times.empty.push(await timeToTabsOn(await empty.newPage(), app.address));
+    // The second visitor finds the server still busy with the first one.
+    for (const name of round % 2 ? KINDS : KINDS.toReversed()) {
+      times[name].push(await timeToTabsOn(await browsers[name].newPage(), app.address));
+    }
   }
-  await Promise.all([full.close(), empty.close()]);
+  for (const name of KINDS) await browsers[name].close();
   app.close();
   return {
     name: 'Start with five countries on the phone',
