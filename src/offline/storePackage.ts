@@ -33,24 +33,43 @@ export const storePackage = (
     await insertSuggestionsOf(records, row.id, tx);
   };
   const gather = async (write: Write) => {
-    for await (const batch of places) {
+    await writeAll(write, places, async (batch, tx) => {
       const records = leaveOutNameless(batch);
       const named = records.map((record) => ({id: `${record.type}-${record.id}`, record}));
-      await write((tx) => store(tx, 'Geolocations', named));
-    }
+      await store(tx, 'Geolocations', named);
+    });
     onStep?.();
-    for await (const batch of pois) {
+    await writeAll(write, pois, async (batch, tx) => {
       const records = leaveOutNameless(batch);
       const named = records.map((record) => ({id: `poi-${record.id}`, record}));
-      await write(async (tx) => {
-        await store(tx, 'Pois', named);
-        await insertPricesFromPoiData(records, tx);
-      });
-    }
+      await store(tx, 'Pois', named);
+      await insertPricesFromPoiData(records, tx);
+    });
     onStep?.();
   };
   return replacePackage(row, gather, onStep);
 };
+
+/** Several batches share a transaction: its end takes a browser as long as hundreds of rows. */
+const writeAll = async <Item>(
+  write: Write,
+  batches: Batches<Item>,
+  store: (batch: readonly Item[], tx: Tx) => Promise<void>,
+) => {
+  let waiting: (readonly Item[])[] = [];
+  const writeWaiting = async () => {
+    await write(async (tx) => {
+      for (const batch of waiting) await store(batch, tx);
+    });
+    waiting = [];
+  };
+  for await (const batch of batches) {
+    waiting.push(batch);
+    if (waiting.length === AT_ONCE) await writeWaiting();
+  }
+  if (waiting.length) await writeWaiting();
+};
+const AT_ONCE = 4;
 
 /** One broken record doesn't cost the others. */
 const leaveOutNameless = <Item extends {id?: number}>(batch: readonly Item[]) => {
