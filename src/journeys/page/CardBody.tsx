@@ -1,30 +1,37 @@
-import {useMemo} from 'react';
-import {Pressable, useWindowDimensions, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {Pressable} from 'react-native';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {getResizeImage} from '@/ui/media/getResizeImage';
-import {ImageCarousel} from '@/ui/media/ImageCarousel';
 import {useCardActions, type CardRecord} from './CardActions';
-import {toCardPhotos} from './cardPhotos';
+import {CardPhotos} from './CardPhotos';
+import {EditedText} from './EditedText';
 import {useHasScreen} from './useHasScreen';
 
+type Props = {
+  card: CardRecord;
+  editMode: boolean;
+  /** A button of the edit mode that only this card has. */
+  children?: ReactNode;
+};
+
 /** What a stop and an activity have in common below their titles. */
-export function CardBody(card: CardRecord) {
+export function CardBody({card, editMode, children}: Props) {
   const {description, geoLocation} = card.record;
   const hasPlace = Number.isFinite(geoLocation?.lat) && Number.isFinite(geoLocation?.lon);
   const canShowOnMap = useHasScreen(SCREENS.journeyMapPreview);
   return (
     <>
-      {hasPlace && canShowOnMap && <ShowOnMap {...card} />}
-      {!!description && <Text size="sm">{description}</Text>}
-      <Photos {...card} />
+      {hasPlace && canShowOnMap && <ShowOnMap card={card} />}
+      {editMode && <EditedText card={card}>{children}</EditedText>}
+      {!editMode && !!description && <Text size="sm">{description}</Text>}
+      <CardPhotos card={card} editMode={editMode} />
     </>
   );
 }
 
-function ShowOnMap(card: CardRecord) {
+function ShowOnMap({card}: {card: CardRecord}) {
   const {formatMessage} = useIntl();
   const {showOnMap} = useCardActions();
   return (
@@ -39,33 +46,5 @@ function ShowOnMap(card: CardRecord) {
         {formatMessage('info.contact.see-in-map')}
       </Text>
     </Pressable>
-  );
-}
-
-function Photos(card: CardRecord) {
-  const {record} = card;
-  const {width} = useWindowDimensions();
-  const {openPhoto} = useCardActions();
-  const photos = useMemo(() => toCardPhotos(record), [record]);
-  if (!photos.length) return null;
-  const open = (index: number) =>
-    openPhoto(
-      card,
-      photos.map(({url}) => ({url: getResizeImage(url, width)})),
-      index,
-    );
-  return (
-    // Passes below the edge of the card, so that one sees there are more.
-    <View className="-mr-4">
-      <ImageCarousel
-        images={photos}
-        width={120}
-        height={90}
-        itemSpacing={8}
-        hideDots
-        rounded
-        onImagePress={open}
-      />
-    </View>
   );
 }

@@ -3,38 +3,51 @@ import {Pressable, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {DestinationResponse} from '@/api/apiV2/types.gen';
 import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {TRButton} from '@/ui/buttons/TRButton';
 import {StarRating} from '@/ui/cards/Rating';
 import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
+import {useCardActions} from './CardActions';
 import {CardBody} from './CardBody';
 import {CardReactions, type Opinion} from './CardReactions';
+import {useHasScreen} from './useHasScreen';
 
 type Props = {
   journeyId: string;
   destination: DestinationResponse;
   dayLabel: string;
   opinion: Opinion;
+  editMode: boolean;
 };
 
 /** A stop of the journey: where, how it was, and how others like it. */
-export const JourneyDestination = memo(({journeyId, destination, dayLabel, opinion}: Props) => (
-  <View className="gap-3 rounded-[20px] bg-white p-4">
-    <View className="gap-0.5">
-      <Text size="sm" weight="semibold" color="brand-green-a11y">
-        {dayLabel}
-      </Text>
-      <Title destination={destination} />
+export const JourneyDestination = memo((props: Props) => {
+  const {journeyId, destination, dayLabel, opinion, editMode} = props;
+  const canReplaceStay = useHasScreen(SCREENS.editJourneyDestinations);
+  return (
+    <View className="gap-3 rounded-[20px] bg-white p-4">
+      <View className="gap-0.5">
+        <Text size="sm" weight="semibold" color="brand-green-a11y">
+          {dayLabel}
+        </Text>
+        <Title destination={destination} />
+      </View>
+      <CardBody card={{elementType: 'destination', record: destination}} editMode={editMode}>
+        {canReplaceStay && <StayButton destination={destination} />}
+      </CardBody>
+      {!editMode && (
+        <CardReactions
+          elementType="destination"
+          journeyId={journeyId}
+          destinationId={destination.id}
+          opinion={opinion}
+        />
+      )}
     </View>
-    <CardBody elementType="destination" record={destination} />
-    <CardReactions
-      elementType="destination"
-      journeyId={journeyId}
-      destinationId={destination.id}
-      opinion={opinion}
-    />
-  </View>
-));
+  );
+});
 
 /** A listed site opens its own page. */
 function Title({destination}: {destination: DestinationResponse}) {
@@ -59,5 +72,23 @@ function Title({destination}: {destination: DestinationResponse}) {
       </View>
       {!!rating && <StarRating rating={Number(rating.toFixed(1))} />}
     </Pressable>
+  );
+}
+
+/** Leads to the editor of all stops, which puts the picked site in the place of this one. */
+function StayButton({destination}: {destination: DestinationResponse}) {
+  const {formatMessage} = useIntl();
+  const {replaceStay} = useCardActions();
+  const hasSite = !!destination.sitecode;
+  return (
+    <TRButton
+      variant="utility"
+      title={formatMessage(
+        hasSite ? 'journeys.details.replaceOvernightStayButton' : 'journeys.details.overnightStay',
+      )}
+      iconTrailing={hasSite ? 'refresh' : 'plus'}
+      iconSize={18}
+      onPress={() => replaceStay(destination)}
+    />
   );
 }

@@ -1,41 +1,80 @@
 import {memo, useMemo, type RefObject} from 'react';
-import {View} from 'react-native';
-import type {JourneyResponse} from '@/api/apiV2/types.gen';
+import {View, type ScrollView} from 'react-native';
+import type {AnimatedRef} from 'react-native-reanimated';
+import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
-import {useGetJourneyById} from '../data/useGetJourneyById';
+import {SortableList} from '@/ui/sorting/SortableList';
+import {AddActivityButton, AddDestinationButton} from './AddButtons';
 import {CardActionsProvider, useJourneyCardActions} from './CardActions';
-import type {Opinion} from './CardReactions';
 import {buildRows, type DayOverviewRow} from './dayOverviewRows';
 import {JourneyActivity} from './JourneyActivity';
 import {useJourney} from './JourneyContext';
 import {JourneyDestination} from './JourneyDestination';
 import {DistanceBadge, Timeline} from './Timeline';
+import {useHasScreen} from './useHasScreen';
+import {useOpinions} from './useOpinions';
 
 type Props = {
   dayLabels: readonly string[];
   /** Gets the view of each destination, by its place in the journey. */
   destinationRefs: RefObject<(View | null)[]>;
+  /** The page, which goes along while an activity is dragged to its edge. */
+  scrollableRef: AnimatedRef<ScrollView>;
 };
 
 /** The journey from its first day to its last, each stop with what there is to do. */
-export const JourneyDetailsDayOverview = memo(({dayLabels, destinationRefs}: Props) => {
-  const {journey} = useJourney();
-  const {id: journeyId = '', destinations, modifiedAt} = journey;
-  const rows = useMemo(() => buildRows(destinations ?? []), [destinations]);
-  const findOpinion = useOpinions(journeyId);
+export const JourneyDetailsDayOverview = memo((props: Props) => {
+  const {journey, editMode} = useJourney();
+  const {destinations, modifiedAt} = journey;
+  const canAddActivities = useHasScreen(SCREENS.editJourneyActivity) && editMode;
+  const rows = useMemo(
+    () => buildRows(destinations ?? [], canAddActivities),
+    [destinations, canAddActivities],
+  );
+  const actions = useJourneyCardActions();
+  const renderRow = useRenderRow(props);
+  return (
+    <CardActionsProvider value={actions}>
+      <Timeline>
+        {editMode ? (
+          <SortableList
+            items={rows}
+            keyOf={({key}) => key}
+            gap={8}
+            scroll={props.scrollableRef}
+            renderItem={renderRow}
+            onDrop={actions.moveActivity}
+          />
+        ) : (
+          rows.map(renderRow)
+        )}
+      </Timeline>
+      {editMode && <AddDestinationButton />}
+      {!!modifiedAt && <LastUpdated date={modifiedAt} />}
+    </CardActionsProvider>
+  );
+});
 
-  const renderRow = (row: DayOverviewRow) => {
+function useRenderRow({dayLabels, destinationRefs}: Props) {
+  const {journey, editMode} = useJourney();
+  const {id: journeyId = ''} = journey;
+  const findOpinion = useOpinions(journeyId);
+  return (row: DayOverviewRow) => {
+    const {key, destinationId} = row;
+    if (row.type === 'add-activity') return <AddActivityButton key={key} {...{destinationId}} />;
     if (row.type === 'activity') {
-      const {activity, destinationId} = row;
+      const {activity} = row;
       const opinion = findOpinion(activity);
-      return <JourneyActivity key={row.key} {...{journeyId, activity, destinationId, opinion}} />;
+      return (
+        <JourneyActivity key={key} {...{journeyId, activity, destinationId, opinion, editMode}} />
+      );
     }
     const {destination, index} = row;
     const km = destination.distanceFromPreviousDestinationInKm;
     return (
       <View
-        key={row.key}
+        key={key}
         ref={(view) => {
           destinationRefs.current[index] = view;
         }}
@@ -45,34 +84,14 @@ export const JourneyDetailsDayOverview = memo(({dayLabels, destinationRefs}: Pro
       >
         {!!km && <DistanceBadge km={km} />}
         <JourneyDestination
-          {...{journeyId, destination}}
+          {...{journeyId, destination, editMode}}
           dayLabel={dayLabels[index] ?? ''}
           opinion={findOpinion(destination)}
         />
       </View>
     );
   };
-  return (
-    <CardActionsProvider value={useJourneyCardActions()}>
-      <Timeline>{rows.map(renderRow)}</Timeline>
-      {!!modifiedAt && <LastUpdated date={modifiedAt} />}
-    </CardActionsProvider>
-  );
-});
-
-/** Everybody gets the same journey by its link. What this traveller has said to it stands in their own record. */
-function useOpinions(journeyId: string) {
-  const {journey: own} = useGetJourneyById(journeyId);
-  const opinions = useMemo(() => collectOpinions(own), [own]);
-  return (record: Opinion & {id?: string}) => opinions.get(record.id) ?? record;
 }
-
-const collectOpinions = ({destinations = []}: JourneyResponse = {}) =>
-  new Map<string | undefined, Opinion>(
-    destinations
-      .flatMap((destination) => [destination, ...(destination.activities ?? [])])
-      .map((record) => [record.id, record]),
-  );
 
 function LastUpdated({date}: {date: string}) {
   const {formatMessage, formatDate} = useIntl();

@@ -52,6 +52,7 @@ export function JourneyDetailsIntro() {
           ))}
         </View>
       )}
+      {isAuthor && <EditButton />}
       {!isPublic && <PrivateNote />}
       {isPublic && !!userId && !isAuthor && <CopyButton />}
     </View>
@@ -103,6 +104,25 @@ function Reactions({journey}: {journey: JourneyResponse}) {
           elementType: 'journey',
         })
       }
+    />
+  );
+}
+
+function EditButton() {
+  const {editMode, setEditMode} = useJourney();
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  if (editMode) return null;
+  return (
+    <TRButton
+      variant="secondary"
+      iconLeading="ic24_edit"
+      iconSize={20}
+      title={formatMessage('journeys.details.editJourney')}
+      onPress={() => {
+        setEditMode(true);
+        logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_EDIT);
+      }}
     />
   );
 }

@@ -8,6 +8,7 @@ import {TabStrip} from '@/ui/tabs/TabStrip';
 import {computeDayLabels} from '../data/dayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
+import {JourneyDetailsFooter} from './JourneyDetailsFooter';
 import {JourneyDetailsHero} from './JourneyDetailsHero';
 import {JourneyDetailsIntro} from './JourneyDetailsIntro';
 import {JourneyHeader} from './JourneyHeader';
@@ -17,13 +18,15 @@ import {usePageActions} from './usePageActions';
 
 /** The cover, what the journey is, and its days, with tabs that lead to each of them. */
 export function JourneyPage() {
-  const {destinations} = useJourney().journey;
+  const {journey, editMode} = useJourney();
+  const {destinations} = journey;
   const {formatMessage} = useIntl();
   const {top, bottom} = useSafeAreaInsets();
   const scroll = useAnimatedRef<ScrollView>();
   const scrollY = useScrollOffset(scroll);
   const [headerHeight, measureHeader] = useComponentHeight();
   const [tabsHeight, measureTabs] = useComponentHeight();
+  const [footerHeight, measureFooter] = useComponentHeight();
   const {destinationRefs, tabsRef, tabsY, selected, measure, follow, press} = useDayTabs(scroll, {
     top,
     cover: headerHeight + tabsHeight,
@@ -44,7 +47,10 @@ export function JourneyPage() {
         bottomOffset={5}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={[column, {paddingBottom: bottom + 16}]}
+        contentContainerStyle={[
+          column,
+          {paddingBottom: editMode ? footerHeight + 20 : bottom + 16},
+        ]}
         onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y)}
         onContentSizeChange={measure}
       >
@@ -53,7 +59,11 @@ export function JourneyPage() {
         <View className="-mx-3" onLayout={measureTabs}>
           <TabStrip ref={tabsRef} {...tabs} />
         </View>
-        <JourneyDetailsDayOverview dayLabels={dayLabels} destinationRefs={destinationRefs} />
+        <JourneyDetailsDayOverview
+          dayLabels={dayLabels}
+          destinationRefs={destinationRefs}
+          scrollableRef={scroll}
+        />
       </keyboard.ScrollView>
       <JourneyHeader
         actions={actions}
@@ -64,6 +74,7 @@ export function JourneyPage() {
       >
         <TabStrip {...tabs} />
       </JourneyHeader>
+      {editMode && <JourneyDetailsFooter onLayout={measureFooter} />}
     </View>
   );
 }

@@ -4,20 +4,44 @@ import type {
 } from '@/api/apiV2/types.gen';
 
 /** What stands below each other on the way from the first day to the last. */
-export type DayOverviewRow =
-  | {type: 'destination'; key: string; destination: Destination; index: number}
-  | {type: 'activity'; key: string; activity: Activity; destinationId: string};
+export type DayOverviewRow = {key: string; destinationId: string} & (
+  | {type: 'destination'; destination: Destination; index: number}
+  | {type: 'activity'; activity: Activity}
+  | {type: 'add-activity'}
+);
 
-export const buildRows = (destinations: readonly Destination[]): DayOverviewRow[] =>
+export const buildRows = (
+  destinations: readonly Destination[],
+  canAddActivities: boolean,
+): DayOverviewRow[] =>
   destinations.flatMap((destination, index) => {
-    const destinationId = destination.id ?? '';
+    const {id: destinationId = '', activities = []} = destination;
+    const toKey = (type: DayOverviewRow['type'], id = destinationId) => `${type}:${id}`;
     return [
-      {type: 'destination', key: `destination:${destinationId}`, destination, index},
-      ...(destination.activities ?? []).map((activity) => ({
+      {type: 'destination', key: toKey('destination'), destinationId, destination, index},
+      ...activities.map((activity) => ({
         type: 'activity' as const,
-        key: `activity:${activity.id}`,
-        activity,
+        key: toKey('activity', activity.id),
         destinationId,
+        activity,
       })),
+      ...(canAddActivities
+        ? [{type: 'add-activity' as const, key: toKey('add-activity'), destinationId}]
+        : []),
     ];
   });
+
+/** Where an activity belongs that was dropped among these rows: to the stop above it, or to the first one. */
+export function findPlace(droppedKey: string, keys: readonly string[]) {
+  const above = keys.slice(0, keys.indexOf(droppedKey));
+  const stop = above.findLastIndex(isDestination);
+  const destination = above[stop] ?? keys.find(isDestination) ?? '';
+  return {
+    activityId: toId(droppedKey),
+    destinationId: toId(destination),
+    order: above.slice(stop + 1).filter((key) => key.startsWith('activity:')).length + 1,
+  };
+}
+
+const isDestination = (key: string) => key.startsWith('destination:');
+const toId = (key: string) => key.slice(key.indexOf(':') + 1);

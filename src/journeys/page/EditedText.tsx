@@ -1,0 +1,52 @@
+import {useState, type ReactNode} from 'react';
+import {View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {useCardActions, type CardRecord} from './CardActions';
+import {ExperienceField} from './ExperienceField';
+import {toCardPhotos} from './toCardPhotos';
+
+type Props = {card: CardRecord; children?: ReactNode};
+
+/** What the author has written, and buttons for what the card lacks. */
+export function EditedText({card, children}: Props) {
+  const {formatMessage} = useIntl();
+  const {logExperience, addPhoto} = useCardActions();
+  const [hadText] = useState(!!card.record.description);
+  const [isBegun, setBegun] = useState(false);
+  // A field that was emptied stays: its author may be about to write something else.
+  const hasField = hadText || isBegun || !!card.record.description;
+  const hasPhotos = toCardPhotos(card.record).length > 0;
+  const begin = () => {
+    logExperience(card.elementType);
+    setBegun(true);
+  };
+  return (
+    <>
+      {(!!children || !hasField || !hasPhotos) && (
+        <View className="flex-row flex-wrap gap-2">
+          {children}
+          {!hasField && (
+            <TRButton
+              variant="utility"
+              title={formatMessage('journeys.details.experience')}
+              iconTrailing="ic_add_note"
+              iconSize={18}
+              onPress={begin}
+            />
+          )}
+          {!hasPhotos && (
+            <TRButton
+              variant="utility"
+              title={formatMessage('general.label.photo')}
+              iconTrailing="addPhotoThin"
+              iconSize={18}
+              onPress={() => void addPhoto(card)}
+            />
+          )}
+        </View>
+      )}
+      {hasField && <ExperienceField card={card} autoFocus={isBegun} />}
+    </>
+  );
+}

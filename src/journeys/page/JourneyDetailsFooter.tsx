@@ -1,0 +1,73 @@
+import {View, type LayoutChangeEvent} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {IS_ANDROID} from '@/core/platformFlags';
+import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {TRButton} from '@/ui/buttons/TRButton';
+import {Text} from '@/ui/designSystem/Text';
+import {useJourney} from './JourneyContext';
+import {useEditors} from './useEditors';
+import {useHasScreen} from './useHasScreen';
+
+/** Sums the journey up while it is edited, and ends that. There is nothing left to send by then. */
+export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChangeEvent) => void}) {
+  const {setEditMode} = useJourney();
+  const {bottom} = useSafeAreaInsets();
+  const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const {editDestinations} = useEditors();
+  const canEditDestinations = useHasScreen(SCREENS.editJourneyDestinations);
+  const save = () => {
+    logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_SAVE);
+    setEditMode(false);
+  };
+  return (
+    <View
+      className="absolute inset-x-0 bottom-0 border-t border-ui-outline bg-white"
+      style={{paddingBottom: bottom + (IS_ANDROID ? 16 : 0)}}
+      onLayout={onLayout}
+    >
+      <View className="flex-row items-center gap-3 px-4 pt-3">
+        <Totals />
+        {canEditDestinations && (
+          <TRButton
+            variant="header"
+            iconLeading="ic24_edit"
+            iconSize={20}
+            accessibilityLabel={formatMessage('journeys.details.addDestination')}
+            className="tr-shadow-xs"
+            onPress={editDestinations}
+          />
+        )}
+        <TRButton
+          variant="CTA"
+          iconLeading="save"
+          iconSize={20}
+          title={formatMessage('general.button.save')}
+          onPress={save}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Totals() {
+  const {totalDistanceKm, totalNights = 0, destinations = []} = useJourney().journey;
+  const {formatMessage, formatCount} = useIntl();
+  const length = Math.round(totalDistanceKm ?? 0);
+  const days = formatMessage('journeys.details.days', {count: totalNights + 1});
+  const stops = formatCount('journeys.details.destination', destinations.length);
+  const nights = formatCount('journeys.bottomSheet.night', totalNights);
+  return (
+    <View className="flex-1">
+      <Text size="sm" weight="semibold">
+        {formatMessage('routes.km.label', {length})} · {days}
+      </Text>
+      <Text size="sm" color="secondary">
+        {stops} · {nights}
+      </Text>
+    </View>
+  );
+}

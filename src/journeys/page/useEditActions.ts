@@ -1,0 +1,109 @@
+import {useMemo} from 'react';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {alert} from '@/platform/dialogs';
+import {photos} from '@/platform/photos';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
+import {useJourneyMediaDelete} from '../data/useJourneyMediaDelete';
+import {isOnItsWay, useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
+import {useUpdateJourneyActivity} from '../data/useUpdateJourneyActivity';
+import {useUpdateJourneyDestination} from '../data/useUpdateJourneyDestination';
+import type {CardRecord} from './CardActions';
+import {toCardPhotos} from './toCardPhotos';
+import {findPlace} from './dayOverviewRows';
+import {useJourney} from './JourneyContext';
+import {toEventData} from './toEventData';
+
+/** What the author can change in a card. All of it goes to the service at once. */
+export function useEditActions() {
+  const {journey} = useJourney();
+  const {id: journeyId = ''} = journey;
+  const {logEvent} = useAnalytics();
+  const {updateJourneyDestination} = useUpdateJourneyDestination({journeyId});
+  const {updateJourneyActivity} = useUpdateJourneyActivity({journeyId});
+  const {deleteJourneyActivity} = useDeleteJourneyActivity();
+
+  /** Ends when the service has answered, or can't be reached for now. */
+  const saveText = useStableCallback(
+    async ({elementType, record}: CardRecord, description: string) => {
+      const {id = ''} = record;
+      const params = {description};
+      if (elementType === 'activity') await updateJourneyActivity({activityId: id, params});
+      else await updateJourneyDestination({destinationId: id, params});
+    },
+  );
+  const moveActivity = useStableCallback((droppedKey: string, keys: readonly string[]) => {
+    const {activityId, ...params} = findPlace(droppedKey, keys);
+    void updateJourneyActivity({activityId, params});
+  });
+  const deleteActivity = useStableCallback(
+    (activityId: string) => void deleteJourneyActivity({journeyId, activityId}),
+  );
+  const logExperience = useStableCallback((elementType: CardRecord['elementType']) =>
+    logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_ADDEXPERIENCE, {
+      ...toEventData(journey),
+      elementType,
+    }),
+  );
+  const addPhoto = useAddPhoto();
+  const deletePhoto = useDeletePhoto(journeyId);
+  return useMemo(
+    () => ({saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto}),
+    [saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto],
+  );
+}
+
+/** As many as a card can have. */
+const MOST_PHOTOS = 5;
+
+function useAddPhoto() {
+  const {journey} = useJourney();
+  const {logEvent} = useAnalytics();
+  const {uploadMedia} = useJourneyMediaUpload();
+  return useStableCallback(async ({elementType, record}: CardRecord) => {
+    const {id: journeyId} = journey;
+    const {id: entityId} = record;
+    const held = toCardPhotos(record);
+    const isBusy = elementType === 'activity' && held.some(({id}) => isOnItsWay(id));
+    if (!journeyId || !entityId || isBusy || held.length >= MOST_PHOTOS) return;
+    const data = {...toEventData(journey), elementType};
+    logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_ADDPHOTO, data);
+    try {
+      const photo = await photos.pick({crop: {width: 1200, height: 800}});
+      if (!photo) return;
+      await uploadMedia({
+        journeyId,
+        entityId,
+        entityType: elementType,
+        filePath: photo.uri,
+        contentType: photo.mime,
+        contentLength: photo.size,
+      });
+    } catch (error) {
+      log.error('Upload photo error', error);
+    }
+  });
+}
+
+function useDeletePhoto(journeyId: string) {
+  const {formatMessage} = useIntl();
+  const {deleteMedia} = useJourneyMediaDelete(journeyId);
+  return useStableCallback((photoId: string) => {
+    if (isOnItsWay(photoId)) return;
+    alert(
+      formatMessage('general.message.confirm.title'),
+      formatMessage('journeys.details.deletePhotoConfirm'),
+      [
+        {text: formatMessage('general.button.cancel'), style: 'cancel'},
+        {
+          text: formatMessage('general.button.delete'),
+          style: 'destructive',
+          onPress: () => void deleteMedia(photoId),
+        },
+      ],
+    );
+  });
+}
