@@ -97,7 +97,7 @@ export const LocationCard = memo(
             </View>
           )}
         </View>
-        {renderFooter}
+        {renderFooter && <View className="px-2 pb-2">{renderFooter}</View>}
       </View>
     );
   },

@@ -19,6 +19,7 @@ export function ReplaceStop({pick: {item, point, isReady}, replacement, onReplac
     <TRButton
       variant="CTARounded"
       title={formatMessage('journeys.details.replaceOvernightStay', {name: target?.name ?? ''})}
+      isOneLine
       disabled={!canReplace}
       className="mt-3"
       onPress={() => item && onReplace(item)}

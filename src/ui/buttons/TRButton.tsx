@@ -53,6 +53,8 @@ type Props = {
   iconStroke?: string;
   iconContainerClassName?: string;
   disabled?: boolean;
+  /** Cuts a long title off instead of taking more lines. */
+  isOneLine?: boolean;
   customStyle?: StyleProp<ViewStyle>;
   className?: string;
   testProperties?: TestProps;
@@ -79,6 +81,7 @@ export function TRButton({
   iconStroke,
   iconContainerClassName,
   disabled,
+  isOneLine,
   customStyle,
   className,
   testProperties: marks,
@@ -110,6 +113,7 @@ export function TRButton({
       {iconLeading && <Icon name={iconLeading} size={iconSize} fill={fill} />}
       {title && (
         <Text
+          numberOfLines={isOneLine ? 1 : undefined}
           className={cn(
             'shrink text-center font-radioCanada font-semibold',
             classesMapText[variant],
