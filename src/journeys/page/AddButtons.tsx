@@ -1,10 +1,8 @@
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {FixedRow} from '@/ui/sorting/FixedRow';
 import {useCardActions} from './CardActions';
 import {useEditors} from './useEditors';
-import {useHasScreen} from './useHasScreen';
 
 /** Below the activities of a stop. */
 export function AddActivityButton({destinationId}: {destinationId: string}) {
@@ -27,7 +25,6 @@ export function AddActivityButton({destinationId}: {destinationId: string}) {
 export function AddDestinationButton() {
   const {formatMessage} = useIntl();
   const {editDestinations} = useEditors();
-  if (!useHasScreen(SCREENS.editJourneyDestinations)) return null;
   return (
     <TRButton
       variant="utility"

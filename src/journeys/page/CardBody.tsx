@@ -1,13 +1,11 @@
 import type {ReactNode} from 'react';
 import {Pressable} from 'react-native';
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {useCardActions, type CardRecord} from './CardActions';
 import {CardPhotos} from './CardPhotos';
 import {EditedText} from './EditedText';
-import {useHasScreen} from './useHasScreen';
 
 type Props = {
   card: CardRecord;
@@ -20,10 +18,9 @@ type Props = {
 export function CardBody({card, editMode, children}: Props) {
   const {description, geoLocation} = card.record;
   const hasPlace = Number.isFinite(geoLocation?.lat) && Number.isFinite(geoLocation?.lon);
-  const canShowOnMap = useHasScreen(SCREENS.journeyMapPreview);
   return (
     <>
-      {hasPlace && canShowOnMap && <ShowOnMap card={card} />}
+      {hasPlace && <ShowOnMap card={card} />}
       {editMode && <EditedText card={card}>{children}</EditedText>}
       {!editMode && !!description && <Text size="sm">{description}</Text>}
       <CardPhotos card={card} editMode={editMode} />

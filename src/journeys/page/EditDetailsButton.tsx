@@ -3,14 +3,12 @@ import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {useJourney} from './JourneyContext';
-import {useHasScreen} from './useHasScreen';
 
 /** Opens the form with the journey's name, tags and visibility. */
 export function EditDetailsButton({className = ''}: {className?: string}) {
   const {id: journeyId} = useJourney().journey;
   const {formatMessage} = useIntl();
   const {navigate} = useNavigation();
-  if (!useHasScreen(SCREENS.editJourney)) return null;
   return (
     <TRButton
       variant="header"

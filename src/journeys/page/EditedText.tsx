@@ -29,6 +29,7 @@ export function EditedText({card, children}: Props) {
           {!hasField && (
             <TRButton
               variant="utility"
+              className="pl-4"
               title={formatMessage('journeys.details.experience')}
               iconTrailing="ic_add_note"
               iconSize={18}
@@ -38,6 +39,7 @@ export function EditedText({card, children}: Props) {
           {!hasPhotos && (
             <TRButton
               variant="utility"
+              className="pl-4"
               title={formatMessage('general.label.photo')}
               iconTrailing="addPhotoThin"
               iconSize={18}

@@ -12,7 +12,6 @@ import {Heading} from '@/ui/text/Heading';
 import {useCardActions} from './CardActions';
 import {CardBody} from './CardBody';
 import {CardReactions, type Opinion} from './CardReactions';
-import {useHasScreen} from './useHasScreen';
 
 type Props = {
   journeyId: string;
@@ -25,7 +24,6 @@ type Props = {
 /** A stop of the journey: where, how it was, and how others like it. */
 export const JourneyDestination = memo((props: Props) => {
   const {journeyId, destination, dayLabel, opinion, editMode} = props;
-  const canReplaceStay = useHasScreen(SCREENS.editJourneyDestinations);
   return (
     <View className="gap-3 rounded-[20px] bg-white p-4">
       <View className="gap-0.5">
@@ -35,7 +33,7 @@ export const JourneyDestination = memo((props: Props) => {
         <Title destination={destination} />
       </View>
       <CardBody card={{elementType: 'destination', record: destination}} editMode={editMode}>
-        {canReplaceStay && <StayButton destination={destination} />}
+        <StayButton destination={destination} />
       </CardBody>
       {!editMode && (
         <CardReactions
@@ -83,6 +81,7 @@ function StayButton({destination}: {destination: DestinationResponse}) {
   return (
     <TRButton
       variant="utility"
+      className="pl-4"
       title={formatMessage(
         hasSite ? 'journeys.details.replaceOvernightStayButton' : 'journeys.details.overnightStay',
       )}

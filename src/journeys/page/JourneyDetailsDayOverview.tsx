@@ -1,7 +1,6 @@
 import {memo, useMemo, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {SortableList} from '@/ui/sorting/SortableList';
@@ -12,7 +11,6 @@ import {JourneyActivity} from './JourneyActivity';
 import {useJourney} from './JourneyContext';
 import {JourneyDestination} from './JourneyDestination';
 import {DistanceBadge, Timeline} from './Timeline';
-import {useHasScreen} from './useHasScreen';
 import {useOpinions} from './useOpinions';
 
 type Props = {
@@ -27,11 +25,7 @@ type Props = {
 export const JourneyDetailsDayOverview = memo((props: Props) => {
   const {journey, editMode} = useJourney();
   const {destinations, modifiedAt} = journey;
-  const canAddActivities = useHasScreen(SCREENS.editJourneyActivity) && editMode;
-  const rows = useMemo(
-    () => buildRows(destinations ?? [], canAddActivities),
-    [destinations, canAddActivities],
-  );
+  const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
   const actions = useJourneyCardActions();
   const renderRow = useRenderRow(props);
   return (

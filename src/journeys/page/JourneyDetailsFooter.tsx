@@ -1,7 +1,6 @@
 import {View, type LayoutChangeEvent} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -9,7 +8,6 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {useJourney} from './JourneyContext';
 import {useEditors} from './useEditors';
-import {useHasScreen} from './useHasScreen';
 
 /** Sums the journey up while it is edited, and ends that. There is nothing left to send by then. */
 export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChangeEvent) => void}) {
@@ -18,7 +16,6 @@ export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChange
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const {editDestinations} = useEditors();
-  const canEditDestinations = useHasScreen(SCREENS.editJourneyDestinations);
   const save = () => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_SAVE);
     setEditMode(false);
@@ -31,16 +28,14 @@ export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChange
     >
       <View className="flex-row items-center gap-3 px-4 pt-3">
         <Totals />
-        {canEditDestinations && (
-          <TRButton
-            variant="header"
-            iconLeading="ic24_edit"
-            iconSize={20}
-            accessibilityLabel={formatMessage('journeys.details.addDestination')}
-            className="tr-shadow-xs"
-            onPress={editDestinations}
-          />
-        )}
+        <TRButton
+          variant="header"
+          iconLeading="ic24_edit"
+          iconSize={20}
+          accessibilityLabel={formatMessage('journeys.details.addDestination')}
+          className="tr-shadow-xs"
+          onPress={editDestinations}
+        />
         <TRButton
           variant="CTA"
           iconLeading="save"

@@ -1,6 +1,5 @@
 import {Pressable, View} from 'react-native';
 import map from '@/assets/images/layers/map.png';
-import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -12,7 +11,6 @@ import {EditDetailsButton} from './EditDetailsButton';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 import {useCoverUpload} from './useCoverUpload';
-import {useHasScreen} from './useHasScreen';
 import {useMapPreview} from './useMapPreview';
 import type {PageActions} from './usePageActions';
 
@@ -36,7 +34,7 @@ export function JourneyDetailsHero({actions}: {actions: PageActions}) {
         isFav={actions.isFav}
         favoritesCount={stats?.totalFavorites ?? 0}
       />
-      {useHasScreen(SCREENS.journeyMapPreview) && <MapTile />}
+      <MapTile />
       {editMode && <EditDetailsButton className="absolute top-4 right-4" />}
     </View>
   );

@@ -12,7 +12,7 @@ export type DayOverviewRow = {key: string; destinationId: string} & (
 
 export const buildRows = (
   destinations: readonly Destination[],
-  canAddActivities: boolean,
+  isEdited: boolean,
 ): DayOverviewRow[] =>
   destinations.flatMap((destination, index) => {
     const {id: destinationId = '', activities = []} = destination;
@@ -25,7 +25,7 @@ export const buildRows = (
         destinationId,
         activity,
       })),
-      ...(canAddActivities
+      ...(isEdited
         ? [{type: 'add-activity' as const, key: toKey('add-activity'), destinationId}]
         : []),
     ];
