@@ -1,0 +1,96 @@
+import {Text} from 'react-native';
+import {StackActions} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
+import {openApp} from '@/app/testApp';
+import type {RouteParams} from '@/core/screens';
+import * as dialogs from '@/platform/dialogs';
+import {EditJourneyDestinationsScreen} from './EditJourneyDestinationsScreen';
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+type Params = RouteParams['editJourneyDestinationsScreen'];
+
+const town = (name: string, lat: number) => ({
+  name,
+  type: 'city',
+  countryCode: 'NL',
+  location: {lat, lon: 5},
+});
+const onMap = (name: string, lat: number) => ({...town(name, lat), isChooseOnMap: true});
+
+/** Three saved stops, opened from their journey's page. */
+const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
+  const {navigation, disturb} = await openApp({
+    journeyDetailsScreen: () => <Text>The journey</Text>,
+    editJourneyDestinationsScreen: EditJourneyDestinationsScreen,
+    searchScreen: () => <Text>Search</Text>,
+  });
+  const destinations = ['Home', 'Lake', 'Sea'].map((title, index) => ({
+    title,
+    nights: 1,
+    geoLocation: {lat: 52 + index / 10, lon: 5},
+  }));
+  const {data: journey} = await postV1Journeys({body: {name: 'Trial', destinations}});
+  const journeyId = journey!.id!;
+  const ids = journey!.destinations!.map(({id}) => id!);
+  act(() => navigation.navigate('editJourneyDestinationsScreen', {journeyId, ...toParams(ids)}));
+  return {
+    navigation,
+    disturb,
+    /** As the search and the map to choose on do: nothing else comes along. */
+    bring: (params: Params) =>
+      act(() => navigation.dispatch(StackActions.popTo('editJourneyDestinationsScreen', params))),
+    readStops: async () => {
+      const {data} = await getV1JourneysById({path: {id: journeyId}});
+      return data!.destinations!.map(({title, nights}) => `${title} ${nights}`);
+    },
+  };
+};
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', {name, disabled: false}));
+
+test('a stop gets another place, and the next one is added', async () => {
+  const {bring, readStops} = await open(([, lake]) => ({
+    data: {location: {lat: 52.1, lon: 5}},
+    overnightStayDestinationId: lake,
+  }));
+  bring({data: town('Forest', 52.15)});
+  await press('Use instead of Lake');
+  await press('Forest, Nights + 1');
+
+  // The same place again, but for one that stays.
+  await press('Add destination');
+  await screen.findByText('Search');
+  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  await screen.findByText('4 destinations · 5 nights');
+  bring({data: onMap('Harbour again', 52.4), autoAdd: true});
+  await press('Save');
+  expect(await screen.findByText('The journey')).toBeVisible();
+  expect(await readStops()).toEqual(['Home 1', 'Forest 2', 'Sea 1', 'Harbour 1']);
+});
+
+test('changes are given up only after a question, and a failed save keeps them', async () => {
+  const {navigation, disturb, readStops} = await open();
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const answer = (index: number) => act(() => void alert.mock.lastCall?.[2]?.[index].onPress?.());
+  await press('Lake, Nights + 1');
+  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {status: 400, times: 1});
+  await press('Save');
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  await screen.findByRole('button', {name: 'Save', disabled: false});
+
+  act(() => navigation.goBack());
+  answer(0);
+  expect(screen.getByText('3 destinations · 4 nights')).toBeVisible();
+  act(() => navigation.goBack());
+  answer(1);
+  expect(await screen.findByText('The journey')).toBeVisible();
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(await readStops()).toEqual(['Home 1', 'Lake 1', 'Sea 1']);
+});
