@@ -10,8 +10,8 @@ import {measureJourneys} from './journeys';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
 import {measureOffline, measureStartWithCountries} from './offline';
+import {measureOpenedPages} from './openedPages';
 import {measurePlanner} from './planner';
-import {measureSite} from './site';
 import {heaviest, measureSize} from './size';
 import {measureStart} from './start';
 
@@ -47,7 +47,7 @@ const run = async () => {
     await measureMapStart(browser, folders),
     ...(await measureMap(browser, folders.map)),
     ...(await measurePlanner(browser, folders.map)),
-    ...(await measureSite(browser, folders)),
+    ...(await measureOpenedPages(browser, folders)),
     ...(await measureOffline(folders.offline)),
     await measureStartWithCountries(folders),
     measureFavourites(),

@@ -4,9 +4,9 @@ import {Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native
 import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import type {Content} from '../site';
+import type {Content} from '../openedPages';
 
-/** What the app's page of a site has, without anything that makes it a page. */
+/** What a page of the app has, without anything that makes it a page. */
 const {photo, texts, parts, height} = (window as unknown as {site: Content}).site;
 
 const screens = {

@@ -1,6 +1,7 @@
 import {memo, useMemo, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {SortableList} from '@/ui/sorting/SortableList';
@@ -26,6 +27,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
   const {journey, editMode} = useJourney();
   const {destinations, modifiedAt} = journey;
   const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
+  const isFirstPictureDrawn = useAfterFirstPicture();
   const actions = useJourneyCardActions();
   const renderRow = useRenderRow(props);
   return (
@@ -41,7 +43,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
             onDrop={actions.moveActivity}
           />
         ) : (
-          rows.map(renderRow)
+          (isFirstPictureDrawn ? rows : rows.slice(0, IN_SIGHT)).map(renderRow)
         )}
       </Timeline>
       {editMode && <AddDestinationButton />}
@@ -49,6 +51,9 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
     </CardActionsProvider>
   );
 });
+
+/** At most so many rows fit below the title block. */
+const IN_SIGHT = 2;
 
 function useRenderRow({dayLabels, destinationRefs}: Props) {
   const {journey, editMode} = useJourney();

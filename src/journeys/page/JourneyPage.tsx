@@ -4,10 +4,10 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
-import {TabStrip} from '@/ui/tabs/TabStrip';
 import {computeDayLabels} from '../data/dayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
+import {JourneyDetailsDayTabs} from './JourneyDetailsDayTabs';
 import {JourneyDetailsFooter} from './JourneyDetailsFooter';
 import {JourneyDetailsHero} from './JourneyDetailsHero';
 import {JourneyDetailsIntro} from './JourneyDetailsIntro';
@@ -27,16 +27,19 @@ export function JourneyPage() {
   const [headerHeight, measureHeader] = useComponentHeight();
   const [tabsHeight, measureTabs] = useComponentHeight();
   const [footerHeight, measureFooter] = useComponentHeight();
-  const {destinationRefs, tabsRef, tabsY, selected, measure, follow, press} = useDayTabs(scroll, {
-    top,
-    cover: headerHeight + tabsHeight,
-  });
+  const {destinationRefs, tabsRef, tabsY, useSelection, measure, follow, press} = useDayTabs(
+    scroll,
+    {
+      top,
+      cover: headerHeight + tabsHeight,
+    },
+  );
   const dayLabels = useMemo(
     () => computeDayLabels(destinations ?? [], formatMessage),
     [destinations, formatMessage],
   );
   const actions = usePageActions();
-  const tabs = {labels: dayLabels, selected, onPress: press};
+  const tabs = {dayLabels, useSelection, onTabPress: press};
   return (
     <View className="flex-1 bg-ui-surface-container" style={{paddingTop: top}}>
       <keyboard.ScrollView
@@ -57,7 +60,7 @@ export function JourneyPage() {
         <JourneyDetailsHero actions={actions} />
         <JourneyDetailsIntro />
         <View className="-mx-3" onLayout={measureTabs}>
-          <TabStrip ref={tabsRef} {...tabs} />
+          <JourneyDetailsDayTabs ref={tabsRef} {...tabs} />
         </View>
         <JourneyDetailsDayOverview
           dayLabels={dayLabels}
@@ -72,7 +75,7 @@ export function JourneyPage() {
         tabsHeight={tabsHeight}
         onLayout={measureHeader}
       >
-        <TabStrip {...tabs} />
+        <JourneyDetailsDayTabs {...tabs} />
       </JourneyHeader>
       {editMode && <JourneyDetailsFooter onLayout={measureFooter} />}
     </View>

@@ -1,6 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScrollView, View} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
+import {create} from 'zustand';
+
+export type TabSelection = ReturnType<typeof useDayTabs>['useSelection'];
 
 type Measures = {
   /** Above the page: the status bar. */
@@ -16,7 +19,11 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
   const positions = useRef<number[]>([]);
   const offset = useRef(0);
   const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [selected, setSelected] = useState(0);
+  // Apart from the page, which would be drawn anew with each stop that is scrolled by.
+  const [useSelection] = useState(() => create(() => ({selected: 0})));
+  const select = (selected: number) => {
+    if (useSelection.getState().selected !== selected) useSelection.setState({selected});
+  };
   const [tabsY, setTabsY] = useState(0);
   useEffect(() => () => clearTimeout(pressed.current), []);
 
@@ -34,7 +41,7 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
   const follow = (y: number) => {
     offset.current = y;
     if (pressed.current) return;
-    setSelected(
+    select(
       Math.max(
         positions.current.findLastIndex((start) => y + cover >= start),
         0,
@@ -45,12 +52,12 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
     clearTimeout(pressed.current);
     // The tabs in between would light up on the way.
     pressed.current = setTimeout(() => (pressed.current = undefined), 600);
-    setSelected(index);
+    select(index);
     find(destinationRefs.current[index] ?? null, (y) =>
       scroll.current?.scrollTo({y: y + top - MARGIN, animated: true}),
     );
   };
-  return {tabsRef, destinationRefs, tabsY, selected, measure, follow, press};
+  return {tabsRef, destinationRefs, tabsY, useSelection, measure, follow, press};
 }
 
 /** Between the top of the window and the chosen stop. */

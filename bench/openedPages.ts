@@ -1,4 +1,4 @@
-import type {Browser} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {consentGiven} from '../script/consent';
 import {median, percentile, type Figure} from './figure';
@@ -12,7 +12,7 @@ const SETTLED_AFTER = 500;
 /** Slides would hide how soon a page is there. */
 const CALM_PHONE = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
 
-/** What a site's page shows, for bare screens to show as well. */
+/** What a page shows, for bare screens to show as well. */
 export interface Content {
   photo?: string;
   texts: string[];
@@ -23,18 +23,55 @@ export interface Content {
   height: number;
 }
 
-/** The page of a site: until it can be read, and while it is flung. */
-export const measureSite = async (
+interface Opened {
+  name: string;
+  /** Where its card is listed. */
+  findCard: (page: Page, address: string) => Promise<unknown>;
+  card: string;
+  /** Of the opened page. */
+  address: RegExp;
+  /** How much longer than the bare texts it may take. */
+  most: number;
+}
+
+const site: Opened = {
+  name: "A site's page",
+  findCard: async (page, address) => {
+    await page.goto(address);
+    await page.getByText('List', {exact: true}).click();
+  },
+  card: '[data-testid=locationCard] [role=button]',
+  address: /\d{5}\//,
+  most: 1.5,
+};
+
+const journey: Opened = {
+  name: 'The page of a journey with 30 stops and 150 activities',
+  findCard: (page, address) => page.goto(`${address}/journeys?travelDuration=long`),
+  card: '[data-testid=journeyCard] [aria-label^="Our year off"]',
+  address: /our-year-off/,
+  most: 2,
+};
+
+type Folders = {app: string; bareSite: string};
+
+/** The pages of a site and of a long journey: until they can be read, and while they are flung. */
+export const measureOpenedPages = async (browser: Browser, folders: Folders) => [
+  ...(await measure(browser, folders, site)),
+  ...(await measure(browser, folders, journey)),
+];
+
+const measure = async (
   browser: Browser,
-  folders: {app: string; bareSite: string},
+  folders: Folders,
+  {name, findCard, card, address, most}: Opened,
 ): Promise<Figure[]> => {
   const [app, bare] = await Promise.all([serveApp(folders.app), serveApp(folders.bareSite)]);
   const page = await browser.newPage({...CALM_PHONE, ...consentGiven(app.address)});
-  await page.goto(app.address);
-  await page.getByText('List', {exact: true}).click();
+  await findCard(page, app.address);
   // The first visit fetches what the page needs, so that the backend's time is left out.
-  await page.locator(CARD).first().click();
-  await page.waitForURL(/\d{5}\//);
+  await page.locator(card).first().click();
+  await page.waitForURL(address);
   await page.waitForLoadState('networkidle');
   const content = await page.evaluate<Content>(READ_PAGE);
   await page.goBack();
@@ -50,7 +87,7 @@ export const measureSite = async (
   for (let round = 0; round < ROUNDS; round++) {
     const isFlung = round < FLINGS;
     await page.bringToFront();
-    times.page.push(await page.evaluate(timeToRead(CARD, content)));
+    times.page.push(await page.evaluate(timeToRead(card, content)));
     if (isFlung) {
       // What lies below the first picture comes after it.
       await page.waitForTimeout(SETTLED_AFTER);
@@ -72,15 +109,15 @@ export const measureSite = async (
   bare.close();
   return [
     {
-      name: "A site's page, from the tap on its card until it can be read",
+      name: `${name}, from the tap on its card until it can be read`,
       measured: median(times.page),
       limit: median(times.texts),
       limitIs: 'the same texts and photo on a bare screen',
       unit: 'ms',
-      most: 1.5,
+      most,
     },
     {
-      name: "Frame while a site's page is flung, 95th percentile",
+      name: 'Frame while it is flung, 95th percentile',
       measured: percentile(frames.page, 95),
       limit: percentile(frames.boxes, 95),
       limitIs: 'as many plain boxes',
@@ -90,7 +127,6 @@ export const measureSite = async (
   ];
 };
 
-const CARD = '[data-testid=locationCard] [role=button]';
 const TEXTS = '[data-testid=texts]';
 const BOXES = '[data-testid=boxes]';
 
@@ -117,7 +153,7 @@ const timeToRead = (button: string, {lastInSight}: Content) => `new Promise((res
     (node) => node.textContent === ${JSON.stringify(lastInSight)} && node.checkVisibility(),
   );
   const begin = performance.now();
-  document.querySelector('${button}').click();
+  document.querySelector(${JSON.stringify(button)}).click();
   requestAnimationFrame(function look() {
     if (isThere()) setTimeout(() => resolve(performance.now() - begin));
     else requestAnimationFrame(look);
