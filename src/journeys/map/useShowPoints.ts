@@ -1,4 +1,5 @@
 import {useWindowDimensions} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useMapStore} from '@/map/MapContext';
 import type {Coordinate} from '@/map/mapState';
@@ -7,9 +8,10 @@ import type {Coordinate} from '@/map/mapState';
 export function useShowPoints() {
   const map = useMapStore();
   const {height} = useWindowDimensions();
+  const {top} = useSafeAreaInsets();
   return useStableCallback((coordinates: readonly Coordinate[]) => {
-    // The sheet covers the lower half.
-    const edgePadding = {top: 120, right: 40, bottom: Math.max(300, height / 2), left: 40};
+    // Pins stand above their places, and the sheet covers the lower half.
+    const edgePadding = {top: top + 166, right: 40, bottom: Math.max(300, height / 2), left: 40};
     map.getState().setFitToCoordinates({coordinates, edgePadding, animated: true});
   });
 }
