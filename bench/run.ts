@@ -6,6 +6,7 @@ import {measureDispatch} from './dispatch';
 import {measureFavouriteList} from './favouriteList';
 import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
+import {measureJourneyMap} from './journeyMap';
 import {measureJourneys} from './journeys';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
@@ -53,6 +54,7 @@ const run = async () => {
     measureFavourites(),
     await measureFavouriteList(browser, folders.favouriteList),
     await measureJourneys(browser, folders.app),
+    ...(await measureJourneyMap(browser, folders.map)),
     measureSize('web', folders),
     measureSize('android', folders),
     ...(await measureBackend()),

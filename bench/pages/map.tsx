@@ -1,5 +1,5 @@
 import '../../src/global.css';
-import {useEffect, useState} from 'react';
+import {useEffect, useState, type ComponentProps} from 'react';
 import {registerRootComponent} from 'expo';
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
@@ -8,6 +8,7 @@ import {Provider} from 'react-redux';
 import type {Store} from 'redux';
 import {createStore} from '@/app/store';
 import {updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {JourneyRouteOverlay} from '@/journeys/map/JourneyRouteOverlay';
 import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import type {Coordinate} from '@/map/mapState';
@@ -44,16 +45,24 @@ function Scene() {
 
 function Page() {
   const [way, setWay] = useState<Coordinate[]>();
-  useEffect(() => void Object.assign(window, {setWay}), []);
+  const [journey, setJourney] = useState<Journey>(noJourney);
+  useEffect(() => void Object.assign(window, {setWay, setJourney}), []);
   return (
     <MapProvider>
       <MapContainer edgePadding={edgePadding}>
         <WaypointsView polylines={way} />
+        <JourneyRouteOverlay {...journey} autoFit={false} />
       </MapContainer>
       <Steer />
     </MapProvider>
   );
 }
+
+type Journey = Pick<
+  ComponentProps<typeof JourneyRouteOverlay>,
+  'journeyItems' | 'routeCoordinates'
+>;
+const noJourney: Journey = {journeyItems: []};
 
 function Steer() {
   const map = useMapStore();

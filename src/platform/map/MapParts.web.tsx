@@ -5,7 +5,7 @@ import type {GlMap} from './library';
 import {useLiveMap} from './liveMap';
 import {toTileAddress} from './localTiles';
 import {ShapeButtons} from './ShapeButtons';
-import type {MapPinProps, MapShapesProps, MapTilesProps} from './types';
+import type {MapPinProps, MapShapesProps, MapTilesProps, ShapeLayer} from './types';
 
 export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
   const live = useLiveMap();
@@ -13,8 +13,8 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
   const drawn = useRef<GeoJSON.GeoJSON>(undefined);
   useEffect(() => {
     drawn.current = data;
-    // Symbols belong to the tile of their point; all else would be cut at its edge.
-    const buffer = layers.every(({type}) => type === 'symbol') ? 0 : undefined;
+    const [{type}] = layers;
+    const buffer = layers.every((layer) => layer.type === type) ? buffers[type] : undefined;
     map.addSource(id, {type: 'geojson', data, buffer});
     for (const layer of layers) {
       const whole = {...layer, source: id} as Parameters<GlMap['addLayer']>[0];
@@ -41,6 +41,12 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
   }, [presses, layers, onPress]);
   return onPress && <ShapeButtons live={live} layers={layers} onPress={onPress} />;
 }
+
+/**
+ * How much of its neighbours each tile holds. Symbols belong to the tile of their point; all else
+ * would be cut at its edge, lines only by their width: with more, long ones are drawn twice.
+ */
+const buffers: Partial<Record<ShapeLayer['type'], number>> = {symbol: 0, line: 16};
 
 /** A closed map has no style, nor has one whose graphics the browser took away; those come back with "style.load". */
 const draw = (map: GlMap, source: string, data: GeoJSON.GeoJSON) => {

@@ -1,0 +1,77 @@
+import type {Browser} from 'playwright-core';
+import {serveApp} from '../backend/serveApp';
+import {median, type Figure} from './figure';
+import {compareFrames, openMap, panInTurns, untilComplete} from './map';
+
+const STOPS = 30;
+const POINTS = 20_000;
+const ADDITIONS = 15;
+/** In milliseconds, until the map has drawn what was added. */
+const REST = 300;
+
+/** A long journey in the making: its map in the hand, and how soon one more stop stands there. */
+export const measureJourneyMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
+  const server = await serveApp(folder);
+  const full = await openMap(browser, server.address, 0);
+  const empty = await openMap(browser, server.address, 0);
+  const journey = {journeyItems: stops.slice(0, STOPS), routeCoordinates: way};
+  await full.evaluate(`window.journey = ${JSON.stringify(journey)}; setJourney(journey)`);
+  await full.waitForTimeout(REST);
+  await untilComplete(full);
+  const frames = await panInTurns({full, empty});
+
+  await full.bringToFront();
+  const times = {added: [] as number[], nothing: [] as number[]};
+  for (let added = 0; added < ADDITIONS; added++) {
+    const stop = JSON.stringify(stops[STOPS + added]);
+    times.added.push(await full.evaluate(timeToFrame(`add(${stop})`)));
+    await full.waitForTimeout(REST);
+    times.nothing.push(await full.evaluate(timeToFrame('')));
+  }
+  await Promise.all([full.close(), empty.close()]);
+  server.close();
+  return [
+    ...compareFrames(frames, `${STOPS} stops and a way of ${POINTS} points`),
+    {
+      name: 'A new stop on the map of a journey',
+      measured: median(times.added),
+      allowed: 50,
+      limit: median(times.nothing),
+      limitIs: 'a frame without one',
+      unit: 'ms',
+    },
+  ];
+};
+
+/** Until the browser has painted what was asked for, with a pin for every stop. */
+const timeToFrame = (change: string) => `new Promise((resolve) => {
+  const add = (stop) => {
+    window.journey = {...journey, journeyItems: [...journey.journeyItems, stop]};
+    setJourney(journey);
+  };
+  const countPins = () => document.querySelectorAll('.maplibregl-marker').length;
+  const begin = performance.now();
+  ${change};
+  const look = () => {
+    if (countPins() < journey.journeyItems.length) requestAnimationFrame(look);
+    else setTimeout(() => resolve(performance.now() - begin));
+  };
+  requestAnimationFrame(look);
+})`;
+
+/** Through the middle of the map, with as many bends as roads have. */
+const pointAt = (part: number) => ({
+  latitude: 52 - 4 * part,
+  longitude: 5 + 0.5 * part + 0.2 * Math.sin(part * 40) + 0.01 * Math.sin(part * 3000),
+});
+
+const way = Array.from({length: POINTS}, (_, index) => pointAt(index / (POINTS - 1)));
+
+const stops = Array.from({length: STOPS + ADDITIONS}, (_, index) => ({
+  id: `stop-${index}`,
+  name: `Stop ${index}`,
+  location: '',
+  nights: 1,
+  pinIcon: 'pin_truck',
+  ...pointAt(index / (STOPS + ADDITIONS)),
+}));

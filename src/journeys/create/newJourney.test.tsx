@@ -1,0 +1,129 @@
+import {Text} from 'react-native';
+import {StackActions, useRoute} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {openApp} from '@/app/testApp';
+import type {RouteParams} from '@/core/screens';
+import * as dialogs from '@/platform/dialogs';
+import type {JourneyPick} from '../journeyParams';
+import {CreateJourneyScreen} from './CreateJourneyScreen';
+
+type Details = RouteParams['createJourneyDetailsScreen'];
+let details: Details;
+const DetailsScreen = () => {
+  details = useRoute().params as Details;
+  return <Text>What is it called?</Text>;
+};
+
+const open = async (options = {}) => {
+  const app = await openApp(
+    {
+      journeysOverviewScreen: () => <Text>All journeys</Text>,
+      createJourneyScreen: CreateJourneyScreen,
+      createJourneyDetailsScreen: DetailsScreen,
+    },
+    options,
+  );
+  act(() => app.navigation.navigate('createJourneyScreen'));
+  /** As the search and the map to choose on do. */
+  const bring = (data: JourneyPick, autoAdd?: boolean) =>
+    act(() => app.navigation.dispatch(StackActions.popTo('createJourneyScreen', {data, autoAdd})));
+  return {...app, bring};
+};
+
+// The phone gives no position here.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', {name, disabled: false}));
+
+const utrecht = {
+  id: 'osm-1',
+  osmId: '1',
+  name: 'Utrecht',
+  type: 'city',
+  countryCode: 'NL',
+  location: {lat: 52.0907, lon: 5.1214},
+};
+const reims = {
+  id: 'osm-2',
+  osmId: '2',
+  name: 'Reims',
+  type: 'city',
+  countryCode: 'FR',
+  location: {lat: 49.2583, lon: 4.0317},
+};
+const chosenOnMap = (lat: number) => ({
+  id: `geo-${lat}`,
+  isChooseOnMap: true,
+  name: 'Quiet bay',
+  location: {lat, lon: 5},
+});
+
+test('picked places become stops, which go on with their nights and the way between them', async () => {
+  const {bring} = await open();
+  for (const town of [utrecht, reims]) {
+    bring(town);
+    await press('Add to journey');
+  }
+  await press('Utrecht, Nights + 1');
+  await screen.findByText(/^[1-9]\d* km · 4 days$/);
+  await press('Continue');
+  await screen.findByText('What is it called?');
+  expect(details).toMatchObject({
+    journeyItems: [
+      {name: 'Utrecht', location: 'Utrecht, The Netherlands', osmId: '1', nights: 2},
+      {name: 'Reims', location: 'Reims, France', nights: 1},
+    ],
+    distanceKm: expect.any(Number),
+    durationMinutes: expect.any(Number),
+    routeOptions: {avoidToll: false},
+  });
+});
+
+test('a stop is there once, and two of one town are still two', async () => {
+  const {bring} = await open();
+  bring(utrecht);
+  await press('Add to journey');
+  bring({...utrecht});
+  await waitFor(() => expect(screen.queryByText('Your journey')).toBeNull());
+  expect(screen.queryByRole('button', {name: 'Add to journey'})).toBeNull();
+
+  bring(chosenOnMap(52.1), true);
+  await screen.findByText('2 destinations · 2 nights');
+  bring(chosenOnMap(52.100001), true);
+  // The same id as the town, as a place without its own has.
+  bring({...utrecht, name: 'Station', type: 'region'});
+  await press('Add to journey');
+  await screen.findByText('3 destinations · 3 nights');
+  await press('Station, Nights − 1');
+  expect(await screen.findByText('3 destinations · 2 nights')).toBeVisible();
+});
+
+test('without a way by road the journey goes on all the same', async () => {
+  const {bring, requests} = await open({faults: {postV1JourneysCalculateRoute: {status: 500}}});
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  for (const lat of [52, 51]) bring(chosenOnMap(lat), true);
+  await screen.findByText('0 km · 3 days');
+  await waitFor(() => expect(requests('postV1JourneysCalculateRoute')).not.toHaveLength(0));
+  await press('Continue');
+  await screen.findByText('What is it called?');
+  expect(details.distanceKm).toBeUndefined();
+  error.mockRestore();
+});
+
+test('going back asks first', async () => {
+  const {navigation, bring} = await open();
+  bring(chosenOnMap(52), true);
+  await screen.findByText('Quiet bay');
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const answer = (index: number) => act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
+  act(() => navigation.goBack());
+  answer(0);
+  expect(screen.getByText('Quiet bay')).toBeVisible();
+  act(() => navigation.goBack());
+  answer(1);
+  expect(await screen.findByText('All journeys')).toBeVisible();
+  expect(alert).toHaveBeenCalledTimes(2);
+  alert.mockRestore();
+});
