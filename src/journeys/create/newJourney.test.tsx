@@ -1,25 +1,17 @@
 import {Text} from 'react-native';
-import {StackActions, useRoute} from '@react-navigation/native';
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
-import type {RouteParams} from '@/core/screens';
 import * as dialogs from '@/platform/dialogs';
 import type {JourneyPick} from '../journeyParams';
 import {CreateJourneyScreen} from './CreateJourneyScreen';
-
-type Details = RouteParams['createJourneyDetailsScreen'];
-let details: Details;
-const DetailsScreen = () => {
-  details = useRoute().params as Details;
-  return <Text>What is it called?</Text>;
-};
 
 const open = async (options = {}) => {
   const app = await openApp(
     {
       journeysOverviewScreen: () => <Text>All journeys</Text>,
       createJourneyScreen: CreateJourneyScreen,
-      createJourneyDetailsScreen: DetailsScreen,
+      createJourneyDetailsScreen: () => <Text>What is it called?</Text>,
     },
     options,
   );
@@ -61,7 +53,7 @@ const chosenOnMap = (lat: number) => ({
 });
 
 test('picked places become stops, which go on with their nights and the way between them', async () => {
-  const {bring} = await open();
+  const {bring, navigation} = await open();
   for (const town of [utrecht, reims]) {
     bring(town);
     await press('Add to journey');
@@ -70,7 +62,7 @@ test('picked places become stops, which go on with their nights and the way betw
   await screen.findByText(/^[1-9]\d* km · 4 days$/);
   await press('Continue');
   await screen.findByText('What is it called?');
-  expect(details).toMatchObject({
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
     journeyItems: [
       {name: 'Utrecht', location: 'Utrecht, The Netherlands', osmId: '1', nights: 2},
       {name: 'Reims', location: 'Reims, France', nights: 1},
@@ -101,14 +93,18 @@ test('a stop is there once, and two of one town are still two', async () => {
 });
 
 test('without a way by road the journey goes on all the same', async () => {
-  const {bring, requests} = await open({faults: {postV1JourneysCalculateRoute: {status: 500}}});
+  const {bring, navigation, requests} = await open({
+    faults: {postV1JourneysCalculateRoute: {status: 500}},
+  });
   const error = jest.spyOn(console, 'error').mockImplementation();
-  for (const lat of [52, 51]) bring(chosenOnMap(lat), true);
+  bring(chosenOnMap(52), true);
+  await screen.findByText('0 km · 2 days');
+  bring(chosenOnMap(51), true);
   await screen.findByText('0 km · 3 days');
   await waitFor(() => expect(requests('postV1JourneysCalculateRoute')).not.toHaveLength(0));
   await press('Continue');
   await screen.findByText('What is it called?');
-  expect(details.distanceKm).toBeUndefined();
+  expect(navigation.getCurrentRoute()?.params).not.toHaveProperty('distanceKm');
   error.mockRestore();
 });
 
@@ -117,7 +113,7 @@ test('going back asks first', async () => {
   bring(chosenOnMap(52), true);
   await screen.findByText('Quiet bay');
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  const answer = (index: number) => act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
+  const answer = (index: number) => void act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
   act(() => navigation.goBack());
   answer(0);
   expect(screen.getByText('Quiet bay')).toBeVisible();

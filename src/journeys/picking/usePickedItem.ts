@@ -13,7 +13,7 @@ type Picked = {
   place?: JourneyPick;
   point?: Coordinate;
   name: string;
-  /** A point without its town. */
+  /** A point without its town, which nobody has to wait for. */
   isBare?: boolean;
 };
 
@@ -30,7 +30,7 @@ export function usePickedItem(
   const {location, cityOsmId, isLoading} = useSearchOSMLocation({
     lat,
     lon,
-    enabled: !markerId && Number.isFinite(lat) && Number.isFinite(lon),
+    enabled: !markerId && !isBare && Number.isFinite(lat) && Number.isFinite(lon),
   });
   const translations = location?.translations;
   const pin = markers.find(({id}) => id === markerId);
@@ -43,7 +43,7 @@ export function usePickedItem(
       const countryName = getCountryDisplayName(place.countryCode, formatMessage);
       return toPlaceItem(place, surroundings, {countryName, prefersCityOsmId});
     }
-    return point && toPointItem(point, name, isBare ? {} : surroundings);
+    return point && toPointItem(point, name, surroundings);
   }, [
     markerId,
     preview,
@@ -51,7 +51,6 @@ export function usePickedItem(
     place,
     point,
     name,
-    isBare,
     translations,
     cityOsmId,
     prefersCityOsmId,
