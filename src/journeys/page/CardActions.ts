@@ -1,13 +1,7 @@
 import {createContext, useContext, useMemo} from 'react';
-import type {ActivityResponse, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useEditActions} from './useEditActions';
 import {useEditors} from './useEditors';
 import {useReadActions} from './useReadActions';
-
-/** What a card stands for. */
-export type CardRecord =
-  | {elementType: 'destination'; record: DestinationResponse}
-  | {elementType: 'activity'; record: ActivityResponse};
 
 type CardActions = ReturnType<typeof useJourneyCardActions>;
 

@@ -3,8 +3,9 @@ import {Pressable} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {useCardActions, type CardRecord} from './CardActions';
+import {useCardActions} from './CardActions';
 import {CardPhotos} from './CardPhotos';
+import type {CardRecord} from './cardRecord';
 import {EditedText} from './EditedText';
 
 type Props = {

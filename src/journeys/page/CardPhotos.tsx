@@ -2,7 +2,8 @@ import {useMemo} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import {getResizeImage} from '@/ui/media/getResizeImage';
 import {ImageCarousel} from '@/ui/media/ImageCarousel';
-import {useCardActions, type CardRecord} from './CardActions';
+import {useCardActions} from './CardActions';
+import type {CardRecord} from './cardRecord';
 import {toCardPhotos} from './toCardPhotos';
 
 type Props = {card: CardRecord; editMode: boolean};

@@ -1,7 +1,8 @@
 import {JourneyReactions} from '../cards/JourneyReactions';
 import {toReactionCounts} from '../cards/reactions';
 import type {Reactable} from '../cards/useReactions';
-import {useCardActions, type CardRecord} from './CardActions';
+import {useCardActions} from './CardActions';
+import type {CardRecord} from './cardRecord';
 
 /** What travellers say to a stop or an activity, this one among them. */
 export type Opinion = Pick<CardRecord['record'], 'reactions' | 'userReaction'>;

@@ -2,7 +2,8 @@ import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {useCardActions, type CardRecord} from './CardActions';
+import {useCardActions} from './CardActions';
+import type {CardRecord} from './cardRecord';
 import {ExperienceField} from './ExperienceField';
 import {toCardPhotos} from './toCardPhotos';
 

@@ -6,7 +6,8 @@ import {cn} from '@/ui/cn';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 import {useUnsavedText} from '../edit/useUnsavedText';
-import {useCardActions, type CardRecord} from './CardActions';
+import {useCardActions} from './CardActions';
+import type {CardRecord} from './cardRecord';
 
 type Props = {card: CardRecord; autoFocus: boolean};
 

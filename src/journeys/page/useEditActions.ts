@@ -11,7 +11,7 @@ import {useJourneyMediaDelete} from '../data/useJourneyMediaDelete';
 import {isOnItsWay, useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from '../data/useUpdateJourneyActivity';
 import {useUpdateJourneyDestination} from '../data/useUpdateJourneyDestination';
-import type {CardRecord} from './CardActions';
+import type {CardRecord} from './cardRecord';
 import {toCardPhotos} from './toCardPhotos';
 import {findPlace} from './dayOverviewRows';
 import {useJourney} from './JourneyContext';

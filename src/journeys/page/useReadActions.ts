@@ -5,7 +5,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {transformActivityToJourneyItem} from '../data/journeyItem';
-import type {CardRecord} from './CardActions';
+import type {CardRecord} from './cardRecord';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 import {useMapPreview} from './useMapPreview';
