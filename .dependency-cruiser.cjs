@@ -54,13 +54,12 @@ module.exports = {
     },
     {
       name: 'only-the-top-shelf',
-      comment:
-        'What lies in a subfolder of a feature is its own business; journeys/editor is a feature of its own.',
+      comment: 'What lies in a subfolder of a feature is its own business.',
       severity: 'error',
       from: {path: '^src/([^/]+)/'},
       to: {
         path: `^src/(${features.join('|')})/[^/]+/`,
-        pathNot: ['^src/$1/', '^src/journeys/editor/[^/]+$'],
+        pathNot: '^src/$1/',
       },
     },
   ],
