@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
+import {openDevelopmentPage} from './steps';
 
 const TABS = {
   'de-DE': ['Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto'],
@@ -54,4 +55,22 @@ scenario('texts that fail at first are there in the end', {}, async (phone) => {
   );
   await phone.open();
   await phone.see(...TABS['en-GB']);
+});
+
+scenario('a first start that broke off leaves a database that works', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  await page.route('/empty', (route) => route.fulfill({contentType: 'text/html'}));
+  await page.goto('/empty');
+  await page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle('expo-sqlite', {create: true});
+    await folder.getFileHandle('the only one', {create: true});
+  });
+  await open();
+  await openDevelopmentPage(phone);
+  await press('Anna');
+  await see('Account: anna@tarvio.example');
+  await page.goBack();
+  await press('Offline locations');
+  await see('Andorra');
 });

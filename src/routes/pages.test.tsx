@@ -77,7 +77,7 @@ test('a day leads to its sights, and a sight to the sites around it', async () =
 
 test('a sight whose place nobody knows has a page, but no pin', async () => {
   await open();
-  expect(pins()).toEqual(['day-402-end', 'day-402-start', 'sight-3']);
+  expect(pins()).toEqual(['day-402-start', 'day-402-end', 'sight-3']);
   await press(legend.title);
   await screen.findByText('Somewhere in the lake.');
   for (const hidden of [nearby, english['poi.details.contact.title'], /°/]) {

@@ -4,6 +4,24 @@ import type {OpenDatabase} from './types';
 
 export const openDatabase: OpenDatabase = (name, setUp) => {
   // The package is large: it comes when somebody asks the database.
-  const connect = async () => (await import('./connect')).connect(name);
+  const connect = async () => {
+    const [{connect: open}] = await Promise.all([import('./connect'), provideFiles()]);
+    return open(name);
+  };
   return createDb(lendToTabs(name, opening(connect, setUp)));
 };
+
+/**
+ * The package lays out its files on the very first start, and never again. A reload in the middle of
+ * that would leave it too few for ever.
+ */
+const provideFiles = async () => {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle('expo-sqlite', {create: true});
+  let missing = NUMBER_OF_FILES;
+  for await (const _ of folder.keys()) missing -= 1;
+  for (; missing > 0; missing -= 1) {
+    await folder.getFileHandle(crypto.randomUUID(), {create: true});
+  }
+};
+const NUMBER_OF_FILES = 6;

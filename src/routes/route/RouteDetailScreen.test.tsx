@@ -26,8 +26,8 @@ test('shows what the catalogue doesn’t tell, and leads to the days', async () 
   const {events} = await open('4', {getApiV1Routes: {status: 500}});
   await screen.findByText('Baden-Baden');
   expect(screen.getAllByTestId(/^route-4-/).map(({props}) => props.testID)).toEqual([
-    'route-4-end',
     'route-4-start',
+    'route-4-end',
   ]);
   fireEvent.press(
     screen.getByRole('button', {name: english['routes.details.tabs.overview.all-days']}),
