@@ -20,6 +20,8 @@ type Props = {
   destinationRefs: RefObject<(View | null)[]>;
   /** The page, which goes along while an activity is dragged to its edge. */
   scrollableRef: AnimatedRef<ScrollView>;
+  /** How much of the page's top lies below its header and tabs. */
+  cover: number;
 };
 
 /** The journey from its first day to its last, each stop with what there is to do. */
@@ -39,6 +41,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
             keyOf={({key}) => key}
             gap={8}
             scroll={props.scrollableRef}
+            coveredTop={props.cover}
             renderItem={renderRow}
             onDrop={actions.moveActivity}
           />

@@ -1,4 +1,4 @@
-import {View, type LayoutChangeEvent} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -10,7 +10,7 @@ import {useJourney} from './JourneyContext';
 import {useEditors} from './useEditors';
 
 /** Sums the journey up while it is edited, and ends that. There is nothing left to send by then. */
-export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChangeEvent) => void}) {
+export function JourneyDetailsFooter() {
   const {setEditMode} = useJourney();
   const {bottom} = useSafeAreaInsets();
   const {formatMessage} = useIntl();
@@ -22,9 +22,8 @@ export function JourneyDetailsFooter({onLayout}: {onLayout: (event: LayoutChange
   };
   return (
     <View
-      className="absolute inset-x-0 bottom-0 border-t border-ui-outline bg-white"
+      className="border-t border-ui-outline bg-white"
       style={{paddingBottom: bottom + (IS_ANDROID ? 16 : 0)}}
-      onLayout={onLayout}
     >
       <View className="flex-row items-center gap-3 px-4 pt-3">
         <Totals />

@@ -26,12 +26,12 @@ export function JourneyPage() {
   const scrollY = useScrollOffset(scroll);
   const [headerHeight, measureHeader] = useComponentHeight();
   const [tabsHeight, measureTabs] = useComponentHeight();
-  const [footerHeight, measureFooter] = useComponentHeight();
+  const cover = headerHeight + tabsHeight;
   const {destinationRefs, tabsRef, tabsY, useSelection, measure, follow, press} = useDayTabs(
     scroll,
     {
       top,
-      cover: headerHeight + tabsHeight,
+      cover,
     },
   );
   const dayLabels = useMemo(
@@ -50,10 +50,7 @@ export function JourneyPage() {
         bottomOffset={5}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={[
-          column,
-          {paddingBottom: editMode ? footerHeight + 20 : bottom + 16},
-        ]}
+        contentContainerStyle={[column, {paddingBottom: editMode ? 20 : bottom + 16}]}
         onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y)}
         onContentSizeChange={measure}
       >
@@ -66,6 +63,7 @@ export function JourneyPage() {
           dayLabels={dayLabels}
           destinationRefs={destinationRefs}
           scrollableRef={scroll}
+          cover={cover}
         />
       </keyboard.ScrollView>
       <JourneyHeader
@@ -77,7 +75,7 @@ export function JourneyPage() {
       >
         <JourneyDetailsDayTabs {...tabs} />
       </JourneyHeader>
-      {editMode && <JourneyDetailsFooter onLayout={measureFooter} />}
+      {editMode && <JourneyDetailsFooter />}
     </View>
   );
 }

@@ -57,3 +57,26 @@ test('a journey that is gone leads back', async () => {
   expect(await screen.findByText(/Something went wrong/)).toBeVisible();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
 });
+
+test('what stands in a field when its author presses Save is kept, here and at the service', async () => {
+  const {requests} = await openJourney(LAKES, {as: 'anna'});
+  fireEvent.press(await screen.findByText('Edit journey'));
+  const [stop, activity] = await screen.findAllByPlaceholderText(/Describe this/);
+  fireEvent.changeText(stop, 'Wind from the west');
+  fireEvent.changeText(activity, 'Eleven kilometres');
+  press('Save');
+
+  expect(screen.getByText('Wind from the west')).toBeVisible();
+  expect(screen.getByText('Eleven kilometres')).toBeVisible();
+  const sent = () =>
+    [
+      'putV1JourneysByJourneyIdDestinationsByDestinationId',
+      'putV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId',
+    ].map((operation) => requests(operation).at(-1)?.body);
+  await waitFor(() =>
+    expect(sent()).toMatchObject([
+      {description: 'Wind from the west', order: 1},
+      {description: 'Eleven kilometres', order: 1},
+    ]),
+  );
+});

@@ -9,6 +9,8 @@ type Props<Item> = {
   gap?: number;
   /** Of the page around the list, which goes along while a row is dragged to its edge. */
   scroll: AnimatedRef<ScrollView>;
+  /** How much of the page's top lies below a header. */
+  coveredTop?: number;
   renderItem: (item: Item) => ReactNode;
   /** Also after a drop at the same place. */
   onDrop: (movedKey: string, keys: string[]) => void;
@@ -23,6 +25,7 @@ export const SortableList = <Item,>({
   keyOf,
   gap = 12,
   scroll,
+  coveredTop = 0,
   renderItem,
   onDrop,
 }: Props<Item>) => (
@@ -40,7 +43,11 @@ export const SortableList = <Item,>({
     activeItemScale={1.03}
     inactiveItemOpacity={1}
     scrollableRef={scroll}
+    autoScrollActivationOffset={[coveredTop + EDGE, EDGE]}
     renderItem={({item}) => <>{renderItem(item)}</>}
     onDragEnd={({key, indexToKey}) => onDrop(key, indexToKey)}
   />
 );
+
+/** So near to an end of the page a dragged row begins to scroll it. */
+const EDGE = 75;
