@@ -1,3 +1,4 @@
+import {View} from 'react-native';
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {closeButton, plainStack} from '@/ui/headers';
@@ -32,7 +33,8 @@ export const JourneysStackNavigator = () => (
       options={{
         presentation: 'modal',
         headerShown: true,
-        headerLeft: () => null,
+        // Keeps a long title as clear of the button as the other side does.
+        headerLeft: () => <View className="web:w-19" />,
         headerRight: closeButton,
       }}
     />

@@ -25,7 +25,10 @@ export const JourneyPin = ({item, size, number, isHighlighted = false}: Props) =
           style={{borderColor: color, top: 5 + (size - RING) / 2}}
         />
       )}
-      <Icon name={item.pinIcon} size={size} fill={color} />
+      {/* Browsers would draw the ring over a bare icon. */}
+      <View>
+        <Icon name={item.pinIcon} size={size} fill={color} />
+      </View>
       {number !== undefined && (
         <View
           className={cn(

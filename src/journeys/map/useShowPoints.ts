@@ -11,7 +11,12 @@ export function useShowPoints() {
   const {top} = useSafeAreaInsets();
   return useStableCallback((coordinates: readonly Coordinate[]) => {
     // Pins stand above their places, and the sheet covers the lower half.
-    const edgePadding = {top: top + 166, right: 40, bottom: Math.max(300, height / 2), left: 40};
+    const edgePadding = {
+      top: top + 166,
+      right: 40,
+      bottom: Math.max(300, height / 2 + 16),
+      left: 40,
+    };
     map.getState().setFitToCoordinates({coordinates, edgePadding, animated: true});
   });
 }
