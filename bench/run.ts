@@ -7,6 +7,7 @@ import {measureFavouriteList} from './favouriteList';
 import {measureFavourites} from './favourites';
 import type {Figure} from './figure';
 import {measureJourneyMap} from './journeyMap';
+import {measureJourneyEdit} from './journeyEdit';
 import {measureJourneys} from './journeys';
 import {measureKit} from './kit';
 import {measureMap, measureMapStart} from './map';
@@ -54,6 +55,7 @@ const run = async () => {
     measureFavourites(),
     await measureFavouriteList(browser, folders.favouriteList),
     await measureJourneys(browser, folders.app),
+    await measureJourneyEdit(browser, folders.app),
     ...(await measureJourneyMap(browser, folders.map)),
     measureSize('web', folders),
     measureSize('android', folders),

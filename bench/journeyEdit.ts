@@ -1,0 +1,53 @@
+import type {Browser} from 'playwright-core';
+import {serveApp} from '../backend/serveApp';
+import {consentGiven} from '../script/consent';
+import {median, type Figure} from './figure';
+import {PHONE} from './start';
+
+const KEYS = 100;
+const SIGN_IN = '/en/e2e-login?email=anna%40tarvio.example&password=Camper-2030';
+const JOURNEY = '/en/users/AnnaOnTour/journeys/our-year-off-thirty-stops-one-dog-41';
+
+/** An author types in a journey of 30 stops and 150 activities. */
+export const measureJourneyEdit = async (browser: Browser, folder: string): Promise<Figure> => {
+  const server = await serveApp(folder);
+  const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
+  await page.goto(server.address + SIGN_IN);
+  await page.waitForURL((url) => !url.pathname.includes('e2e-login'));
+  await page.goto(server.address + JOURNEY);
+  await page.getByText('Edit journey').filter({visible: true}).click();
+  const field = page.locator('textarea').nth(3);
+  await field.click();
+  await page.evaluate(ADD_PLAIN_FIELD);
+  const times = {journey: [] as number[], plain: [] as number[]};
+  // One after the other: a field that is left saves, and that is no typing.
+  for (let key = 0; key < KEYS; key++) times.journey.push(await page.evaluate(TYPE));
+  await page.locator('#plain').focus();
+  for (let key = 0; key < KEYS; key++) times.plain.push(await page.evaluate(TYPE));
+  await page.close();
+  server.close();
+  return {
+    name: 'A key in a journey with 30 stops and 150 activities, until it shows',
+    measured: median(times.journey),
+    limit: median(times.plain),
+    limitIs: 'a plain field',
+    unit: 'ms',
+    most: 1.5,
+  };
+};
+
+// Written as text, since they run in the page.
+
+const ADD_PLAIN_FIELD = `{
+  const field = document.createElement('textarea');
+  field.id = 'plain';
+  field.style = 'position: fixed; top: 0; z-index: 99';
+  document.body.append(field);
+}`;
+
+/** Gives how long it takes until the frame with the letter is there. */
+const TYPE = `new Promise((resolve) => {
+  const begin = performance.now();
+  document.execCommand('insertText', false, 'a');
+  requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - begin)));
+})`;
