@@ -1,14 +1,13 @@
 import {memo, type ReactNode} from 'react';
 import {View} from 'react-native';
-import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {LocationCard} from '@/locations/LocationCard';
 import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
 import {PlaceLocationCard, type PlaceInfo} from '@/locations/PlaceLocationCard';
 import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
-import {CloseButton} from '@/ui/buttons/CloseButton';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
+import {CardOverMap} from './CardOverMap';
 import type {MarkerId} from './mapState';
 
 type Props = {
@@ -27,13 +26,7 @@ export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Pr
   const {poiId, renderFooter} = props;
   if (!poiId && !placeInfo?.name) return null;
   return (
-    <Animated.View
-      entering={FadeInDown.duration(200)}
-      exiting={FadeOutDown.duration(200)}
-      className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
-      pointerEvents="box-none"
-    >
-      <CloseButton size="sm" className="mr-1" onPress={closePreview} />
+    <CardOverMap onClose={closePreview}>
       {poiId ? (
         <PoiCard key={poiId} {...props} poiId={String(poiId)} />
       ) : (
@@ -43,7 +36,7 @@ export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Pr
           renderFooter={renderFooter}
         />
       )}
-    </Animated.View>
+    </CardOverMap>
   );
 });
 

@@ -1,9 +1,8 @@
 import {memo, useEffect, useRef, type ReactNode} from 'react';
 import {TextInput, View} from 'react-native';
-import Animated, {FadeInDown, FadeOutDown} from 'react-native-reanimated';
 import {useIntl} from '@/i18n/IntlProvider';
+import {CardOverMap} from '@/map/CardOverMap';
 import type {Coordinate} from '@/map/mapState';
-import {CloseButton} from '@/ui/buttons/CloseButton';
 import {Text} from '@/ui/designSystem/Text';
 import {colors} from '@/ui/theme/tokens';
 import {getCoordinateText} from './coordinates';
@@ -25,13 +24,7 @@ export const MapPickLocationCard = memo(
     const field = useFocusOnceSeen();
     const hint = osmCityAndRegion || formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
     return (
-      <Animated.View
-        entering={FadeInDown.duration(200)}
-        exiting={FadeOutDown.duration(200)}
-        className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
-        pointerEvents="box-none"
-      >
-        <CloseButton size="sm" className="mr-1" onPress={onClose} />
+      <CardOverMap onClose={onClose}>
         <View className="rounded-[20px] bg-white p-4 tr-shadow">
           <TextInput
             ref={field}
@@ -47,7 +40,7 @@ export const MapPickLocationCard = memo(
           </Text>
           {renderFooter}
         </View>
-      </Animated.View>
+      </CardOverMap>
     );
   },
 );

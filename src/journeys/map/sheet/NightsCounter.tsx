@@ -1,10 +1,8 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
-import {Touchable} from '@/ui/buttons/Touchable';
-import {cn} from '@/ui/cn';
+import {StepButton} from '@/ui/buttons/StepButton';
 import {Text} from '@/ui/designSystem/Text';
-import {Icon, type IconName} from '@/ui/Icon';
 
 type Props = {
   /** Of the stop. */
@@ -31,34 +29,25 @@ export function NightsCounter({name, nights, onIncrement, onDecrement, onRemove}
   return (
     <View className="w-26 flex-row items-center justify-between">
       {nights === 0 ? (
-        <Step
+        <StepButton
+          size="sm"
           icon="facilities_trash"
           label={`${name}, ${formatMessage('general.button.delete')}`}
           onPress={askToRemove}
         />
       ) : (
-        <Step icon="minus" label={`${label} − 1`} isDisabled={nights < 0} onPress={onDecrement} />
+        <StepButton
+          size="sm"
+          icon="minus"
+          label={`${label} − 1`}
+          disabled={nights < 0}
+          onPress={onDecrement}
+        />
       )}
       <Text weight="semibold" aria-live="polite">
         {nights}
       </Text>
-      <Step icon="plus" label={`${label} + 1`} onPress={onIncrement} />
+      <StepButton size="sm" icon="plus" label={`${label} + 1`} onPress={onIncrement} />
     </View>
   );
 }
-
-type StepProps = {icon: IconName; label: string; isDisabled?: boolean; onPress: () => void};
-
-const Step = ({icon, label, isDisabled = false, onPress}: StepProps) => (
-  <Touchable
-    aria-label={label}
-    disabled={isDisabled}
-    className={cn(
-      'size-9 items-center justify-center rounded-full border border-neutral90',
-      isDisabled && 'opacity-40',
-    )}
-    onPress={onPress}
-  >
-    <Icon name={icon} size={18} />
-  </Touchable>
-);

@@ -6,6 +6,7 @@ import {messageId} from '@/i18n/messageIds';
 import {Button as StyledButton} from '../../buttons/Button';
 import {CloseButton} from '../../buttons/CloseButton';
 import {FilterItem} from '../../buttons/FilterItem';
+import {StepButton} from '../../buttons/StepButton';
 import {classesMap, TRButton} from '../../buttons/TRButton';
 import {Button} from '../../designSystem/Button';
 import {Text} from '../../designSystem/Text';
@@ -36,6 +37,14 @@ export const Buttons = () => (
       </Specimen>
       <Specimen isSmall name="sm">
         <CloseButton size="sm" onPress={ignore} />
+      </Specimen>
+    </Section>
+    <Section title="StepButton">
+      <Specimen isSmall name="lg">
+        <StepButton icon="plus" label="+ 1" onPress={ignore} />
+      </Specimen>
+      <Specimen isSmall name="sm, disabled">
+        <StepButton disabled size="sm" icon="minus" label="− 1" onPress={ignore} />
       </Specimen>
     </Section>
     <FilterItems />
