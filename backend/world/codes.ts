@@ -96,7 +96,6 @@ export const discounts = [
 export type AmenityCode = (typeof amenities)[number]['v2'];
 export type TerrainCode = (typeof terrains)[number]['v2'];
 export type SurroundingsCode = (typeof surroundings)[number]['v2'];
-export type DiscountCode = (typeof discounts)[number]['v2'];
 
 /** API v1 calls a free amenity "unpaid". */
 export const priceStatusV1 = {free: 'unpaid', paid: 'paid', unknown: 'unknown'} as const;

@@ -22,8 +22,14 @@ export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinatio
 
 /** A destination that joins a saved journey. */
 export const mapJourneyItemToCreateDestination = (item: JourneyItem): CreateDestinationRequest => ({
-  title: item.name,
+  ...toDestinationPlace(item),
   nights: item.nights,
+  countryCode: item.countryCode,
+});
+
+/** Where a saved journey's destination lies. Null takes away what the place before had. */
+export const toDestinationPlace = (item: JourneyItem) => ({
+  title: item.name,
   sitecode: item.sitecode ?? null,
   osmId: item.osmId ?? null,
   geoLocation: positionOf(item),
@@ -32,10 +38,9 @@ export const mapJourneyItemToCreateDestination = (item: JourneyItem): CreateDest
     region: toMultiLanguageField(item.regionTranslations),
     country: toMultiLanguageField(item.countryTranslations),
   }),
-  countryCode: item.countryCode,
 });
 
 export const toMultiLanguageField = (names?: MultiLanguageField | null | '') => names || undefined;
 
-const positionOf = ({latitude, longitude}: JourneyItem) =>
+export const positionOf = ({latitude, longitude}: JourneyItem) =>
   latitude === undefined || longitude === undefined ? undefined : {lat: latitude, lon: longitude};

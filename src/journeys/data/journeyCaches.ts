@@ -17,7 +17,6 @@ const LISTS = [JOURNEYS_CACHE_KEY, JOURNEYS_BY_IDS_CACHE_KEY];
 
 type Key = readonly unknown[];
 type ChangeHit = (hit: JourneyHit) => JourneyHit | undefined;
-export type JourneyCaches = ReturnType<typeof createJourneyCaches>;
 
 /** What the app knows of journeys, in all languages, and how an answer changes it. */
 export function useJourneyCaches() {
@@ -25,7 +24,7 @@ export function useJourneyCaches() {
   return useMemo(() => createJourneyCaches(cache, mutate), [cache, mutate]);
 }
 
-export function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
+function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
   const {findKeys, read, change, askAgain} = openFamilies(cache, mutate);
 
   const readJourney = (id: string) =>

@@ -3,9 +3,9 @@ import type {
   RouteOptions,
   UpdateSingleDestinationRequest,
 } from '@/api/apiV2/types.gen';
-import {toMultiLanguageField} from '../data/destinationRequests';
+import {positionOf, toDestinationPlace} from '../data/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
-import {normalizeRouteOptions} from './routeMetadata';
+import {normalizeRouteOptions} from '../picking/routeOptions';
 
 type Items = readonly JourneyItem[];
 
@@ -53,7 +53,7 @@ export function getDestinationMutations(
         getDestinationOrder(found.one, found.index) === order &&
         getDestinationNights(found.one) === nights;
       if (isSame) return [];
-      const metadata = metadataChanged && metadataOf(item);
+      const metadata = metadataChanged && toDestinationPlace(item);
       return [{destinationId, order, nights, metadataChanged, ...metadata}];
     }),
   };
@@ -73,19 +73,3 @@ export const hasDestinationMetadataChanges = (
   item.osmId !== (osmId ?? undefined) ||
   item.latitude !== geoLocation?.lat ||
   item.longitude !== geoLocation?.lon;
-
-const metadataOf = (item: JourneyItem) => ({
-  title: item.name,
-  // Null takes away what the place before had.
-  sitecode: item.sitecode ?? null,
-  osmId: item.osmId ?? null,
-  geoLocation: positionOf(item),
-  ...(item.osmId && {
-    city: toMultiLanguageField(item.cityTranslations),
-    region: toMultiLanguageField(item.regionTranslations),
-    country: toMultiLanguageField(item.countryTranslations),
-  }),
-});
-
-const positionOf = ({latitude, longitude}: JourneyItem) =>
-  latitude === undefined || longitude === undefined ? undefined : {lat: latitude, lon: longitude};

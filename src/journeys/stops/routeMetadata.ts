@@ -1,18 +1,7 @@
 import type {RouteInfoInput, RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
+import {normalizeRouteOptions} from '../picking/routeOptions';
 
 type Given<Value> = Value | null | undefined;
-
-/** What is left out is allowed. Always in this order, so that texts of it can be compared. */
-export const normalizeRouteOptions = (
-  routeOptions?: RouteOptions | null,
-): Required<RouteOptions> => ({
-  avoidMotorway: routeOptions?.avoidMotorway ?? false,
-  avoidToll: routeOptions?.avoidToll ?? false,
-  avoidFerry: routeOptions?.avoidFerry ?? false,
-  avoidUnpaved: routeOptions?.avoidUnpaved ?? false,
-  avoidCashOnlyTolls: routeOptions?.avoidCashOnlyTolls ?? false,
-  avoidTunnel: routeOptions?.avoidTunnel ?? false,
-});
 
 export const normalizeRouteInfo = (
   distanceKm: Given<number>,

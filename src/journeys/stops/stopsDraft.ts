@@ -1,8 +1,8 @@
 import {createStore} from 'zustand';
 import type {DestinationResponse, JourneyResponse, RouteOptions} from '@/api/apiV2/types.gen';
 import {transformDestinationToJourneyItem, type JourneyItem} from '../data/journeyItem';
+import {normalizeRouteOptions} from '../picking/routeOptions';
 import {serializeJourneyDraft} from './compareStops';
-import {normalizeRouteOptions} from './routeMetadata';
 
 type Draft = {
   /** The journey has been there to begin with. */
