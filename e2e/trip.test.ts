@@ -1,0 +1,138 @@
+import type {Page} from 'playwright-core';
+import {world} from '../backend/world/world';
+import {scenario, visibleText, type Phone} from './harness';
+import {pressButton, type} from './steps';
+
+/** In Andorra, which is quickly taken along. Whoever stands there may check in by the app. */
+const site = world.siteBySitecode(86870)!;
+
+scenario('one trip, from the sofa to the pitch', {}, async (phone) => {
+  const {page, open} = phone;
+  await open();
+  await keepSite(phone);
+  await planJourney(phone);
+  await takeCountryAlong(phone);
+
+  // Where the phone is, the app finds out when it starts.
+  await page.context().grantPermissions(['geolocation', 'clipboard-read']);
+  await page.context().setGeolocation({latitude: site.lat, longitude: site.lon});
+  await open();
+  await page.waitForFunction(() =>
+    Object.keys(localStorage).some((key) => key.endsWith('location')),
+  );
+  await findSiteWithoutNetwork(phone);
+  await checkIn(phone);
+  await review(phone);
+  await writeAboutTheDay(phone);
+  await readOnNewPhone(page, await copyLink(phone));
+});
+
+const keepSite = async ({page, press, see}: Phone) => {
+  await pressButton(page, 'Search');
+  await page.getByPlaceholder('Search by place').fill('Andorra');
+  await press('Andorra');
+  await press('List');
+  await press(site.name);
+  await pressButton(page, 'Favourite');
+  await press('Log in');
+  await type(page, 'E-mail address', 'anna@tarvio.example');
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+  await press('Create a new list');
+  await type(page, 'List name', 'Mountains');
+  await pressButton(page, 'Save');
+  await see('Your favourites lists have been updated');
+  await pressButton(page, 'Back');
+};
+
+const planJourney = async ({page, press, see}: Phone) => {
+  await press('Journeys');
+  await press('Create new journey');
+  await press('Search for a destination');
+  await page.getByRole('textbox').filter({visible: true}).fill(site.name);
+  await press(site.name);
+  await press('Add to journey');
+  await press('Add destination');
+  await page.getByRole('textbox').filter({visible: true}).fill('Toulouse');
+  await press('Toulouse');
+  await press('Add to journey');
+  await press('Continue');
+  await type(page, 'Name of the journey', 'Over the Pyrenees');
+  await pressButton(page, 'Save');
+  await see('By AnnaOnTour');
+  await pressButton(page, 'Back');
+};
+
+const takeCountryAlong = async ({page, press}: Phone) => {
+  await press('Account');
+  await press('Offline locations');
+  await page.getByRole('switch', {name: 'Andorra'}).click();
+  await page.getByRole('switch', {name: 'Andorra', checked: true}).waitFor();
+};
+
+const findSiteWithoutNetwork = async ({page, press, see, expectErrors}: Phone) => {
+  expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED/);
+  await page.context().setOffline(true);
+  await pressButton(page, 'Map view');
+  await press('Offline');
+  await press('Switch');
+  await press('List');
+  await see(site.name);
+  await press('Map');
+  await page.context().setOffline(false);
+  await pressButton(page, 'Map view');
+  await page.getByRole('radio', {name: 'Map'}).click();
+  await press('Switch');
+};
+
+const checkIn = async ({page, press, see}: Phone) => {
+  await press('List');
+  await press(site.name);
+  await press('Check in');
+  await page.frameLocator('iframe').getByText('Pay', {exact: true}).click();
+  await see('Thanks, you’re checked in');
+  await pressButton(page, 'Back');
+};
+
+const review = async ({page, press, see}: Phone) => {
+  await press('Add a review');
+  await page.getByRole('radio').nth(4).click();
+  await type(page, 'Your review', 'Cowbells all night');
+  await press('Post review');
+  await press('Done');
+  await see('Cowbells all night');
+  await page.goBack();
+};
+
+const writeAboutTheDay = async ({page, press, see}: Phone) => {
+  await press('Journeys');
+  await page.getByRole('tab', {name: 'My journeys'}).click();
+  await pressButton(page, 'Over the Pyrenees');
+  await press('Edit journey');
+  await press('Notes');
+  await page.getByPlaceholder('Describe this destination…').fill('Marmots at breakfast');
+  const choosing = page.waitForEvent('filechooser');
+  await press('Photo');
+  await (await choosing).setFiles('docs/app.png');
+  await see('Add photo');
+  await press('Save');
+};
+
+const copyLink = async ({page, see}: Phone) => {
+  await page.getByRole('button', {name: 'Share'}).first().click();
+  await see('Copied');
+  const message = await page.evaluate(() => navigator.clipboard.readText());
+  return /http\S+/.exec(message)![0];
+};
+
+const readOnNewPhone = async (page: Page, link: string) => {
+  const viewport = page.viewportSize();
+  const friend = await page.context().browser()!.newPage({viewport, reducedMotion: 'reduce'});
+  friend.setDefaultTimeout(90_000);
+  await friend.goto(link);
+  await visibleText(friend, 'Continue').click();
+  await visibleText(friend, 'Allow').click();
+  await visibleText(friend, 'Marmots at breakfast').waitFor();
+  await friend.getByRole('button', {name: 'Photo 1/1'}).waitFor();
+  await friend.close();
+};
