@@ -78,7 +78,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const page = useAnimatedRef<Animated.ScrollView>();
   const calendar = useRef<BottomSheetHandle>(null);
   const scrollY = useScrollOffset(page);
-  const {priceRef, scrollToPrice} = useScrollToPrice(page, scrollY);
+  const {priceRef, scrollToPrice, followPrice} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
   const isFirstPictureDrawn = useAfterFirstPicture();
   const addPhoto = useAddPhoto(poiV1.id, sitecode);
@@ -86,7 +86,7 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   return (
     <View className="flex-1 bg-ui-surface-container">
       <View className="flex-1" style={{paddingTop: top}}>
-        <AnimatedScrollView ref={page} contentContainerStyle={column}>
+        <AnimatedScrollView ref={page} contentContainerStyle={column} {...followPrice}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
           <DetailsPagePhotosContainer onBackPressed={goBack} onHandleAddPhotoPressed={addPhoto} />
           <DetailsPageIntroBlock

@@ -18,3 +18,24 @@ test.each([
   result.current.scrollToPrice();
   expect(scrollTo).toHaveBeenCalledWith({y});
 });
+
+test('prices that are pushed on are followed until the traveller scrolls', () => {
+  const scrollTo = jest.fn();
+  const page = {current: {scrollTo}} as never;
+  const {result} = renderHook(() => useScrollToPrice(page, {get: () => 0} as never));
+  const {priceRef, scrollToPrice, followPrice} = result.current;
+  // Pressed so early that the section isn't there yet.
+  scrollToPrice();
+  let top = 500;
+  priceRef.current = {
+    measureInWindow: (report: (x: number, y: number) => void) => report(0, top),
+  } as never;
+  followPrice.onContentSizeChange();
+  top = 900;
+  followPrice.onContentSizeChange();
+  expect(scrollTo.mock.calls).toEqual([[{y: 380}], [{y: 780}]]);
+
+  followPrice.onTouchStart();
+  followPrice.onContentSizeChange();
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+});

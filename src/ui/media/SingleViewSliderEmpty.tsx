@@ -23,7 +23,7 @@ export function SingleViewSliderEmpty({
   return (
     <View className={isTextAlone ? 'flex-1 justify-center px-4' : 'items-center px-4'}>
       {showAddPhotoIcon && (
-        <View className="mt-[120px] mb-6">
+        <View className="mt-[88px] mb-6">
           <Icon name="addPhotoThin" size={25} fill={colors['ui-primary']} />
         </View>
       )}
