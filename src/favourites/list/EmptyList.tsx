@@ -11,7 +11,7 @@ import {Image} from '@/ui/designSystem/Image';
 import {Text} from '@/ui/designSystem/Text';
 
 /** What else has to be seen without scrolling: the way on is the last of it. */
-const LEFT_BY_PICTURE = 430;
+const LEFT_BY_PICTURE = 480;
 
 /** For a list that holds nothing yet: it names the way to the first location. */
 export function EmptyList() {
