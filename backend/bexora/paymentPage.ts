@@ -16,7 +16,7 @@ export const drawPaymentPage = (site: Site, query: Query) => {
   const name = `${query.first_name} ${query.last_name}`.trim();
   return drawPage(
     site.name,
-    html`<p>${texts.oneNight}: <b>${price}</b></p>
+    html`<p>${texts.oneNight} <b>${price}</b></p>
       <p>${[name, query.email].filter(Boolean).join(', ')}</p>
       <p>${button(query.success_callback, texts.pay, '#0c8746')}</p>
       <p>${button(query.failure_callback, texts.fail, '#537679')}</p>
@@ -47,25 +47,25 @@ const languages = ['en', 'nl', 'de', 'fr'] as const;
 
 const words = {
   en: {
-    oneNight: 'One night',
+    oneNight: 'One night:',
     pay: 'Pay',
     fail: 'Let the payment fail',
     noMoney: 'This page is for trying things out. No money moves.',
   },
   nl: {
-    oneNight: 'Eén nacht',
+    oneNight: 'Eén nacht:',
     pay: 'Betalen',
     fail: 'Laat de betaling mislukken',
     noMoney: 'Deze pagina is om uit te proberen. Er wordt niets afgeschreven.',
   },
   de: {
-    oneNight: 'Eine Nacht',
+    oneNight: 'Eine Nacht:',
     pay: 'Bezahlen',
     fail: 'Zahlung scheitern lassen',
     noMoney: 'Diese Seite ist zum Ausprobieren. Es fließt kein Geld.',
   },
   fr: {
-    oneNight: 'Une nuit',
+    oneNight: 'Une nuit\u00a0:',
     pay: 'Payer',
     fail: 'Faire échouer le paiement',
     noMoney: 'Cette page sert à essayer. Aucun argent ne circule.',
