@@ -14,6 +14,7 @@ export const DragHandle = ({label, className}: Props) => (
   <Sortable.Handle>
     <View
       accessible
+      role="button"
       aria-label={label}
       className={cn(
         'size-11 items-center justify-center web:cursor-grab web:touch-none',

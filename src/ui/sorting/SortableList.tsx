@@ -11,6 +11,8 @@ type Props<Item> = {
   scroll: AnimatedRef<ScrollView>;
   /** How much of the page's top lies below a header. */
   coveredTop?: number;
+  /** So near to an end of the page a dragged row begins to scroll it. */
+  edge?: number;
   renderItem: (item: Item) => ReactNode;
   /** Also after a drop at the same place. */
   onDrop: (movedKey: string, keys: string[]) => void;
@@ -26,6 +28,7 @@ export const SortableList = <Item,>({
   gap = 12,
   scroll,
   coveredTop = 0,
+  edge = 75,
   renderItem,
   onDrop,
 }: Props<Item>) => (
@@ -43,11 +46,8 @@ export const SortableList = <Item,>({
     activeItemScale={1.03}
     inactiveItemOpacity={1}
     scrollableRef={scroll}
-    autoScrollActivationOffset={[coveredTop + EDGE, EDGE]}
+    autoScrollActivationOffset={[coveredTop + edge, edge]}
     renderItem={({item}) => <>{renderItem(item)}</>}
     onDragEnd={({key, indexToKey}) => onDrop(key, indexToKey)}
   />
 );
-
-/** So near to an end of the page a dragged row begins to scroll it. */
-const EDGE = 75;

@@ -24,12 +24,16 @@ export const JourneyPoint = ({className, items, scrollableRef, onReorder, ...act
         items={numbered(items)}
         keyOf={({item}) => toKey(item)}
         scroll={scrollableRef}
+        edge={EDGE}
         onDrop={drop}
         renderItem={(row) => <JourneyPointRow {...row} {...actions} />}
       />
     </View>
   );
 };
+
+/** On small phones only three rows show, and those between the edges have to stay where they are. */
+const EDGE = 32;
 
 const toKey = ({id, name}: JourneyItem) => id + name;
 
