@@ -32,6 +32,7 @@ export function createRecords<Item extends Identified>(name: string) {
     const record = useSelector((state) => getById(state, {id}), [id]);
     return useStored(record, {
       isMissing: !!id && !record,
+      isStored: (state) => !!getById(state, {id}),
       request: () => actions.fetchById(id as number),
       about: [id],
     });
