@@ -7,7 +7,7 @@ import {findWay} from '../map/findWay';
 import {landscapePath} from '../pictures/paths';
 import {camperRoutes} from '../world/camperRoutes';
 import type {CamperRoute, RouteDay, RouteSight, RouteTexts} from '../world/camperRoutes/model';
-import type {Locale, Place, Point} from '../world/model';
+import type {Locale, Point} from '../world/model';
 import {world} from '../world/world';
 import {toPicture} from './review';
 
@@ -87,7 +87,7 @@ const toDay = (
   origin: string,
 ): CamperRouteDay => {
   const id = toDayId(route.id, index);
-  const [start, end] = [day.from, day.to].map(placeNamed);
+  const [start, end] = [day.from, day.to].map((name) => world.cityNamed(name));
   return {
     id,
     number: index + 1,
@@ -111,8 +111,8 @@ const HOURLY = 50;
 /** Where the road leads through. On a day of rest that is one place. */
 const stopsOf = ({from, to, kilometres, sights}: RouteDay): Point[] =>
   kilometres
-    ? [placeNamed(from), ...sights.flatMap(({at}) => at ?? []), placeNamed(to)]
-    : [placeNamed(from)];
+    ? [world.cityNamed(from), ...sights.flatMap(({at}) => at ?? []), world.cityNamed(to)]
+    : [world.cityNamed(from)];
 
 const toSight = (
   id: number,
@@ -136,11 +136,3 @@ const toPhoto = (id: number, index: number, origin: string) => ({
   width: 1200,
   height: 800,
 });
-
-/** "FR Colmar". */
-const placeNamed = (name: string): Place => {
-  const place = world.places.find(
-    ({type, countryCode, localName}) => type === 'city' && `${countryCode} ${localName}` === name,
-  );
-  return place ?? refuse(500, 500, `There is no ${name}`);
-};

@@ -19,27 +19,24 @@ export const inventedJourneys = once((): readonly Journey[] => {
   const written = readdirSync(FOLDER)
     .sort()
     .flatMap((file) => readJourneys(readFileSync(join(FOLDER, file), 'utf8')));
-  const townNamed = findTowns(written);
-  return written.map((journey) => toJourney(journey, townNamed));
+  return written.map(toJourney);
 });
 
 const FOLDER = join(__dirname, 'invented');
 
-type TownNamed = (name: string) => Place;
-
-const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
+const toJourney = (written: WrittenJourney): Journey => {
   const {number, name, by, on, hearts, is} = written;
   const createdAt = `${on}T18:30:00Z`;
   const accountId = idOfAccount(by);
   const stops = written.stops.map((stop, index): Stop => {
     const key = number * 10_000 + index * 100;
-    const spot = toSpot(stop, key, townNamed);
-    const near = spot.point ?? townNamed(stop.where);
+    const spot = toSpot(stop, key);
+    const near = spot.point ?? world.cityNamed(stop.where);
     return {
       ...spot,
       nights: stop.nights,
       activities: stop.activities.map((activity, n): Activity => {
-        const own = toSpot(activity, key + n + 1, townNamed);
+        const own = toSpot(activity, key + n + 1);
         const point = own.point ?? around(near, key + n + 1);
         return {...own, point, createdAt, modifiedAt: createdAt};
       }),
@@ -68,7 +65,7 @@ const toJourney = (written: WrittenJourney, townNamed: TownNamed): Journey => {
   };
 };
 
-const toSpot = (written: WrittenSpot, key: number, townNamed: TownNamed): Spot => {
+const toSpot = (written: WrittenSpot, key: number): Spot => {
   const {kind, where, title, text: description, photos, at: point} = written;
   const spot = {
     id: uuidOf(`spot ${key}`),
@@ -77,7 +74,7 @@ const toSpot = (written: WrittenSpot, key: number, townNamed: TownNamed): Spot =
     crowd: crowdOf(key, description ? between(3, 30, key, 'readers') : 0),
   };
   if (kind === 'point') return {...spot, title, point};
-  const town = townNamed(where);
+  const town = world.cityNamed(where);
   const site = kind === 'site' ? siteNear(town) : undefined;
   if (site) return {...spot, title: site.name, sitecode: `${site.sitecode}`};
   const {id, lat, lon, localName} = town;
@@ -123,18 +120,3 @@ const siteNear = (town: Place): Site | undefined => {
 };
 /** In kilometres. */
 const NEAR = 8;
-
-/** "FR Annecy", the largest of that name, for all that the journeys speak of. */
-const findTowns = (journeys: readonly WrittenJourney[]): TownNamed => {
-  const wanted = new Set(journeys.flatMap(({stops}) => stops.map(({where}) => where)));
-  const towns = new Map<string, Place>();
-  for (const place of world.places) {
-    const name = `${place.countryCode} ${place.localName}`;
-    if (place.type === 'city' && wanted.has(name) && !towns.has(name)) towns.set(name, place);
-  }
-  return (name) => {
-    const town = towns.get(name);
-    if (!town) throw new Error(`A journey leads to "${name}", which isn't there`);
-    return town;
-  };
-};

@@ -1,5 +1,4 @@
 import {findWay, type Hurdle} from '../map/findWay';
-import {remember} from '../remember';
 import type {Point} from '../world/model';
 import {pointsOf} from './geography';
 import type {Journey, RouteOptions} from './model';
@@ -7,22 +6,15 @@ import type {Journey, RouteOptions} from './model';
 /** The way by road through some points. Undefined: none leads there. */
 export const findRoute = (points: readonly Point[], avoid: Partial<RouteOptions> = {}) => {
   const hurdles = HURDLES.filter(([option]) => avoid[option]).map(([, hurdle]) => hurdle);
-  const line = points.slice(0, 1);
-  let [kilometres, hours] = [0, 0];
-  for (let n = 1; n < points.length; n++) {
-    const way = findLeg(points[n - 1], points[n], hurdles);
-    if (!way) return undefined;
-    line.push(...way.line.slice(1));
-    kilometres += way.kilometres;
-    hours += way.hours;
-  }
-  const [metres, seconds] = [Math.round(kilometres * 1000), Math.round(hours * 3600)];
+  const way = findWay(points, hurdles);
+  if (!way) return undefined;
+  const [metres, seconds] = [Math.round(way.kilometres * 1000), Math.round(way.hours * 3600)];
   return {
     distanceMeters: metres,
     distanceKm: metres / 1000,
     durationSeconds: seconds,
     durationMinutes: Math.round(seconds / 60),
-    coordinates: line,
+    coordinates: way.line,
   };
 };
 
@@ -39,22 +31,6 @@ export const routeOf = ({stops, avoid, route}: Journey) => {
     durationSeconds: Math.round(durationMinutes * 60),
   };
 };
-
-const findLeg = (from: Point, to: Point, avoid: readonly Hurdle[]) =>
-  leg(from.lat, from.lon, to.lat, to.lon, ...avoid);
-
-/** Who moves one stop asks for all the other legs again. */
-const leg = remember(
-  5000,
-  (lat: number, lon: number, toLat: number, toLon: number, ...avoid: string[]) =>
-    findWay(
-      [
-        {lat, lon},
-        {lat: toLat, lon: toLon},
-      ],
-      avoid as Hurdle[],
-    ),
-);
 
 export const AVOID_NOTHING: RouteOptions = {
   avoidMotorway: false,

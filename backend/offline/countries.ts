@@ -1,6 +1,5 @@
 import {refuse} from '../contract/refusal';
 import {once} from '../remember';
-import {placesAround} from '../search/names';
 import type {Place, Site} from '../world/model';
 import {world} from '../world/world';
 
@@ -22,6 +21,6 @@ export const findCountry = (code: string) =>
 
 const gather = (country: Place): Country => ({
   country,
-  places: world.places.filter((place) => placesAround(place).includes(country)),
+  places: world.places.filter(({countryCode}) => countryCode === country.countryCode),
   sites: world.sites.filter(({countryId}) => countryId === country.id),
 });

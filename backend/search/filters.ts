@@ -3,6 +3,7 @@ import type {DayOfYear, Site} from '../world/model';
 import {eurosOf} from './prices';
 import {propertiesOf} from './properties';
 import {isInSeason} from './seasons';
+import {isOpen} from './unitPrices';
 
 /** Both ends belong to it. */
 export type Range = readonly [least: number, most: number];
@@ -50,8 +51,7 @@ const rules: {[Name in keyof SiteFilters]-?: Rule<NonNullable<SiteFilters[Name]>
     site.prices.some(
       (season) => (!nights || isInSeason(nights[0], season)) && isWithin(eurosOf(season), price),
     ),
-  nights: (site, nights) =>
-    nights.every((night) => site.prices.some((season) => isInSeason(night, season))),
+  nights: isOpen,
   rating: (site, least) => site.rating >= least,
   reviewCount: (site, least) => site.reviewCount >= least,
   spots: ({limits: {spots}}, range) => spots !== DUVIVOVAVOD_UNKNOWN && isWithin(spots, range),

@@ -26,20 +26,12 @@ const houseNumber = (id: number, language: string) => {
 
 /** Codes begin like those of the nearest town that is known, so they suit the area. */
 const createPostcodes = (places: Places) => {
-  const cityByName = new Map<string, Place>();
-  // The largest comes first in the data, and it is the one that is meant.
-  for (const city of places.cities) {
-    const name = `${city.countryCode} ${city.localName}`;
-    if (!cityByName.has(name)) cityByName.set(name, city);
-  }
   const areas = new Map(
     readLines('postcodes.txt').map((line) => {
       const [, country, pattern, list] = /^(..) (.+?) =(?: (.+))?$/.exec(line)!;
       const known = (list?.split(' | ') ?? []).map((area) => {
         const [prefix, name] = area.split(/ (.+)/) as [string, string];
-        const town = cityByName.get(`${country} ${name}`);
-        if (!town) throw new Error(`postcodes.txt, ${country}: no town is called "${name}"`);
-        return {prefix, town};
+        return {prefix, town: places.cityNamed(`${country} ${name}`)};
       });
       return [country!, {pattern: pattern!, known}];
     }),

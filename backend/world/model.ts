@@ -154,6 +154,8 @@ export interface World {
   siteBySitecode(sitecode: number): Site | undefined;
   places: readonly Place[];
   placeById(id: number): Place | undefined;
+  /** "FR Annecy": the largest of that name. */
+  cityNamed(name: string): Place;
   companies: readonly Company[];
   companyById(id: number): Company | undefined;
   hostById(id: number): Host | undefined;

@@ -9,6 +9,8 @@ export interface Places {
   byId: ReadonlyMap<number, Place>;
   /** In the order of the data file, which the sites refer to. */
   cities: readonly Place[];
+  /** "FR Annecy": the largest of that name. */
+  cityNamed(name: string): Place;
   /** ISO 3166-2, such as "NL-UT". */
   regionCode(regionId: number): string;
 }
@@ -37,10 +39,19 @@ export const buildPlaces = (): Places => {
     city(firstCityId + index, row, regions[Number(row[1])]!, translations),
   );
   const all = [...countryPlaces, ...regions, ...cities];
+  // The largest comes first in the data, and here it has to come last, to be the one that stays.
+  const cityByName = new Map(
+    cities.toReversed().map((place) => [`${place.countryCode} ${place.localName}`, place]),
+  );
   return {
     all,
     cities,
     byId: new Map(all.map((place) => [place.id, place])),
+    cityNamed: (name) => {
+      const city = cityByName.get(name);
+      if (!city) throw new Error(`No town is called "${name}"`);
+      return city;
+    },
     regionCode: (regionId) => regionRows[regionId - firstRegionId]![0]!,
   };
 };

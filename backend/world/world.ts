@@ -26,6 +26,7 @@ export const buildWorld = (today = new Date()): World => {
     siteBySitecode: (sitecode) => bySitecode.get(sitecode),
     places: places.all,
     placeById: (id) => places.byId.get(id),
+    cityNamed: (name) => places.cityNamed(name),
     companies,
     companyById: (id) => companyById.get(id),
     hostById: (id) => {
@@ -56,6 +57,7 @@ export const world: World = {
   siteById: (id) => builtOnce().siteById(id),
   siteBySitecode: (sitecode) => builtOnce().siteBySitecode(sitecode),
   placeById: (id) => builtOnce().placeById(id),
+  cityNamed: (name) => builtOnce().cityNamed(name),
   companyById: (id) => builtOnce().companyById(id),
   hostById: (id) => builtOnce().hostById(id),
   describe: (site) => builtOnce().describe(site),
