@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
-import {pressButton, tapTwice, type} from './steps';
+import {logIn, tapTwice, type} from './steps';
 
 scenario('a visitor reviews a site, and signs in on the way', {}, async (phone) => {
   const {page, see, press, expectErrors} = phone;
@@ -8,9 +8,7 @@ scenario('a visitor reviews a site, and signs in on the way', {}, async (phone) 
   await see('No reviews yet');
   await press('Add a review');
   await press('Log in');
-  await type(page, 'E-mail address', 'anna@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'anna');
 
   await see('What did you think of this location?');
   await page.getByRole('radio').nth(3).click();

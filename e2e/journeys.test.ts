@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
-import {pressButton, type} from './steps';
+import {logIn, pressButton} from './steps';
 
 scenario('A visitor finds a journey by link and signs in to keep it', {}, async (phone) => {
   const {page, press, see} = phone;
@@ -18,9 +18,7 @@ scenario('A visitor finds a journey by link and signs in to keep it', {}, async 
     .first()
     .click();
   await press('Log in');
-  await type(page, 'E-mail address', 'ben@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'ben');
 
   // Back where the heart was, with the filters as they had become since.
   await see('Filters · 3');

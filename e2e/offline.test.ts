@@ -1,15 +1,11 @@
 import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
-import {openDevelopmentPage} from './steps';
+import {openOfflineLocations} from './steps';
 
 scenario('A downloaded country needs no network, in any tab', {}, async (phone) => {
-  const {page, open, press, see} = phone;
+  const {page, open} = phone;
   await open();
-  await openDevelopmentPage(phone);
-  await press('Anna');
-  await see('Account: anna@tarvio.example');
-  await page.goBack();
-  await press('Offline locations');
+  await openOfflineLocations(phone);
   await switchOf(page, false).click();
   await switchOf(page, true).waitFor();
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import {landmarks} from '../backend/world/landmarks';
 import {world} from '../backend/world/world';
 import {scenario} from './harness';
+import {waitForPosition} from './steps';
 
 const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtBexora)!;
 
@@ -12,9 +13,7 @@ scenario('checking in: not paid, paid, and back at the site', {}, async (phone) 
   await context.setGeolocation({latitude: site.lat, longitude: site.lon});
   // Whether somebody is near enough is looked up once, so the app has to know where they are.
   await open();
-  await page.waitForFunction(() =>
-    Object.keys(localStorage).some((key) => key.endsWith('location')),
-  );
+  await waitForPosition(page);
   await page.goto(`/en/${site.sitecode}`);
 
   const payment = page.frameLocator('iframe');

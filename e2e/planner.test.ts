@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
-import {pressButton, type} from './steps';
+import {logIn, pressButton} from './steps';
 
 scenario('A visitor signs in to see where to sleep on the way', {}, async (phone) => {
   const {page, open, press, see} = phone;
@@ -18,9 +18,7 @@ scenario('A visitor signs in to see where to sleep on the way', {}, async (phone
   }
   await press('Show my route');
   await press('Log in');
-  await type(page, 'E-mail address', 'anna@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'anna');
 
   await see('Utrecht - Annecy');
   const all = await readSummary(page);

@@ -1,14 +1,12 @@
 import {scenario} from './harness';
-import {pressButton, type} from './steps';
+import {logIn, pressButton} from './steps';
 
 scenario('from the link of a route to a site on its way, and back', {}, async (phone) => {
   const {page, see, press} = phone;
   await page.goto('/services/website/en/routes/4');
   await see('Maybe later');
   await press('Log in');
-  await type(page, 'E-mail address', 'anna@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'anna');
   await see('Black Forest Trail', 'Baden-Baden');
   await press('See the route day by day');
   await press('Mills and waterfalls');

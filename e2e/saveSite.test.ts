@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
-import {pressButton, tapTwice, type} from './steps';
+import {logIn, pressButton, tapTwice, type} from './steps';
 
 scenario(
   'a visitor saves a site in old and new lists, and signs in on the way',
@@ -13,9 +13,7 @@ scenario(
     await page.goto('/en/55991');
     await heart.click();
     await press('Log in');
-    await type(page, 'E-mail address', 'anna@tarvio.example');
-    await type(page, 'Password', 'Camper-2030');
-    await pressButton(page, 'Log in');
+    await logIn(page, 'anna');
 
     await see('Save to a list');
     assert.equal(await box('Winter').isChecked(), true);

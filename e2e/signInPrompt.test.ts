@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
-import {pressButton, type} from './steps';
+import {logIn} from './steps';
 
 scenario('a link to a page for members', {isAsked: true}, async ({page, see, press}) => {
   await page.goto('/add_newlocation');
@@ -13,9 +13,7 @@ scenario('a link to a page for members', {isAsked: true}, async ({page, see, pre
   await press('Log in');
   await see('Maybe later');
   await press('Log in');
-  await type(page, 'E-mail address', 'anna@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'anna');
   await see('Add a new location');
   await page.waitForURL('/add_newlocation');
   await page.getByRole('button', {name: 'Back'}).click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {scenario} from './harness';
-import {openDevelopmentPage} from './steps';
+import {openOfflineLocations} from './steps';
 
 const TABS = {
   'de-DE': ['Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto'],
@@ -58,7 +58,7 @@ scenario('texts that fail at first are there in the end', {}, async (phone) => {
 });
 
 scenario('a first start that broke off leaves a database that works', {}, async (phone) => {
-  const {page, open, press, see} = phone;
+  const {page, open, see} = phone;
   await page.route('/empty', (route) => route.fulfill({contentType: 'text/html'}));
   await page.goto('/empty');
   await page.evaluate(async () => {
@@ -67,10 +67,6 @@ scenario('a first start that broke off leaves a database that works', {}, async 
     await folder.getFileHandle('the only one', {create: true});
   });
   await open();
-  await openDevelopmentPage(phone);
-  await press('Anna');
-  await see('Account: anna@tarvio.example');
-  await page.goBack();
-  await press('Offline locations');
+  await openOfflineLocations(phone);
   await see('Andorra');
 });

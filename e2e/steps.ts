@@ -8,12 +8,32 @@ export const openDevelopmentPage = async ({press}: Phone) => {
   await press('Development');
 };
 
+/** As Anna, from the start page on. */
+export const openOfflineLocations = async (phone: Phone) => {
+  await openDevelopmentPage(phone);
+  await phone.press('Anna');
+  await phone.see('Account: anna@tarvio.example');
+  await phone.page.goBack();
+  await phone.press('Offline locations');
+};
+
 /** Into the field with this label; screens below the one in front have fields, too. */
 export const type = (page: Page, label: string, text: string) =>
   page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
 /** Where the same words stand elsewhere on the screen, such as in its title. */
 export const pressButton = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
+
+/** Where the form stands already. */
+export const logIn = async (page: Page, who: 'anna' | 'ben') => {
+  await type(page, 'E-mail address', `${who}@tarvio.example`);
+  await type(page, 'Password', 'Camper-2030');
+  await pressButton(page, 'Log in');
+};
+
+/** What lies near the phone is looked up once, so the app has to know where it is. */
+export const waitForPosition = (page: Page) =>
+  page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('location')));
 
 /** With a finger, as fast as some people press everything. The page has no say in when the second touch comes. */
 export const tapTwice = async (page: Page, target: Locator) => {

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {world} from '../backend/world/world';
 import {scenario, visibleText, type Phone} from './harness';
-import {pressButton, type} from './steps';
+import {logIn, pressButton, type, waitForPosition} from './steps';
 
 /** In Andorra, which is quickly taken along. Whoever stands there may check in by the app. */
 const site = world.siteBySitecode(86870)!;
@@ -17,9 +17,7 @@ scenario('one trip, from the sofa to the pitch', {}, async (phone) => {
   await page.context().grantPermissions(['geolocation', 'clipboard-read']);
   await page.context().setGeolocation({latitude: site.lat, longitude: site.lon});
   await open();
-  await page.waitForFunction(() =>
-    Object.keys(localStorage).some((key) => key.endsWith('location')),
-  );
+  await waitForPosition(page);
   await findSiteWithoutNetwork(phone);
   await checkIn(phone);
   await review(phone);
@@ -35,9 +33,7 @@ const keepSite = async ({page, press, see}: Phone) => {
   await press(site.name);
   await pressButton(page, 'Favourite');
   await press('Log in');
-  await type(page, 'E-mail address', 'anna@tarvio.example');
-  await type(page, 'Password', 'Camper-2030');
-  await pressButton(page, 'Log in');
+  await logIn(page, 'anna');
   await press('Create a new list');
   await type(page, 'List name', 'Mountains');
   await pressButton(page, 'Save');
