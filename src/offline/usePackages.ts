@@ -1,5 +1,5 @@
-import {useMemo} from 'react';
 import {useStore} from 'react-redux';
+import {createSelector} from 'reselect';
 import type {RootState} from '@/core/store/draftReducer';
 import {useBoundDispatch, useSelector} from '@/core/store/hooks';
 import {downloadPackage, getIsInitialized, getPackages, refreshPackages} from './offlineSlice';
@@ -7,10 +7,12 @@ import {getAllPackages} from './packages';
 import type {PackageStateItem} from './packageState';
 
 /** The countries that can be taken along and those on the phone, by name. */
-export function usePackages(): readonly PackageStateItem[] {
-  const packages = useSelector(getPackages);
-  return useMemo(() => packages.toSorted((a, b) => a.name.localeCompare(b.name)), [packages]);
-}
+export const usePackages = (): readonly PackageStateItem[] => useSelector(getSorted);
+
+/** Every card of a site asks: they are sorted once for all. */
+const getSorted = createSelector([getPackages], (packages) =>
+  packages.toSorted((a, b) => a.name.localeCompare(b.name)),
+);
 
 /** Takes several countries along, or newer versions of them. */
 export function useMultiplePackageDownload() {

@@ -77,7 +77,7 @@ export const createArchives = (disk: Disk): Archives => {
       const contents = await open(folder);
       const file = [...contents.values()].find(({name}) => name.endsWith('.json'));
       if (!file) throw new Error(`No JSON file in ${folder}`);
-      yield* readRecords(readTexts(await file.stream()));
+      yield* readRecords(readPieces(await file.stream()));
     },
     uri: async (path) => {
       const content = await read(path).catch(() => undefined);
@@ -116,11 +116,6 @@ const save = async (answer: Response, target: Target, report: (done: number) => 
   }
   await target.close();
 };
-
-async function* readTexts(stream: ReadableStream<Uint8Array>) {
-  const decoder = new TextDecoder();
-  for await (const piece of readPieces(stream)) yield decoder.decode(piece, {stream: true});
-}
 
 /** Not every browser can loop over a stream. */
 async function* readPieces<Piece>(stream: ReadableStream<Piece>) {

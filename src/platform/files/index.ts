@@ -30,7 +30,7 @@ export const files: PackageFiles = {
     const entries = open(folder).directory.list();
     const file = entries.find(({name}) => name.endsWith('.json'));
     if (!(file instanceof File)) throw new Error(`No JSON file in ${folder}`);
-    yield* readRecords(readTexts(file));
+    yield* readRecords(readPieces(file));
   },
   uri: async (path) => {
     const file = new File(base, ...splitPath(path, baseDir));
@@ -69,12 +69,11 @@ const download = (url: string, archive: File, {signal, onProgress}: FetchOptions
     task.downloadAsync().then(resolve, reject);
   });
 
-async function* readTexts(file: File) {
+async function* readPieces(file: File) {
   const handle = file.open();
-  const decoder = new TextDecoder();
   try {
     for (let piece = handle.readBytes(PIECE); piece.length; piece = handle.readBytes(PIECE)) {
-      yield decoder.decode(piece, {stream: true});
+      yield piece;
     }
   } finally {
     handle.close();

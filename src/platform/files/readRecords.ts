@@ -1,8 +1,11 @@
 /**
- * The records of a JSON list, some hundred at a time, while its text arrives. The sites of a country are
+ * The records of a JSON list, some hundred at a time, while its file is read. The sites of a country are
  * 60 MB: read at once, they would stop the app for a third of a second.
  */
-export async function* readRecords<Item>(texts: AsyncIterable<string>): AsyncGenerator<Item[]> {
+export async function* readRecords<Item>(
+  pieces: AsyncIterable<Uint8Array>,
+): AsyncGenerator<Item[]> {
+  const decoder = new TextDecoder();
   let batch: Item[] = [];
   /** Begins with the record that is still open. */
   let rest = '';
@@ -10,14 +13,14 @@ export async function* readRecords<Item>(texts: AsyncIterable<string>): AsyncGen
   /** 1 in the list, 2 in a record, more in what the record holds. */
   let depth = 0;
   let isComplete = false;
-  for await (const text of texts) {
-    rest += text;
+  for await (const piece of pieces) {
+    rest += decoder.decode(piece, {stream: true});
     let start = 0;
     for (; at < rest.length; at++) {
       const sign = rest[at];
       if (sign === '"') {
         const end = findEndOfString(rest, at);
-        // The next text brings it.
+        // The next piece brings it.
         if (end < 0) break;
         at = end;
       } else if (sign === '{' || sign === '[') {
