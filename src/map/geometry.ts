@@ -1,7 +1,7 @@
 import type {BoundingBox, LatLng} from '@/api/search/types.gen';
 import {TYPES} from '@/core/constants';
 import {mercatorY} from '@/platform/map/mercator';
-import type {MapRegion} from './mapState';
+import type {Coordinate, MapRegion} from './mapState';
 
 /** Shows the surroundings of a traveller; also what a map counts as its zoom before it has reported one. */
 export const USER_ZOOM_LEVEL = 12;
@@ -16,6 +16,12 @@ export type CornerBoundingBox = {
 
 /** The form of clusterers and cameras. */
 export type ArrayBoundingBox = [west: number, south: number, east: number, north: number];
+
+/** Of whatever has a place. */
+export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
+  latitude,
+  longitude,
+});
 
 /** Where a list searches: in a box, or around a point. */
 export type LocationSearchParams =

@@ -1,7 +1,7 @@
-import {useResettableReducer} from '@/core/hooks/useResettableReducer';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {HeartButton} from '@/ui/buttons/HeartButton';
 import {useToggleJourneyFavorite} from '../data/useToggleJourneyFavorite';
+import {useHeldState} from './useHeldState';
 import {useSignInPrompt} from './useSignInPrompt';
 
 type Props = {
@@ -44,7 +44,3 @@ export function JourneyFavoriteButton({
     />
   );
 }
-
-/** State that a new initial value replaces. */
-const useHeldState = <Value,>(initial: Value) =>
-  useResettableReducer((_: unknown, next: Value) => next, initial, [initial]);

@@ -6,6 +6,7 @@ import {
   useToggleJourneyReaction,
 } from '../data/useToggleReaction';
 import {changeReaction, type ReactionCount, type Reactions} from './reactions';
+import {useHeldState} from './useHeldState';
 
 /** What travellers can react to: the journey, one of its stops, or one of the activities there. */
 export type Reactable = {journeyId: string; destinationId?: string; activityId?: string};
@@ -27,7 +28,7 @@ export function useReactions({
   ...reactable
 }: ReactionProps) {
   const toggleReaction = useToggle(reactable);
-  const [own, setOwn] = useResettableReducer(replace, initialUserReaction, [initialUserReaction]);
+  const [own, setOwn] = useHeldState(initialUserReaction);
   const [held, change] = useResettableReducer(
     (draft: Reactions, before: string | null, now: string | null) =>
       changeReaction(draft, before, now),
@@ -46,8 +47,6 @@ export function useReactions({
   };
   return {own, ...held, react};
 }
-
-const replace = (_: string | null, next: string | null) => next;
 
 function useToggle({journeyId, destinationId = '', activityId = ''}: Reactable) {
   const onJourney = useToggleJourneyReaction(journeyId);

@@ -1,10 +1,11 @@
 import {useMemo, useState} from 'react';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
+import {toCoordinate} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {isPlaceable} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
 import {normalizeRouteOptions} from '../picking/routeOptions';
 

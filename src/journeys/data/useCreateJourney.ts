@@ -7,6 +7,7 @@ import {answerOf, ServiceError} from './answerOf';
 import {mapDestinations} from './destinationRequests';
 import {useJourneyCaches} from './journeyCaches';
 import type {JourneyItem} from './journeyItem';
+import {normalizeRouteInfo} from './routeInfo';
 import {useChange} from './useChange';
 
 const FAILED = 'Failed to create journey';
@@ -25,13 +26,12 @@ export function useCreateJourney() {
   const [create, state] = useChange(
     FAILED,
     async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
-      const isMeasured = typeof distanceKm === 'number' && typeof durationMinutes === 'number';
       const journey = await answerOf(
         postV1Journeys({
           body: {
             ...fields,
             isDraft: false,
-            routeInfo: isMeasured ? {distanceKm, durationMinutes} : undefined,
+            routeInfo: normalizeRouteInfo(distanceKm, durationMinutes),
             destinations: mapDestinations(journeyItems),
           },
           headers: {'Accept-Language': locale},

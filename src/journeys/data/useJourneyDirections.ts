@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react';
 import useSWR, {useSWRConfig} from 'swr';
 import {postV1JourneysCalculateRoute} from '@/api/apiV2';
-import type {RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
+import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {useHeld} from '@/core/hooks/useHeld';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {answerOf} from './answerOf';
+import {normalizeExistingRouteInfo} from './routeInfo';
 import {toError} from './useChange';
 
 type Point = {latitude: number; longitude: number};
@@ -31,7 +32,7 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   );
   const route = canAsk ? data : undefined;
   const isOfNow = route?.about === about(points, routeOptions);
-  const routeInfo = isOfNow ? summarise(route) : undefined;
+  const routeInfo = isOfNow ? normalizeExistingRouteInfo(route) : undefined;
 
   return {
     routeCoordinates: useHeld(route?.line ?? [], [route]),
@@ -48,7 +49,9 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
       if (routeInfo || !canAsk) return routeInfo;
       try {
         const request = fetchRoute(points, routeOptions);
-        return summarise(await mutate(toKey(points), request, {revalidate: false}));
+        return normalizeExistingRouteInfo(
+          await mutate(toKey(points), request, {revalidate: false}),
+        );
       } catch {
         return undefined;
       }
@@ -80,11 +83,6 @@ async function fetchRoute(points: readonly Point[], routeOptions?: RouteOptions)
     throw toError('Could not calculate route', failure);
   }
 }
-
-const summarise = ({distanceKm, durationMinutes}: RouteInfoResponse = {}) =>
-  distanceKm === undefined || durationMinutes === undefined
-    ? undefined
-    : {distanceKm, durationMinutes};
 
 const about = (points: readonly Point[], routeOptions?: RouteOptions) =>
   `${pointsText(points)} ${optionsText(routeOptions)}`;

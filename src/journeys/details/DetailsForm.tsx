@@ -6,7 +6,7 @@ import {keyboard} from '@/platform/keyboard';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {Text} from '@/ui/designSystem/Text';
 import {FormTextInput} from '@/ui/form/formFields';
-import {TagFilters} from '../overview/TagFilters';
+import {MOST_TAGS, TagFilters} from '../overview/TagFilters';
 import {LONGEST_NAME} from './detailsRules';
 import {PhotoUploadPlaceholder} from './PhotoUploadPlaceholder';
 import type {Details} from './useDetails';
@@ -58,7 +58,7 @@ export function DetailsForm({
           maxLength={LONGEST_NAME}
           autoCapitalize="sentences"
         />
-        <Section label={formatMessage('journeys.form.tagsLabel', {max: 3})}>
+        <Section label={formatMessage('journeys.form.tagsLabel', {max: MOST_TAGS})}>
           <TagFilters selectedTags={details.selectedTags} onToggle={details.toggleTag} />
         </Section>
         {!isCopy && <VisibilityOptions {...details} />}

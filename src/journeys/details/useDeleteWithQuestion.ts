@@ -3,16 +3,15 @@ import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {log} from '@/core/log';
 import {useClose} from '@/core/navigation/useClose';
 import {SCREENS} from '@/core/screens';
-import {useIntl} from '@/i18n/IntlProvider';
-import {alert} from '@/platform/dialogs';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
+import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourney} from '../data/useDeleteJourney';
 
 /** Deletes the journey if its author says so twice. */
 export function useDeleteWithQuestion(journeyId: string) {
-  const {formatMessage} = useIntl();
+  const confirm = useConfirm();
   const {logEvent} = useAnalytics();
   const {dispatch} = useNavigation();
   const {deleteJourney, isLoading: isDeleting} = useDeleteJourney(journeyId);
@@ -30,18 +29,7 @@ export function useDeleteWithQuestion(journeyId: string) {
   });
   const handleDelete = () => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILS_DELETE);
-    alert(
-      formatMessage('general.message.confirm.title'),
-      formatMessage('journeys.edit.deleteConfirmMessage'),
-      [
-        {text: formatMessage('general.button.cancel'), style: 'cancel'},
-        {
-          text: formatMessage('general.button.delete'),
-          style: 'destructive',
-          onPress: () => void remove(),
-        },
-      ],
-    );
+    confirm('journeys.edit.deleteConfirmMessage', {onConfirm: () => void remove()});
   };
   return {handleDelete, isDeleting};
 }

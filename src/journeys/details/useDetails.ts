@@ -2,11 +2,10 @@ import {useState} from 'react';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {MOST_TAGS} from '../overview/TagFilters';
 
 export type Visibility = 'public' | 'private';
 export type Details = ReturnType<typeof useDetails>;
-
-const MOST_TAGS = 3;
 
 /** What a journey is about and who may see it, as long as it isn't saved. */
 export function useDetails({tags = [], isPublic}: Pick<JourneyResponse, 'tags' | 'isPublic'>) {

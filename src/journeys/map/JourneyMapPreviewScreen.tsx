@@ -9,6 +9,7 @@ import {FillingMap} from '@/map/FillingMap';
 import {MapProvider, useMapRegion, useMapStore} from '@/map/MapContext';
 import {MapMode, MapStyle, type Coordinate} from '@/map/mapState';
 import {Options} from '@/map/Options';
+import {toCoordinate} from '@/map/geometry';
 import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {MapPin} from '@/platform/map';
 import {Touchable} from '@/ui/buttons/Touchable';
@@ -17,7 +18,7 @@ import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {colors} from '@/ui/theme/tokens';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable, toCoordinate} from './coordinates';
+import {isPlaceable} from './coordinates';
 import {JourneyPin} from './JourneyPin';
 import {JourneyRouteOverlay} from './JourneyRouteOverlay';
 

@@ -1,9 +1,10 @@
 import {useMemo} from 'react';
 import type {Coordinate} from '@/map/mapState';
 import {WaypointsView} from '@/map/WaypointsView';
+import {toCoordinate} from '@/map/geometry';
 import {colors} from '@/ui/theme/tokens';
 import type {JourneyItem} from '../data/journeyItem';
-import {isPlaceable, toCoordinate} from './coordinates';
+import {isPlaceable} from './coordinates';
 import {JourneyMarker} from './JourneyMarker';
 import {useFollowGrowth} from './useFollowGrowth';
 

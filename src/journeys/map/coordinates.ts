@@ -7,11 +7,6 @@ type Placeable = JourneyItem & Coordinate;
 export const isPlaceable = (item: JourneyItem): item is Placeable =>
   Number.isFinite(item.latitude) && Number.isFinite(item.longitude);
 
-export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
-  latitude,
-  longitude,
-});
-
 /** To the metre. */
 const write = ({latitude, longitude}: Coordinate, separator: string) =>
   [latitude, longitude].map((degrees) => degrees.toFixed(5)).join(separator);

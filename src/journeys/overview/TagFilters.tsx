@@ -10,11 +10,13 @@ type Props = {
   onToggle: (id: string, tagName: string) => void;
 };
 
-/** What a journey is about. A journey has at most three of them, and so has a search. */
+export const MOST_TAGS = 3;
+
+/** What a journey is about. A journey has at most that many, and so has a search. */
 export function TagFilters({selectedTags, onToggle}: Props) {
   const {locale} = useIntl();
   const {data: tags = []} = useJourneyTags();
-  const isFull = selectedTags.length >= 3;
+  const isFull = selectedTags.length >= MOST_TAGS;
   return (
     <View className="flex-row flex-wrap gap-2">
       {tags.map(({id = '', translatedNames = {}}) => {

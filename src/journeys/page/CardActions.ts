@@ -1,4 +1,5 @@
-import {createContext, useContext, useMemo} from 'react';
+import {createContext, useContext} from 'react';
+import {useHeld} from '@/core/hooks/useHeld';
 import {useEditActions} from './useEditActions';
 import {useEditors} from './useEditors';
 import {useReadActions} from './useReadActions';
@@ -15,8 +16,6 @@ export function useJourneyCardActions() {
   const reading = useReadActions();
   const editing = useEditActions();
   const {replaceStay, addActivity} = useEditors();
-  return useMemo(
-    () => ({...reading, ...editing, replaceStay, addActivity}),
-    [reading, editing, replaceStay, addActivity],
-  );
+  // Each of them is a stable callback.
+  return useHeld({...reading, ...editing, replaceStay, addActivity}, []);
 }

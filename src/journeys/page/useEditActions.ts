@@ -1,11 +1,9 @@
-import {useMemo} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
-import {useIntl} from '@/i18n/IntlProvider';
-import {alert} from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
 import {useJourneyMediaDelete} from '../data/useJourneyMediaDelete';
 import {isOnItsWay, useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
@@ -50,10 +48,7 @@ export function useEditActions() {
   );
   const addPhoto = useAddPhoto();
   const deletePhoto = useDeletePhoto(journeyId);
-  return useMemo(
-    () => ({saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto}),
-    [saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto],
-  );
+  return {saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto};
 }
 
 /** As many as a card can have. */
@@ -89,21 +84,10 @@ function useAddPhoto() {
 }
 
 function useDeletePhoto(journeyId: string) {
-  const {formatMessage} = useIntl();
+  const confirm = useConfirm();
   const {deleteMedia} = useJourneyMediaDelete(journeyId);
   return useStableCallback((photoId: string) => {
     if (isOnItsWay(photoId)) return;
-    alert(
-      formatMessage('general.message.confirm.title'),
-      formatMessage('journeys.details.deletePhotoConfirm'),
-      [
-        {text: formatMessage('general.button.cancel'), style: 'cancel'},
-        {
-          text: formatMessage('general.button.delete'),
-          style: 'destructive',
-          onPress: () => void deleteMedia(photoId),
-        },
-      ],
-    );
+    confirm('journeys.details.deletePhotoConfirm', {onConfirm: () => void deleteMedia(photoId)});
   });
 }

@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react';
+import {useEffect} from 'react';
 import {useFocusEffect, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import type {Routes} from '@/core/navigation/routes';
@@ -22,11 +22,13 @@ export function useLinkedJourney() {
   useLeaveWithout(!journey && !!error);
   useName(journey?.name, journey?.permalink);
   useLogView(journey);
-  const {consumePendingActivity} = usePendingActivityStore();
-  // The journey has it already.
-  useFocusEffect(useCallback(() => void consumePendingActivity(), [consumePendingActivity]));
+  useFocusEffect(forgetPendingActivity);
   return {journey, error};
 }
+
+/** The journey has it already. */
+const forgetPendingActivity = () =>
+  void usePendingActivityStore.getState().consumePendingActivity();
 
 /** Browsers name the page by them: a reload and a copied address lead back to the journey, whatever it is called by now. */
 function useName(title?: string, permalink?: string) {

@@ -1,4 +1,3 @@
-import {useMemo} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -47,5 +46,5 @@ export function useReadActions() {
   const logReaction = useStableCallback((elementType: CardRecord['elementType']) =>
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_REACT, {...toEventData(journey), elementType}),
   );
-  return useMemo(() => ({showOnMap, openPhoto, logReaction}), [showOnMap, openPhoto, logReaction]);
+  return {showOnMap, openPhoto, logReaction};
 }

@@ -1,6 +1,5 @@
 import {useIsFocused, useNavigation, usePreventRemove} from '@react-navigation/native';
-import {useIntl} from '@/i18n/IntlProvider';
-import {alert} from '@/platform/dialogs';
+import {useConfirm} from '../data/useConfirm';
 
 type Options = {
   /** Something would be lost. */
@@ -15,23 +14,16 @@ type Options = {
  */
 export function useAskBeforeLeaving({isNeeded, onStay, onLeave}: Options) {
   const navigation = useNavigation();
-  const {formatMessage} = useIntl();
+  const confirm = useConfirm();
   const isFocused = useIsFocused();
   usePreventRemove(isNeeded && isFocused, ({data: {action}}) =>
-    alert(
-      formatMessage('general.message.confirm.title'),
-      formatMessage('journeys.create.closeConfirmMessage'),
-      [
-        {text: formatMessage('general.button.cancel'), style: 'cancel', onPress: onStay},
-        {
-          text: formatMessage('general.button.close'),
-          style: 'destructive',
-          onPress: () => {
-            onLeave?.();
-            navigation.dispatch(action);
-          },
-        },
-      ],
-    ),
+    confirm('journeys.create.closeConfirmMessage', {
+      button: 'general.button.close',
+      onConfirm: () => {
+        onLeave?.();
+        navigation.dispatch(action);
+      },
+      onCancel: onStay,
+    }),
   );
 }

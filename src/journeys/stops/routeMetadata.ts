@@ -1,16 +1,6 @@
 import type {RouteInfoInput, RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
+import {normalizeExistingRouteInfo, type Given} from '../data/routeInfo';
 import {normalizeRouteOptions} from '../picking/routeOptions';
-
-type Given<Value> = Value | null | undefined;
-
-export const normalizeRouteInfo = (
-  distanceKm: Given<number>,
-  durationMinutes: Given<number>,
-): RouteInfoInput | undefined =>
-  distanceKm == null || durationMinutes == null ? undefined : {distanceKm, durationMinutes};
-
-export const normalizeExistingRouteInfo = (routeInfo: Given<RouteInfoResponse>) =>
-  normalizeRouteInfo(routeInfo?.distanceKm, routeInfo?.durationMinutes);
 
 type Routes = {
   routeOptions: RouteOptions;

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
-import {getZoomlevel} from '@/map/geometry';
+import {getZoomlevel, toCoordinate} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {toast} from '@/ui/toast';
 import type {JourneyItem} from '../data/journeyItem';
-import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {isPlaceable} from '../map/coordinates';
 import {hasSamePoint, hasSameStop} from '../picking/itemList';
 import type {useStops} from './useStops';
 

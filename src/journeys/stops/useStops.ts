@@ -1,10 +1,11 @@
 import {useEffect, useMemo, useState} from 'react';
 import {useStore} from 'zustand';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
+import {toCoordinate} from '@/map/geometry';
 import type {JourneyItem} from '../data/journeyItem';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable, toCoordinate} from '../map/coordinates';
+import {isPlaceable} from '../map/coordinates';
 import {changeNights, removeItem} from '../picking/itemList';
 import {createStopsDraft, isChanged} from './stopsDraft';
 import {useSaveStops} from './useSaveStops';

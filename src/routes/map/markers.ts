@@ -1,4 +1,5 @@
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
+import {toCoordinate} from '@/map/geometry';
 import type {Coordinate, MarkerItem} from '@/map/mapState';
 
 /** A sight on the map of a route. */
@@ -41,8 +42,3 @@ export function toWayMarkers({id, waypoints = [], sights}: Way): MarkerItem[] {
 }
 
 const toMarker = ({id, type, ...at}: SightMarker): MarkerItem => ({id, type, ...toCoordinate(at)});
-
-export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
-  latitude,
-  longitude,
-});

@@ -1,6 +1,7 @@
 import {useMemo} from 'react';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
-import {toCoordinate, toSightMarkers, toWayMarkers} from '../map/markers';
+import {toCoordinate} from '@/map/geometry';
+import {toSightMarkers, toWayMarkers} from '../map/markers';
 import {useMarkersOnMap} from '../map/useMarkersOnMap';
 
 /** Puts the ends of a route and its sights on the map of its page, which shows the whole way. */

@@ -1,7 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {useMapStore} from '@/map/MapContext';
+import {toCoordinate} from '@/map/geometry';
 import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
-import {isPlaceable, toCoordinate} from '../coordinates';
+import {isPlaceable} from '../coordinates';
 import {JourneyRouteOverlay} from '../JourneyRouteOverlay';
 
 /** The journey so far. The map opens on it, and from then on it is the traveller's to move. */

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {alert} from '@/platform/dialogs';
 import {StepButton} from '@/ui/buttons/StepButton';
 import {Text} from '@/ui/designSystem/Text';
+import {useConfirm} from '../../data/useConfirm';
 
 type Props = {
   /** Of the stop. */
@@ -16,16 +16,8 @@ type Props = {
 /** A stop without nights can only be removed, after a question. */
 export function NightsCounter({name, nights, onIncrement, onDecrement, onRemove}: Props) {
   const {formatMessage} = useIntl();
+  const confirm = useConfirm();
   const label = `${name}, ${formatMessage('journeys.bottomSheet.columnNights')}`;
-  const askToRemove = () =>
-    alert(
-      formatMessage('general.message.confirm.title'),
-      formatMessage('journeys.create.removeConfirmMessage'),
-      [
-        {text: formatMessage('general.button.cancel'), style: 'cancel'},
-        {text: formatMessage('general.button.delete'), style: 'destructive', onPress: onRemove},
-      ],
-    );
   return (
     <View className="w-26 flex-row items-center justify-between">
       {nights === 0 ? (
@@ -33,7 +25,7 @@ export function NightsCounter({name, nights, onIncrement, onDecrement, onRemove}
           size="sm"
           icon="facilities_trash"
           label={`${name}, ${formatMessage('general.button.delete')}`}
-          onPress={askToRemove}
+          onPress={() => confirm('journeys.create.removeConfirmMessage', {onConfirm: onRemove})}
         />
       ) : (
         <StepButton

@@ -1,0 +1,23 @@
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
+import type {MessageId} from '@/i18n/messageIds';
+import {alert} from '@/platform/dialogs';
+
+type Answers = {
+  /** On the button that does it. */
+  button?: MessageId;
+  onConfirm: () => void;
+  onCancel?: () => void;
+};
+
+/** Asks before something is lost for good. */
+export function useConfirm() {
+  const {formatMessage} = useIntl();
+  return useStableCallback(
+    (message: MessageId, {button = 'general.button.delete', onConfirm, onCancel}: Answers) =>
+      alert(formatMessage('general.message.confirm.title'), formatMessage(message), [
+        {text: formatMessage('general.button.cancel'), style: 'cancel', onPress: onCancel},
+        {text: formatMessage(button), style: 'destructive', onPress: onConfirm},
+      ]),
+  );
+}
