@@ -16,7 +16,7 @@ for (const os of ['android', 'ios'] as const) {
     await open();
     await press('Maybe later');
     await press('Journeys');
-    await soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, 2));
+    await statusIsRead(page, 2);
     const switchedOff = 'setEnabled {"on":false}';
     assert.deepEqual(await measured(page), [switchedOff, switchedOff]);
   });
@@ -75,13 +75,10 @@ scenario('a phone that keeps nothing locks nobody out', {isAsked: true}, async (
 
 scenario('the third start asks about messages, and no later one', {}, async (phone) => {
   const {page, open, see, press} = phone;
-  const finishStart = async (count: number) => {
-    await open();
-    const statusReads = () => callsTo(page, 'messaging/pushStatus');
-    await soon(async () => assert.equal((await statusReads()).length, count));
-  };
-  await finishStart(1);
-  await finishStart(2);
+  await open();
+  await statusIsRead(page, 1);
+  await open();
+  await statusIsRead(page, 2);
   await open();
   await see(PUSH_QUESTION);
   await answer(page, 'messaging/askPush', {pushStatus: 'granted'});
@@ -96,14 +93,34 @@ scenario('the third start asks about messages, and no later one', {}, async (pho
     }),
   );
 
-  await finishStart(5);
+  await open();
+  await statusIsRead(page, 5);
   await see('Trip planner');
   assert.ok(await page.getByText(PUSH_QUESTION).isHidden());
 });
 
+scenario('who closes the browser’s question is not asked again', {}, async (phone) => {
+  const {page, open, press} = phone;
+  await page.addInitScript(() => {
+    const closed = {permission: 'default', requestPermission: async () => 'default'};
+    Object.defineProperty(window, 'Notification', {value: closed});
+  });
+  await open();
+  await statusIsRead(page, 1);
+  await open();
+  await statusIsRead(page, 2);
+  await open();
+  await press('Continue');
+  const question = page.getByText(PUSH_QUESTION);
+  await question.waitFor({state: 'hidden'});
+  await open();
+  await statusIsRead(page, 5);
+  assert.ok(await question.isHidden());
+});
+
 scenario('a message in the app can ask too', {}, async ({page, open, see, press}) => {
   await open();
-  await soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, 1));
+  await statusIsRead(page, 1);
   const inAppAction = {name: 'ask_push_permission', value: ''};
   await answer(page, 'messaging/screen', {inAppAction}, 1);
   await press('Journeys');
@@ -129,6 +146,10 @@ scenario('a link in an e-mail opens its page', {}, async ({page}) => {
   await page.frameLocator('iframe').getByText('Five lakes in Sweden').waitFor();
   await soon(async () => assert.equal((await callsTo(page, 'email/click/7')).length, 1));
 });
+
+/** Whether push messages may come: each start asks it, and so does each answer. */
+const statusIsRead = (page: Page, times: number) =>
+  soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, times));
 
 type Call = {service: string; call: string; params?: Record<string, unknown>};
 

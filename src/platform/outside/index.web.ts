@@ -1,10 +1,13 @@
+import {device} from '../device';
 import {createOutside} from './services';
 import type {PushStatus} from './types';
 
 const statuses: Record<NotificationPermission, PushStatus> = {
   granted: 'granted',
   denied: 'denied',
-  default: 'not-determined',
+  // Also what comes of a question that was closed without an answer. Android knows no such state: who
+  // took its part would be asked again at every start.
+  default: device.os === 'ios' ? 'not-determined' : 'denied',
 };
 
 export const outside = createOutside({
