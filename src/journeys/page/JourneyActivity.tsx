@@ -23,7 +23,7 @@ export const JourneyActivity = memo((props: Props) => {
   const {journeyId, activity, destinationId, opinion, editMode} = props;
   const {formatMessage} = useIntl();
   return (
-    <View className="flex-row gap-3">
+    <View className="flex-row gap-3 web:draw-in-sight">
       {editMode ? (
         <DragHandle
           label={formatMessage('journeys.details.reorderActivity')}

@@ -1,4 +1,4 @@
-import {memo, useMemo, type RefObject} from 'react';
+import {memo, useDeferredValue, useMemo, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
 import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
@@ -26,12 +26,14 @@ type Props = {
 
 /** The journey from its first day to its last, each stop with what there is to do. */
 export const JourneyDetailsDayOverview = memo((props: Props) => {
-  const {journey, editMode} = useJourney();
+  const {journey, editMode: isEdited} = useJourney();
+  // A long journey takes a moment to get its fields: the page around it changes at once.
+  const editMode = useDeferredValue(isEdited) && isEdited;
   const {destinations, modifiedAt} = journey;
   const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
   const isFirstPictureDrawn = useAfterFirstPicture();
   const actions = useJourneyCardActions();
-  const renderRow = useRenderRow(props);
+  const renderRow = useRenderRow(props, editMode);
   return (
     <CardActionsProvider value={actions}>
       <Timeline>
@@ -58,8 +60,8 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
 /** At most so many rows fit below the title block. */
 const IN_SIGHT = 2;
 
-function useRenderRow({dayLabels, destinationRefs}: Props) {
-  const {journey, editMode} = useJourney();
+function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
+  const {journey} = useJourney();
   const {id: journeyId = ''} = journey;
   const findOpinion = useOpinions(journeyId);
   return (row: DayOverviewRow) => {
@@ -82,7 +84,7 @@ function useRenderRow({dayLabels, destinationRefs}: Props) {
         }}
         // Android drops views that draw nothing, and could not measure this one.
         collapsable={false}
-        className="gap-3"
+        className="gap-3 web:draw-in-sight"
       >
         {!!km && <DistanceBadge km={km} />}
         <JourneyDestination

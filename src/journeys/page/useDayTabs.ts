@@ -41,9 +41,10 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
   const follow = (y: number) => {
     offset.current = y;
     if (pressed.current) return;
+    const reached = y + Math.max(cover, MARGIN - top + 1);
     select(
       Math.max(
-        positions.current.findLastIndex((start) => y + cover >= start),
+        positions.current.findLastIndex((start) => reached >= start),
         0,
       ),
     );
@@ -60,5 +61,5 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
   return {tabsRef, destinationRefs, tabsY, useSelection, measure, follow, press};
 }
 
-/** Between the top of the window and the chosen stop. */
+/** Between the top of the window and the chosen stop, which has to count as reached there. */
 const MARGIN = 160;

@@ -1,5 +1,6 @@
-import {useEffect, useRef, type Ref} from 'react';
+import {memo, useEffect, useRef, type Ref} from 'react';
 import {Pressable, ScrollView, View} from 'react-native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {Text} from '../designSystem/Text';
 import {useMouseDragScroll} from '../media/useMouseDragScroll';
 
@@ -23,6 +24,11 @@ export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
   const reveal = (index: number) =>
     strip.current?.scrollTo({x: (starts.current[index] ?? 0) - MARGIN});
   useEffect(() => reveal(selected), [selected]);
+  const press = useStableCallback(onPress);
+  const noteStart = useStableCallback((index: number, start: number) => {
+    starts.current[index] = start;
+    if (index === selected) reveal(index);
+  });
   return (
     <View ref={ref} className="border-b border-ui-outline bg-white">
       <ScrollView
@@ -38,13 +44,11 @@ export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
         {labels.map((label, index) => (
           <Tab
             key={index}
+            index={index}
             label={label}
             isSelected={index === selected}
-            onPress={() => onPress(index)}
-            onStart={(start) => {
-              starts.current[index] = start;
-              if (index === selected) reveal(index);
-            }}
+            onPress={press}
+            onStart={noteStart}
           />
         ))}
       </ScrollView>
@@ -56,20 +60,22 @@ export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
 const MARGIN = 48;
 
 type TabProps = {
+  index: number;
   label: string;
   isSelected: boolean;
-  onPress: () => void;
+  onPress: (index: number) => void;
   /** Tells where it begins in the strip. */
-  onStart: (start: number) => void;
+  onStart: (index: number, start: number) => void;
 };
 
-const Tab = ({label, isSelected, onPress, onStart}: TabProps) => (
+// A flung page selects one after the other: only these two are drawn anew.
+const Tab = memo(({index, label, isSelected, onPress, onStart}: TabProps) => (
   <Pressable
     role="tab"
     aria-selected={isSelected}
     className="min-h-12 justify-center px-1"
-    onLayout={({nativeEvent}) => onStart(nativeEvent.layout.x)}
-    onPress={onPress}
+    onLayout={({nativeEvent}) => onStart(index, nativeEvent.layout.x)}
+    onPress={() => onPress(index)}
   >
     <Text color={isSelected ? 'primary' : 'secondary'} weight={isSelected ? 'semibold' : 'normal'}>
       {label}
@@ -78,4 +84,4 @@ const Tab = ({label, isSelected, onPress, onStart}: TabProps) => (
       <View className="absolute inset-x-0 bottom-0 h-[3px] rounded-t-sm bg-brand-tr-green-a11y" />
     )}
   </Pressable>
-);
+));

@@ -1,0 +1,36 @@
+import type {ScrollView, View} from 'react-native';
+import {act, renderHook} from '@testing-library/react-native';
+import type {AnimatedRef} from 'react-native-reanimated';
+import {useDayTabs} from './useDayTabs';
+
+test.each([
+  {phone: 'with a status bar', top: 47, cover: 108},
+  {phone: 'without one', top: 0, cover: 108},
+  {phone: 'with large letters', top: 0, cover: 190},
+])('a pressed tab stays selected where its stop comes to rest, $phone', ({top, cover}) => {
+  jest.useFakeTimers();
+  let offset = 0;
+  const scrollTo = ({y}: {y: number}) => (offset = y);
+  const scroll = {current: {scrollTo}} as unknown as AnimatedRef<ScrollView>;
+  const {result} = renderHook(() => {
+    const tabs = useDayTabs(scroll, {top, cover});
+    return {...tabs, ...tabs.useSelection()};
+  });
+  const tabs = () => result.current;
+  const starts = [400, 1200, 2000];
+  tabs().destinationRefs.current = starts.map(
+    (start) => ({measureInWindow: (tell) => tell(0, top + start - offset, 0, 0)}) as View,
+  );
+  act(() => tabs().measure());
+
+  act(() => {
+    tabs().press(1);
+    jest.runAllTimers();
+    // The last that is heard of a long way.
+    tabs().follow(offset);
+  });
+  expect(tabs().selected).toBe(1);
+  act(() => tabs().follow(offset - 400));
+  expect(tabs().selected).toBe(0);
+  jest.useRealTimers();
+});
