@@ -5,7 +5,6 @@ import {
   getIsInitialized,
   initialize,
   login,
-  LOGIN_METHOD,
   logout,
   newPassword,
   refreshToken,
@@ -22,7 +21,9 @@ import {waitFor} from '@/core/waitFor';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {providers} from '@/platform/providers';
-import {onUserChanged} from './signIn/anonymous';
+import {logEvent} from '@/services/analytics/analyticsActions';
+import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {onUserChanged, tryAnonymously} from './signIn/anonymous';
 import {followUser} from './signIn/changeUser';
 import {onConnectionChanged} from './signIn/connection';
 import {onLogin} from './signIn/login';
@@ -56,11 +57,17 @@ function* onInitialize(request: ActionOf<typeof initialize>) {
     providers.configureGoogle(get('OAUTH_GOOGLE_WEB_CLIENT_ID'));
     auth.setLanguageCode(yield* select(getLocale));
     yield* waitFor(() => select(getIsInitialized));
-    if (!auth.currentUser()) yield* put(login(LOGIN_METHOD.ANONYMOUS, {}));
+    if (!auth.currentUser()) yield* fork(enterAsVisitor, auth);
     yield* put(request.resolve());
   } catch (error) {
     yield* put(request.reject(error));
   }
+}
+
+/** No `login`: the latest of these wins, and the traveller may have begun one while the app was starting. */
+function* enterAsVisitor(auth: Auth) {
+  yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
+  yield* tryAnonymously(auth);
 }
 
 /** Runs on after the start, until the next `initialize`. */

@@ -2,7 +2,18 @@ import {initializeAuthDependents} from '@/core/appActions';
 import * as auth from '@/core/auth';
 import {errorOf} from '@/core/store/actions';
 import {mergeUsers} from '@/services/customerio/customerioActions';
-import {exchangeToken, asBen, start, byPassword, readToken, type App, type Act} from './testSignIn';
+import {
+  exchangeToken,
+  asBen,
+  open,
+  start,
+  byPassword,
+  hold,
+  pass,
+  readToken,
+  type App,
+  type Act,
+} from './testSignIn';
 
 describe('a sign-in', () => {
   it('takes the visitor along, and tells others when the token with the roles is there', async () => {
@@ -16,6 +27,17 @@ describe('a sign-in', () => {
     expect(types.filter((type) => expected.includes(type)).slice(-3)).toEqual(expected);
     expect(types.at(-1)).toBe(String(auth.loginSuccess));
     expect(sent).toContainEqual(expect.objectContaining({anonymousId: visitor, userId: 'ben'}));
+  });
+
+  it('is not ended by the visitor that a slow start brings', async () => {
+    const app = open();
+    const answer = hold(byPassword(app));
+    const login = app.dispatch(asBen());
+    void app.dispatch(auth.initialize());
+    await pass();
+    answer();
+    await login;
+    expect(app.uid()).toBe('ben');
   });
 
   const refusal = Object.assign(new Error('refused'), {code: 'auth/wrong-password'});
