@@ -42,6 +42,18 @@ it('shows a new review, and refuses the next one with the date of the last', asy
   expect(shown.current.reviews).toHaveLength(written.length + 1);
 });
 
+it('waits for the sign-in, which comes later than a screen that is opened by its address', async () => {
+  const {signIn, switchTo, show} = openScreen([], {}, () =>
+    useLocationReviews({poiId: `${poiId}`}),
+  );
+  switchTo('ONLINE');
+  const shown = show();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(shown.current).toMatchObject({isLoading: true, error: undefined});
+  signIn('anna', service.tokenOf('anna'));
+  await waitFor(() => expect(shown.current.reviews).toBeDefined());
+});
+
 it('reads from the phone without a network, and takes no new review', async () => {
   const reviews = [5, 5, 2].map((rating, i) => ({id: `${i}`, rating, user: {screenName: 'Marie'}}));
   jest.mocked(getPoiById).mockResolvedValueOnce({reviews});

@@ -8,6 +8,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useDispatch} from '@/core/store/hooks';
 import {useHasIdToken} from '@/core/useAuth';
+import {useIsAwaited} from '@/core/useIsAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
 import {getPoiById} from '@/offline/getPoiById';
 import {pois} from './pois';
@@ -34,8 +35,11 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const {mutate} = useSWRConfig();
   const dispatch = useDispatch();
 
+  // After a reload the token comes later than the screen, and without it the request would fail.
+  const isWaiting = useIsAwaited(!hasIdToken);
+  const isAsked = !!poiId && mode === NetworkMode.ONLINE;
   const online = useSWRImmutable(
-    poiId && mode === NetworkMode.ONLINE ? [PATH, poiId, hasIdToken, locale] : null,
+    isAsked && !isWaiting ? [PATH, poiId, hasIdToken, locale] : null,
     async () => {
       const {data, error} = await getV1LocationsReviews({query: {poi_id: poiId!}, headers});
       if (error) throw new Error(`Error fetching the reviews of ${poiId}`);
@@ -53,7 +57,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   return {
     reviews: data?.reviews,
     metaData: data?.metaData,
-    isLoading,
+    isLoading: isLoading || (isAsked && isWaiting),
     error: error as Error | undefined,
     /** Settles once the lists show the review. Rejects with the service's answer: see `KNOWN_ERROR_TYPES`. */
     submitReview: useStableCallback(async (review: NewReview) => {

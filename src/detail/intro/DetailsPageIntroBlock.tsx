@@ -26,7 +26,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
   const {isCampspace} = useBookingData(poiV1, poiV2);
-  const {numberOfReviews} = useReviewMetadataById(poiV1?.id);
+  const {numberOfReviews, isLoading} = useReviewMetadataById(poiV1?.id);
   if (!poiV1 || !poiV2) return null;
 
   const {name, status, type = '', rating = 0, prices = [], limitations} = poiV1;
@@ -66,7 +66,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
         <ReviewHeaderSummary
           ratingOverall={rating}
           ratingPercentage={(rating / 5) * 100}
-          reviewsCount={numberOfReviews}
+          reviewsCount={isLoading ? undefined : numberOfReviews}
         />
         {isCampspace && <CampspaceNote />}
       </View>

@@ -7,14 +7,15 @@ type Props = {
   /** 0 to 100 */
   ratingPercentage: number;
   ratingOverall: number;
-  reviewsCount: number;
+  /** Until it is known, the line stays empty. */
+  reviewsCount?: number;
 };
 
 export function ReviewHeaderSummary({ratingPercentage, ratingOverall, reviewsCount}: Props) {
   const {formatMessage, formatNumber} = useIntl();
   return (
     <View className="mt-3 flex-row flex-wrap items-center gap-x-2">
-      {reviewsCount > 0 ? (
+      {reviewsCount ? (
         <>
           <View aria-hidden>
             <ReviewRating percentage={ratingPercentage} />
@@ -27,7 +28,9 @@ export function ReviewHeaderSummary({ratingPercentage, ratingOverall, reviewsCou
           </Text>
         </>
       ) : (
-        <Text color="secondary">{formatMessage('detail.reviews.empty.text')}</Text>
+        <Text color="secondary">
+          {reviewsCount === undefined ? ' ' : formatMessage('detail.reviews.empty.text')}
+        </Text>
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import {getResizeImage} from '@/ui/media/getResizeImage';
 
 type Props = {
   userProfiles?: readonly Contributor['profilePhoto'][];
-  numberOfReviews: number;
+  numberOfReviews?: number;
 };
 
 /** The faces of the last who wrote a review, and how many more there are. */

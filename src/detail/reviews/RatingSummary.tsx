@@ -10,7 +10,7 @@ import {RatingChart} from './RatingChart';
 
 type Props = {
   rating?: number;
-  /** Until they are loaded, the site's own record tells. */
+  /** Until they are loaded, the site's own record tells, and until then nothing does. */
   numberOfReviews?: number;
   /** Of the site. */
   id: number;
@@ -22,7 +22,7 @@ type Props = {
 export function RatingSummary({rating = 0, id, style = 'default', ...props}: Props) {
   const {formatMessage, formatNumber} = useIntl();
   const metadata = useReviewMetadataById(id);
-  const {numberOfReviews = metadata.numberOfReviews} = props;
+  const {numberOfReviews = metadata.numberOfReviews || undefined} = props;
   const [newest] = usePagedReviewsByPoiIdNativeApp(id);
   const isSmall = style === 'small';
   return (
@@ -40,9 +40,11 @@ export function RatingSummary({rating = 0, id, style = 'default', ...props}: Pro
           <ReviewRating percentage={(rating / 5) * 100} />
           {isSmall ? (
             <Text size="sm" color="secondary">
-              {formatMessage(`poi.details.header.review${numberOfReviews === 1 ? '' : 's'}`, {
-                count: numberOfReviews,
-              })}
+              {numberOfReviews === undefined
+                ? ' '
+                : formatMessage(`poi.details.header.review${numberOfReviews === 1 ? '' : 's'}`, {
+                    count: numberOfReviews,
+                  })}
             </Text>
           ) : (
             <ImagesGroup
