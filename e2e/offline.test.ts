@@ -1,11 +1,16 @@
+import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
 import {openOfflineLocations} from './steps';
 
 scenario('A downloaded country needs no network, in any tab', {}, async (phone) => {
   const {page, open} = phone;
+  const databases: string[] = [];
+  page.on('request', (request) => request.url().endsWith('.wasm') && databases.push(request.url()));
   await open();
   await openOfflineLocations(phone);
+  await switchOf(page, false).waitFor();
+  assert.deepEqual(databases, [], 'loads no database to find no country');
   await switchOf(page, false).click();
   await switchOf(page, true).waitFor();
 

@@ -1,9 +1,12 @@
 import {log} from '@/core/log';
+import {hasDatabases} from '@/platform/sql';
 import type {Tx} from '@/platform/sql/types';
 import {db, executeSql} from './database';
 import type {PackageRow} from './tables';
 
-export const getAllPackages = () => executeSql<PackageRow>('SELECT * FROM Packages');
+/** Most travellers never take a country along: their browsers needn't load a database to find none. */
+export const getAllPackages = async () =>
+  (await hasDatabases()) ? executeSql<PackageRow>('SELECT * FROM Packages') : [];
 
 /** Everything that was stored of an older version goes with its row. */
 export const insertPackage = async (row: PackageRow, tx: Tx = db) => {

@@ -1,10 +1,12 @@
 import initSqlJs from 'sql.js';
 import {createDb, lendInTurn, opening, type Connection} from './createDb';
-import type {OpenDatabase, SqlRow} from './types';
+import type {HasDatabases, OpenDatabase, SqlRow} from './types';
 
 /** For tests: the same SQL, without a file. */
 export const openDatabase: OpenDatabase = (_, setUp) =>
   createDb(lendInTurn(opening(connect, setUp)));
+
+export const hasDatabases: HasDatabases = async () => true;
 
 const connect = async (): Promise<Connection> => {
   const {Database} = await initSqlJs();

@@ -1,6 +1,6 @@
 import {createDb, opening} from './createDb';
 import {lendToTabs} from './lendToTabs';
-import type {OpenDatabase} from './types';
+import type {HasDatabases, OpenDatabase} from './types';
 
 export const openDatabase: OpenDatabase = (name, setUp) => {
   // The package is large: it comes when somebody asks the database.
@@ -11,13 +11,27 @@ export const openDatabase: OpenDatabase = (name, setUp) => {
   return createDb(lendToTabs(name, opening(connect, setUp)));
 };
 
+export const hasDatabases: HasDatabases = async () => {
+  const root = await navigator.storage.getDirectory();
+  try {
+    await root.getDirectoryHandle(FOLDER);
+    return true;
+  } catch (error) {
+    if ((error as DOMException).name === 'NotFoundError') return false;
+    throw error;
+  }
+};
+
+/** Where the package keeps all databases. */
+const FOLDER = 'expo-sqlite';
+
 /**
  * The package lays out its files on the very first start, and never again. A reload in the middle of
  * that would leave it too few for ever.
  */
 const provideFiles = async () => {
   const root = await navigator.storage.getDirectory();
-  const folder = await root.getDirectoryHandle('expo-sqlite', {create: true});
+  const folder = await root.getDirectoryHandle(FOLDER, {create: true});
   let missing = NUMBER_OF_FILES;
   for await (const _ of folder.keys()) missing -= 1;
   for (; missing > 0; missing -= 1) {

@@ -19,5 +19,8 @@ export interface Db extends Tx {
   transaction<Result>(work: (tx: Tx) => Promise<Result>): Promise<Result>;
 }
 
+/** False when none was ever opened here, told without opening one. Where that costs little, it is always true. */
+export type HasDatabases = () => Promise<boolean>;
+
 /** The first call opens the file, which is made where it is missing. `setUp` runs at each opening. */
 export type OpenDatabase = (name: string, setUp: (tx: Tx) => Promise<void>) => Db;
