@@ -4,6 +4,13 @@ const {withUniwindConfig} = require('uniwind/metro');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in the browser, the letters of phones' maps
 
+// Reads the colours of class names. As one file it weighs half of what its many modules do.
+const culori = require.resolve('culori').replace(/\.cjs$/, '.min.mjs');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'culori'
+    ? {type: 'sourceFile', filePath: culori}
+    : context.resolveRequest(context, name, platform);
+
 // A module runs when something of it is first used: the first screen doesn't wait for the others.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
