@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StatusBar, View} from 'react-native';
 import {ErrorBoundary} from 'react-error-boundary';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BookingSettingsContextProvider} from '@/bookings/BookingSettingsContext';
 import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
@@ -10,6 +9,7 @@ import {AppContextProvider} from '@/core/navigation/AppContext';
 import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
 import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTable';
 import {DialogHost} from '@/platform/dialogs';
+import {GestureRoot} from '@/platform/gestures';
 import {keyboard} from '@/platform/keyboard';
 import {outside} from '@/platform/outside';
 import {StatusCard} from '@/ui/StatusCard';
@@ -17,7 +17,7 @@ import {ToastHost} from '@/ui/toast';
 
 /** What every screen finds around it. Store, navigation and texts stand further out. */
 export const AppProviders = ({screens, children}: {screens: ScreenTable; children: ReactNode}) => (
-  <GestureHandlerRootView>
+  <GestureRoot>
     <ErrorBoundaryProvider>
       <keyboard.Provider>
         <AppContextProvider>
@@ -34,7 +34,7 @@ export const AppProviders = ({screens, children}: {screens: ScreenTable; childre
         </AppContextProvider>
       </keyboard.Provider>
     </ErrorBoundaryProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
 
 /** Nothing is said in the first moment. */

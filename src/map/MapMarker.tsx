@@ -1,7 +1,7 @@
-import {memo, useEffect, useMemo} from 'react';
-import {SvgXml} from 'react-native-svg';
-import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {memo, useEffect, useMemo, useState} from 'react';
+import {Animated} from 'react-native';
 import {MapPin} from '@/platform/map';
+import {SvgXml} from '@/platform/svg';
 import {useSelectedMarker} from './MapContext';
 import type {MarkerItem} from './mapState';
 import {drawPin, FOOT} from './markers/drawings';
@@ -33,11 +33,10 @@ export const MapMarker = memo(
     const look = lookOf(type);
     const {scale, selectedScale} = pinLooks[look];
     const wanted = isSelected ? selectedScale : scale;
-    const size = useSharedValue(grows ? scale : wanted);
+    const [size] = useState(() => new Animated.Value(grows ? scale : wanted));
     useEffect(() => {
-      size.value = withTiming(wanted, {duration: GROWTH});
+      Animated.timing(size, {toValue: wanted, duration: GROWTH, useNativeDriver: false}).start();
     }, [size, wanted]);
-    const animated = useAnimatedStyle(() => ({transform: [{scale: size.value}]}));
     const badge = badgeOf({subscriptionLevel, isFavorite});
     const drawing = useMemo(() => drawPin({look, badge, isSelected}), [look, badge, isSelected]);
     return (
@@ -48,7 +47,9 @@ export const MapMarker = memo(
         rank={rankOf({id, type}, isSelected)}
         onPress={() => onPress?.({id, latitude, longitude, type})}
       >
-        <Animated.View style={[{transformOrigin: 'bottom', marginBottom: -FOOT}, animated]}>
+        <Animated.View
+          style={{transformOrigin: 'bottom', marginBottom: -FOOT, transform: [{scale: size}]}}
+        >
           <SvgXml xml={drawing.svg} width={drawing.width} height={drawing.height} />
         </Animated.View>
       </MapPin>

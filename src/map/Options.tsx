@@ -1,6 +1,5 @@
 import {useEffect, useRef} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import Animated, {FadeInDown} from 'react-native-reanimated';
 import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
@@ -11,6 +10,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useHasCountries} from '@/offline/usePackages';
 import {alert} from '@/platform/dialogs';
+import {ArrivingView} from '@/ui/ArrivingView';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
@@ -37,8 +37,8 @@ export function Options({onClose, onChoose}: Props) {
   const window = useWindowDimensions();
   const {current, choose} = useChoice(onClose, onChoose);
   return (
-    <Animated.View
-      entering={fromBelow}
+    <ArrivingView
+      from="below"
       className="gap-3 rounded-[20px] bg-white p-4 tr-shadow"
       style={{width: Math.min(WIDTH, window.width - 2 * MARGIN)}}
     >
@@ -82,11 +82,9 @@ export function Options({onClose, onChoose}: Props) {
           </Touchable>
         ))}
       </View>
-    </Animated.View>
+    </ArrivingView>
   );
 }
-
-const fromBelow = FadeInDown.duration(200);
 
 function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {formatMessage} = useIntl();

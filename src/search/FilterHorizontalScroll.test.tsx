@@ -8,12 +8,14 @@ import {
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
 import {reducer as auth} from '@/core/auth';
+import {ScreenTableProvider} from '@/core/navigation/screenTable';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {FilterHorizontalScroll} from './FilterHorizontalScroll';
 import type {FilterSet} from './filters';
 import {handleChangeFilters} from './handleChangeFilters';
+import {TravelDataFilterCard} from './TravelDataFilterCard';
 
 beforeEach(() => void jest.useFakeTimers({now: new Date(2027, 5, 8, 12), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
@@ -65,7 +67,9 @@ const open = (initial: FilterSet = []) => {
       <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
         <IntlProvider locale="en" messages={english}>
           <BookingSettingsContextProvider>
-            <SearchPage initial={initial} />
+            <ScreenTableProvider value={{travelDataFilterCard: TravelDataFilterCard}}>
+              <SearchPage initial={initial} />
+            </ScreenTableProvider>
           </BookingSettingsContextProvider>
         </IntlProvider>
       </SafeAreaInsetsContext>

@@ -1,11 +1,11 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
+import {useScreenTable} from '@/core/navigation/screenTable';
 import {useIntl} from '@/i18n/IntlProvider';
 import {OpenCard} from '@/ui/overlays/OpenCard';
 import type {FilterSet, FilterValue} from './filters';
 import {QuickFilters} from './quickFilters/QuickFilters';
 import {createSharedScroll} from './quickFilters/sharedScroll';
-import {TravelDataFilterCard} from './quickFilters/TravelDataFilterCard';
 import {useTravelDataFilter} from './quickFilters/useTravelDataFilter';
 
 type Props = {
@@ -30,6 +30,7 @@ export function FilterHorizontalScroll({
   addShadow = false,
 }: Props) {
   const {formatMessage} = useIntl();
+  const {travelDataFilterCard: TravelDataFilterCard} = useScreenTable();
   const strip = useRef<View>(null);
   const [sharedScroll] = useState(createSharedScroll);
   const {isOpen, triggerProps, cardProps, closeTravelData} = useTravelDataFilter({
@@ -64,7 +65,10 @@ export function FilterHorizontalScroll({
         chips={chips}
         onClose={() => closeTravelData('tap_outside')}
       >
-        <TravelDataFilterCard {...cardProps} />
+        {/* As high as the card, which browsers may still be loading. */}
+        <View className="min-h-62">
+          {TravelDataFilterCard && <TravelDataFilterCard {...cardProps} />}
+        </View>
       </OpenCard>
     </>
   );

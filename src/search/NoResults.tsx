@@ -1,11 +1,11 @@
 import {View} from 'react-native';
-import Animated, {FadeIn} from 'react-native-reanimated';
+import {ArrivingView} from '@/ui/ArrivingView';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
 /** Stands under the filter bar as long as there is nothing on the map. */
 export const NoResults = ({message}: {message: string}) => (
-  <Animated.View entering={FadeIn.duration(200)} className="px-4" style={{pointerEvents: 'none'}}>
+  <ArrivingView className="px-4" style={{pointerEvents: 'none'}}>
     <View
       role="status"
       aria-live="polite"
@@ -16,5 +16,5 @@ export const NoResults = ({message}: {message: string}) => (
         {message}
       </Text>
     </View>
-  </Animated.View>
+  </ArrivingView>
 );

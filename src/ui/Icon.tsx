@@ -1,20 +1,16 @@
-import type {ComponentProps} from 'react';
-import Svg, {Path} from 'react-native-svg';
-import {withUniwind} from 'uniwind';
+import {Path, Svg} from '@/platform/svg';
+import type {SvgProps} from '@/platform/svg/types';
 import {filled, outlined, pinGround, pins} from './iconData';
 import {colors} from './theme/tokens';
 
 export const AppIcons = {...outlined, ...filled, ...pins};
 export type IconName = keyof typeof AppIcons;
 
-type Props = Omit<ComponentProps<typeof Svg>, 'fill' | 'stroke'> & {
+type Props = Partial<Omit<SvgProps, 'children'>> & {
   name?: IconName;
   size?: number;
   /** The same as `fill`, which wins. */
   color?: string;
-  fill?: string;
-  stroke?: string;
-  className?: string;
 };
 
 /** One of the app's icons, 24 points wide unless told otherwise, in one colour. */
@@ -29,9 +25,8 @@ export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Pr
   const isSmall = size !== undefined && size < 18 && name in outlined;
   const edge = isSmall ? {stroke: ink, strokeWidth: 8} : {stroke: isLinesOnly ? undefined : stroke};
   const box = size ? {width: size, height: size} : {};
-  const Canvas = rest.className ? StyledSvg : Svg;
   return (
-    <Canvas
+    <Svg
       testID="icon"
       width={24}
       height={24}
@@ -44,8 +39,6 @@ export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Pr
     >
       {name in pins && <Path d={pinGround} fill="white" />}
       <Path d={shape} fillRule="evenodd" />
-    </Canvas>
+    </Svg>
   );
 }
-
-const StyledSvg = withUniwind(Svg);

@@ -1,5 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import {Path, Svg} from '@/platform/svg';
+import {big, small} from './drawnIcons';
 import {Flag} from './Flag';
 import {Icon} from './Icon';
 import {filled, outlined} from './iconData';
@@ -86,22 +87,6 @@ export const IconSet = {
 export const SvgCheckMark = IconSet.UIBig.CheckMark;
 /** Smaller than its namesake: 16 by 16. */
 export const SvgCheckmark = IconSet.UISmall.CheckMark;
-
-/** Always 24 by 24. */
-function big(shape: string, ownFill = '#000') {
-  return ({fill = ownFill}: {fill?: string}) => draw(shape, 24, fill);
-}
-
-/** Fits a row of text, unless a size is given. */
-function small(shape: string) {
-  return ({fill = '#000', size = 16}: {fill?: string; size?: number}) => draw(shape, size, fill);
-}
-
-const draw = (shape: string, size: number, fill: string) => (
-  <Svg width={size} height={size} viewBox="0 0 256 256">
-    <Path d={shape} fill={fill} fillRule="evenodd" />
-  </Svg>
-);
 
 /** Its surroundings are painted over: laid on a coloured bar, the star shows as much of it as the bar is long. */
 function star(inside: string) {

@@ -2,7 +2,9 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {dynamicId, type Wording} from '@/i18n/messageIds';
-import {IconSet} from './IconSet';
+import {big} from './drawnIcons';
+import {outlined} from './iconData';
+import {furtherIcons} from './iconSetData';
 import {H4} from './text/H4';
 import {Paragraph} from './text/Paragraph';
 import {colors} from './theme/palette';
@@ -32,7 +34,7 @@ export function StatusCard({
   const insets = useSafeAreaInsets();
   const isError = type === 'error';
   const color = isError ? colors.orange : colors.green;
-  const StatusIcon = isError ? IconSet.UIBig.Warning : IconSet.UIBig.CheckMark;
+  const StatusIcon = isError ? Warning : CheckMark;
   const paddingTop = 10 + (addTopPadding ? insets.top : 0);
   return (
     <View style={[styles.card, isError ? styles.error : styles.success, style, {paddingTop}]}>
@@ -51,6 +53,10 @@ export function StatusCard({
     </View>
   );
 }
+
+// Not out of `IconSet`, which would bring all flags along to the start.
+const Warning = big(furtherIcons.warningOutline);
+const CheckMark = big(outlined.check);
 
 const styles = StyleSheet.create({
   card: {

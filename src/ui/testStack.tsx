@@ -1,8 +1,7 @@
-import type {ReactElement} from 'react';
+import type {ComponentType, ReactElement} from 'react';
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {render} from '@testing-library/react-native';
 import type {Routes} from '@/core/navigation/routes';
-import type {ScreenTable} from '@/core/navigation/screenTable';
 import {Stack} from '@/core/navigation/Stack';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
@@ -11,7 +10,10 @@ import english from '@/i18n/messages/en';
  * For tests: shows the first of these screens, in English, and gives the navigation that leads to the
  * others. What else they need goes `around` them.
  */
-export function openStack(screens: ScreenTable, around = (stack: ReactElement) => stack) {
+export function openStack(
+  screens: Partial<Record<keyof Routes, ComponentType>>,
+  around = (stack: ReactElement) => stack,
+) {
   const navigation = createNavigationContainerRef<Routes>();
   render(
     around(

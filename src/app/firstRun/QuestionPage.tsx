@@ -7,7 +7,7 @@ import {IS_ANDROID} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {Image} from '@/ui/designSystem/Image';
+import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
 import {Body} from '@/ui/text/Body';
 import {verticalScale} from '@/ui/theme/scale';
@@ -34,14 +34,9 @@ export function QuestionPage({id, children, onNext}: Props) {
         contentContainerClassName="grow items-center gap-4 px-4 pb-2"
         contentContainerStyle={{paddingTop: verticalScale(20)}}
       >
-        <Image
-          source={logo}
-          width={width}
-          height={width * LOGO_SHAPE}
-          resizeMode="contain"
-          style="bg-transparent"
-          label="Tarvio"
-        />
+        <View style={{width, height: width * LOGO_SHAPE}}>
+          <Picture source={logo} resizeMode="contain" label="Tarvio" />
+        </View>
         {children}
       </ScrollView>
       <View className="px-4 pt-2" style={{paddingBottom: bottom + 16}}>
@@ -66,13 +61,9 @@ export function Illustration() {
   const width = usePictureWidth();
   return (
     <View className="flex-1 justify-center" style={{minHeight: width / 3}}>
-      <Image
-        source={illustration}
-        isUseFullHeight
-        resizeMode="contain"
-        style="bg-transparent"
-        jsStyle={{width, maxHeight: width}}
-      />
+      <View className="h-full" style={{width, maxHeight: width}}>
+        <Picture source={illustration} resizeMode="contain" />
+      </View>
     </View>
   );
 }

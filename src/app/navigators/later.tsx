@@ -1,8 +1,7 @@
-import {useEffect} from 'react';
+import {useEffect, type ComponentType} from 'react';
 import {View} from 'react-native';
 import {create} from 'zustand';
 import {log} from '@/core/log';
-import type {Routes} from '@/core/navigation/routes';
 import type {ScreenTable} from '@/core/navigation/screenTable';
 import {Waiting} from '@/core/navigation/Waiting';
 import {RetryNotice} from '@/ui/RetryNotice';
@@ -13,8 +12,10 @@ const HEAD_START = 1000;
 const useLoading = create<{screens?: ScreenTable; hasFailed?: boolean}>(() => ({}));
 
 /** Gives each route a place for its screen of `laterScreens.ts`. */
-export const later = (names: readonly (keyof Routes)[]): ScreenTable =>
-  Object.fromEntries(names.map((name) => [name, () => <LaterScreen name={name} />]));
+export const later = (names: readonly (keyof ScreenTable)[]): ScreenTable =>
+  Object.fromEntries(
+    names.map((name) => [name, (props: object) => <LaterScreen name={name} props={props} />]),
+  );
 
 /** Fetches the later screens once the app has started: from then on they open at once, also without a network. */
 export function useLaterScreens(hasStarted: boolean) {
@@ -25,13 +26,13 @@ export function useLaterScreens(hasStarted: boolean) {
   }, [hasStarted]);
 }
 
-function LaterScreen({name}: {name: keyof Routes}) {
+function LaterScreen({name, props}: {name: keyof ScreenTable; props: object}) {
   const {screens, hasFailed} = useLoading();
   useEffect(() => {
     if (!screens) void load();
   }, [screens]);
-  const Screen = screens?.[name];
-  if (Screen) return <Screen />;
+  const Screen = screens?.[name] as ComponentType<object> | undefined;
+  if (Screen) return <Screen {...props} />;
   if (!hasFailed) return <Waiting />;
   return (
     <View className="flex-1 bg-white">

@@ -1,6 +1,9 @@
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
-/** What the roof's navigators list beyond the first picture. Each has its component in `laterScreens.ts`. */
+/**
+ * What the roof's navigators list beyond the first picture, and what a press opens in it. Each has its
+ * component in `laterScreens.ts`.
+ */
 export const laterRoutes = [
   NAVIGATORS.app,
   NAVIGATORS.auth,
@@ -42,4 +45,5 @@ export const laterRoutes = [
   SCREENS.editLocation,
   SCREENS.favoriteListPicker,
   SCREENS.addOrEditFavoriteList,
+  'travelDataFilterCard',
 ] as const;

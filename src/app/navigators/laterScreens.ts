@@ -1,4 +1,3 @@
-import type {ComponentType} from 'react';
 import {AccountScreen} from '@/accounts/AccountScreen';
 import {AddLocationScreen} from '@/accounts/AddLocationScreen';
 import {AuthStackNavigator} from '@/accounts/AuthStackNavigator';
@@ -12,6 +11,7 @@ import {BookingsScreen} from '@/bookings/BookingsScreen';
 import {PoiBookingScreen} from '@/bookings/PoiBookingScreen';
 import {POIBookingResult} from '@/bookings/POIBookingResult';
 import {ViewPhotoScreen} from '@/bookings/ViewPhotoScreen';
+import type {ScreenTable} from '@/core/navigation/screenTable';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
 import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
@@ -30,6 +30,7 @@ import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
 import {TripPlannerStackNavigator} from '@/routes/TripPlannerStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
+import {TravelDataFilterCard} from '@/search/TravelDataFilterCard';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
 import {WebViewScreen} from '@/ui/webView/WebViewScreen';
 import {DevelopmentNavigator} from '../development/DevelopmentNavigator';
@@ -48,7 +49,7 @@ type LaterRoute = (typeof laterRoutes)[number] | 'developmentNavigator';
  * The screens that the first picture doesn't need. Browsers fetch them as one file after it: with a
  * file each, what two of them share would have to come before it again.
  */
-export const laterScreens: Record<LaterRoute, ComponentType> = {
+export const laterScreens: Required<Pick<ScreenTable, LaterRoute>> = {
   [NAVIGATORS.app]: AppStackNavigator,
   [NAVIGATORS.auth]: AuthStackNavigator,
   [NAVIGATORS.menu]: MenuStackNavigator,
@@ -89,5 +90,6 @@ export const laterScreens: Record<LaterRoute, ComponentType> = {
   [SCREENS.editLocation]: EditLocationScreen,
   [SCREENS.favoriteListPicker]: FavouriteListPickerScreen,
   [SCREENS.addOrEditFavoriteList]: AddOrEditFavouriteListScreen,
+  travelDataFilterCard: TravelDataFilterCard,
   developmentNavigator: DevelopmentNavigator,
 };

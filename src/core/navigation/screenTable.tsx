@@ -2,8 +2,15 @@ import {createContext, useContext, type ComponentProps, type ComponentType} from
 import type {Routes} from './routes';
 import {Stack} from './Stack';
 
-/** The component behind each route. A route that is not listed is registered nowhere yet. */
-export type ScreenTable = Partial<Record<keyof Routes, ComponentType>>;
+/**
+ * Parts of the first screen that only a press opens: by name they can come after it. The feature of
+ * each declares it here.
+ */
+// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
+export interface Parts {}
+
+/** The component behind each route and part. A route that is not listed is registered nowhere yet. */
+export type ScreenTable = Partial<Record<keyof Routes, ComponentType> & Parts>;
 
 const Context = createContext<ScreenTable>({});
 

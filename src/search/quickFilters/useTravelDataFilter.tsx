@@ -6,7 +6,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {FilterItem} from '@/ui/buttons/FilterItem';
 import type {FilterSet} from '../filters';
-import type {TravelDataFilterCard} from './TravelDataFilterCard';
+import type {TravelDataFilterCard} from '../TravelDataFilterCard';
 import {TravelDataLabel} from './TravelDataLabel';
 import {
   applyToFilters,

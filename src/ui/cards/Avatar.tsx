@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {cva, type VariantProps} from 'class-variance-authority';
-import Svg, {Path} from 'react-native-svg';
 import {Image} from '@/platform/media';
+import {Path, Svg} from '@/platform/svg';
 import {cn} from '../cn';
 import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';

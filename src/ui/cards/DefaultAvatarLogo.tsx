@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import {Path, Svg} from '@/platform/svg';
 
 /** The app's motorhome in white, 44 points wide around the point where this stands. */
 export const DefaultAvatarLogo = () => (

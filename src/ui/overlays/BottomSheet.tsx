@@ -13,10 +13,10 @@ import Sheet, {
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
+import {GestureRoot} from '@/platform/gestures';
 import {colors} from '../theme/tokens';
 import {sheetLook, slide} from './sheetLook';
 
@@ -64,7 +64,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
   };
   return (
     <Modal transparent visible={isOpen} onRequestClose={dismiss} aria-label={title}>
-      <GestureHandlerRootView>
+      <GestureRoot>
         <KeyboardAvoidingView behavior="padding" className="flex-1">
           <Sheet
             {...sheetProps}
@@ -80,7 +80,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
             </BottomSheetScrollView>
           </Sheet>
         </KeyboardAvoidingView>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

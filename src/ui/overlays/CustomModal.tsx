@@ -1,8 +1,8 @@
 import {useImperativeHandle, useState, type ComponentType, type ReactNode, type Ref} from 'react';
 import {Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
+import {GestureRoot} from '@/platform/gestures';
 import {CloseButton} from '../buttons/CloseButton';
 import {colors} from '../theme/palette';
 
@@ -32,7 +32,7 @@ export function CustomModal({
   const {top} = useSafeAreaInsets();
   return (
     <Modal visible={isVisible} animationType="fade" onRequestClose={hideModal} {...rest}>
-      <GestureHandlerRootView>
+      <GestureRoot>
         <View style={[styles.page, containerStyle, {paddingTop: IS_ANDROID ? top + 10 : top}]}>
           <View style={styles.header}>
             <HeaderButton />
@@ -40,7 +40,7 @@ export function CustomModal({
           </View>
           {children}
         </View>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

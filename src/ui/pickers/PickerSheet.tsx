@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Modal, Pressable, useColorScheme, View} from 'react-native';
-import Animated, {SlideInDown} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ArrivingView} from '../ArrivingView';
 import {cn} from '../cn';
 import {Text} from '../designSystem/Text';
 
@@ -28,8 +28,8 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
     >
       {/* Upside down: the focus goes to what comes first, which is not to be the backdrop. */}
       <View className="flex-1 flex-col-reverse bg-ui-scrim" onAccessibilityEscape={onCancel}>
-        <Animated.View
-          entering={slideIn}
+        <ArrivingView
+          from="edge"
           className={cn('rounded-t-3xl px-2 pt-2', isDark ? 'bg-neutral10' : 'bg-white')}
           style={{paddingBottom: bottom}}
         >
@@ -46,7 +46,7 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
             <SheetButton isDark={isDark} isMain text={texts.confirm} onPress={onConfirm} />
           </View>
           {children}
-        </Animated.View>
+        </ArrivingView>
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -57,8 +57,6 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
     </Modal>
   );
 }
-
-const slideIn = SlideInDown.duration(200);
 
 type ButtonProps = {text: string; isDark: boolean; isMain?: boolean; onPress: () => void};
 

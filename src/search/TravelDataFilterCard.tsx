@@ -1,3 +1,4 @@
+import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {TravelDataInputs, type TravelData} from '@/bookings/TravelDataInputs';
 import {useUserStatus} from '@/bookings/useUserStatus';
@@ -9,7 +10,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {Switch} from '@/ui/form/Switch';
 import {Icon} from '@/ui/Icon';
-import type {TravelDraft} from './travelDataRules';
+import type {TravelDraft} from './quickFilters/travelDataRules';
 
 type Props = {
   draft: TravelDraft;
@@ -17,6 +18,12 @@ type Props = {
   onApply: () => void;
   onClear: () => void;
 };
+
+declare module '@/core/navigation/screenTable' {
+  interface Parts {
+    travelDataFilterCard: ComponentType<Props>;
+  }
+}
 
 /** When, with whom, and whether only where one can book at once. */
 export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props) {
