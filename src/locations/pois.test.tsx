@@ -11,11 +11,12 @@ import {poisWorkflow} from './poisWorkflow';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
 
-/** Names each site after the language and the user that ask for it; 404 is missing. */
+/** Names each site after the language and the user that ask for it; 404 is missing, 204 is empty. */
 const answer = ({url, headers}: Request) => {
   const {pathname, searchParams} = new URL(url);
   const asker = searchParams.get('locale') ?? headers.get('Authorization')?.slice(7) ?? 'nobody';
   questions.push(asker);
+  if (pathname.endsWith('/204')) return new Response(null, {status: 204});
   const site = Response.json({id: 7, name: asker}, {status: pathname.endsWith('/404') ? 404 : 200});
   return held.get(asker)?.then(() => site) ?? site;
 };
@@ -106,6 +107,14 @@ it('tells of a site that the service refuses, and finds it on the phone afterwar
   jest.mocked(getPoiById).mockResolvedValue({id: 404, name: 'phone'});
   switchTo('OFFLINE');
   await waitFor(() => expect(shown.current).toMatchObject({name: 'phone', hasFailed: false}));
+});
+
+it('asks once for a site of which the service says nothing', async () => {
+  const {switchTo, show} = open(204);
+  switchTo('ONLINE');
+  const shown = show();
+  await waitFor(() => expect(shown.current).toMatchObject({name: undefined, isLoading: false}));
+  expect(questions).toEqual(['en']);
 });
 
 it('shows nothing, and no failure, for a site that the phone lacks', async () => {

@@ -17,11 +17,11 @@ export function* poisWorkflow() {
   yield* loadInBatches(pois, function* (id, asker) {
     while ((yield* knownNetworkMode()) === NetworkMode.ONLINE) {
       // Who goes offline because the service keeps silent doesn't wait for it any longer.
-      const {poi} = yield* race({
+      const {poi, change} = yield* race({
         poi: call(fetchPoiById, id, asker),
         change: take(String(updateNetworkMode)),
       });
-      if (poi) return poi;
+      if (!change) return poi as Poi;
     }
     return yield* call(getOfflinePoiById, `poi-${id}`);
   });
