@@ -16,6 +16,7 @@ export const ProfileCard = () => (
 );
 
 function OwnProfile() {
+  const {formatMessage} = useIntl();
   const {profile} = useProfile();
   return (
     <ProfileCardButton
@@ -24,7 +25,8 @@ function OwnProfile() {
       onItemPress={useNavigate(SCREENS.profile)}
     >
       <Heading size="h4" numberOfLines={1} className="font-semibold">
-        {profile?.username}
+        {/* Without a network the name may be unknown; the way to the page still has to be seen. */}
+        {profile?.username || formatMessage('app.main-menu.profile')}
       </Heading>
     </ProfileCardButton>
   );
