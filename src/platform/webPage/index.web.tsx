@@ -1,20 +1,24 @@
 import {useEffect, useRef, useState, type RefObject} from 'react';
 import {View} from 'react-native';
+import {onConnectionChange} from '../connectivity';
 import type {WebPageProps} from './types';
 
 /**
  * The page in a frame. What a frame cannot do: send headers, so our own pages don't know who is signed in;
- * ask before it follows a link; tell that a page didn't load.
+ * ask before it follows a link; tell that a page didn't load, unless there is no connection at all.
  */
 export const WebPage = (props: WebPageProps) => (
   // Loads anew whenever a phone would.
   <Frame key={JSON.stringify([props.url, props.headers])} {...props} />
 );
 
-function Frame({url, allows, loading}: WebPageProps) {
+function Frame({url, allows, loading, failure}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
+  const canLoad = useConnectionOnce();
   useLinksToApp(frame, allows);
+  if (!canLoad) return <View style={{flex: 1}}>{failure}</View>;
+
   const [, , host] = url.split('/');
   return (
     <View style={{flex: 1}}>
@@ -22,6 +26,13 @@ function Frame({url, allows, loading}: WebPageProps) {
       {isLoading && loading}
     </View>
   );
+}
+
+/** Whether there has been a connection since the page was opened: what has loaded stays without one. */
+function useConnectionOnce() {
+  const [wasConnected, setWasConnected] = useState(navigator.onLine);
+  useEffect(() => onConnectionChange(({isConnected}) => isConnected && setWasConnected(true)), []);
+  return wasConnected;
 }
 
 /** A frame can't leave for the app's own links. Pages that know it post them to the app, as `{link}`. */

@@ -15,6 +15,6 @@ export type WebPageProps = {
   debuggable?: boolean;
   /** Covers the page until there is something to see. */
   loading: ReactElement;
-  /** Covers a page that could not be loaded. A browser's frame cannot tell. */
+  /** Covers a page that could not be loaded. A browser's frame can tell only that there is no connection. */
   failure: ReactElement;
 };
