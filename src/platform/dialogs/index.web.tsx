@@ -57,14 +57,16 @@ export function DialogHost() {
             )}
             {message !== undefined && <Text className="font-radioCanada text-base">{message}</Text>}
           </ScrollView>
-          {buttons.map(({text, onPress}, index) => (
+          {buttons.map(({text, style, onPress}, index) => (
             <Pressable
               key={index}
               role="button"
               className="min-h-11 items-center justify-center"
               onPress={() => close(() => onPress?.())}
             >
-              <Text className="font-radioCanada text-base font-semibold text-ui-text-link">
+              <Text
+                className={`font-radioCanada text-base font-semibold ${style === 'destructive' ? 'text-brand-tr-orange' : 'text-ui-text-link'}`}
+              >
                 {text}
               </Text>
             </Pressable>
