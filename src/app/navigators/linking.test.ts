@@ -93,6 +93,27 @@ test.each([
 });
 
 test.each([
+  ['a page', [{name: 'poiBookingScreen', params: {sitecode: '12345'}}], [], '/pitches/12345'],
+  [
+    'a page in its own navigator',
+    [{name: 'reviewsModalScreen', params: {poiId: 7}}],
+    [
+      {
+        name: 'addReviewNavigator',
+        state: {routes: [{name: 'addReviewScreen', params: {poiId: 7}}]},
+      },
+    ],
+    '/add-review/7',
+  ],
+])('a question over %s that no link named leaves its address', (_, pages, beside, address) => {
+  const question = {name: 'pushPermissionRequestScreen'};
+  const app = {name: 'appNavigator', state: {index: beside.length, routes: [...beside, question]}};
+  const routes = [{name: 'tabbarNavigator'}, ...pages, app];
+  const state = {index: routes.length - 1, routes};
+  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
+});
+
+test.each([
   ['/', 'tabbarNavigator', undefined],
   ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
   ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
@@ -100,6 +121,7 @@ test.each([
   ['/join/details', 'createAccountScreen', undefined],
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
+  ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
 ])('the link %s', (address, name, params) => {
   const state = linking.getStateFromPath!(address, linking.config as never)!;

@@ -151,7 +151,7 @@ export const linking: LinkingOptions<Routes> = {
     // What a start shows anyway needn't be looked for among all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
     // The second step of joining needs the address from the first, which is kept nowhere.
-    const state = getStateFromPath(path.replace('join/details', 'join'), config);
+    const state = getStateFromPath(path.replace(/^\/?join\/details/, 'join'), config);
     const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
     // The address bar keeps the link as it came, but for the codes and passwords of a sign-in.
     const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
@@ -161,7 +161,7 @@ export const linking: LinkingOptions<Routes> = {
   getPathFromState: (state, config) => {
     const top = findFocusedRoute(state);
     const isBeneath = questions.includes(top?.name) || isPayment(top);
-    const page = isBeneath ? ({routes: state.routes.slice(0, -1)} as typeof state) : state;
+    const page = isBeneath ? withoutTop(state) : state;
     const route = findFocusedRoute(page);
     const link = isBeneath ? route?.path : undefined;
     // The navigation kit would add all other parameters as a query, even passwords.
@@ -174,6 +174,18 @@ export const linking: LinkingOptions<Routes> = {
     );
   },
 };
+
+type State = Parameters<typeof getPathFromState>[0];
+
+/** The question may have joined a page in its navigator. */
+function withoutTop(state: State): State {
+  const top = state.routes.at(-1)!;
+  const isShared = (top.state?.routes.length ?? 0) > 1;
+  const rest = isShared ? [{...top, state: withoutTop(top.state!)}] : [];
+  const routes = [...state.routes.slice(0, -1), ...rest];
+  // Without an index the kit would take the first page for the one that shows.
+  return {routes, index: routes.length - 1} as State;
+}
 
 /**
  * They lie over the page that a link has opened: a browser that loads it anew has to find it again.
