@@ -93,12 +93,12 @@ type FactProps = {
 };
 
 function Fact({label, isQuestion, value, choice}: FactProps) {
-  const {formatMessage} = useIntl();
+  const {locale, formatMessage} = useIntl();
   return (
     <View className="flex-row justify-between gap-4">
       <Text weight="semibold" className="shrink">
         {formatMessage(label)}
-        {!isQuestion && ':'}
+        {!isQuestion && (locale === 'fr' ? '\u00a0:' : ':')}
       </Text>
       <Text className="shrink text-right">{choice ? formatMessage(choice) : value || '-'}</Text>
     </View>
