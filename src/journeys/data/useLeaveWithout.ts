@@ -1,10 +1,10 @@
-import {useEffect} from 'react';
-import {useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 
-/** Without its journey a screen has nothing to show. */
+/** Without its journey a screen has nothing to show. It waits for its turn: with another screen above it, that one would close. */
 export function useLeaveWithout(isMissing: boolean) {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
@@ -12,7 +12,9 @@ export function useLeaveWithout(isMissing: boolean) {
     goBack();
     toast.show({type: 'error', text1: formatMessage('error.general')});
   });
-  useEffect(() => {
-    if (isMissing) leave();
-  }, [isMissing, leave]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) leave();
+    }, [isMissing, leave]),
+  );
 }

@@ -10,6 +10,7 @@ import {EditJourneyDestinationsScreen} from './EditJourneyDestinationsScreen';
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(dialogs.alert).mockClear();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -75,6 +76,19 @@ test('a stop gets another place, and the next one is added', async () => {
   expect(await readStops()).toEqual(['Home 1', 'Forest 2', 'Sea 1', 'Harbour 1']);
 });
 
+test('a stop that was removed gets no other place: the next pick is one more', async () => {
+  const {bring} = await open(([, lake]) => ({overnightStayDestinationId: lake}));
+  bring({data: town('Forest', 52.15)});
+  await press('Use instead of Lake');
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  await press('Forest, Nights − 1');
+  await press('Forest, Delete');
+  act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  await screen.findByText('2 destinations · 2 nights');
+  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  expect(await screen.findByText('3 destinations · 3 nights')).toBeVisible();
+});
+
 test('changes are given up only after a question, and a failed save keeps them', async () => {
   const {navigation, disturb, readStops} = await open();
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
@@ -93,4 +107,16 @@ test('changes are given up only after a question, and a failed save keeps them',
   expect(await screen.findByText('The journey')).toBeVisible();
   expect(alert).toHaveBeenCalledTimes(2);
   expect(await readStops()).toEqual(['Home 1', 'Lake 1', 'Sea 1']);
+});
+
+test('a journey that can’t be loaded leaves no empty editor, whatever lies above it', async () => {
+  const {navigation, disturb} = await open();
+  act(() => navigation.goBack());
+  disturb('getV1JourneysById', {status: 500});
+  act(() => navigation.navigate('editJourneyDestinationsScreen', {journeyId: 'gone'}));
+  act(() => navigation.navigate('searchScreen'));
+  expect(await screen.findByText('Search')).toBeVisible();
+  act(() => navigation.goBack());
+  expect(await screen.findByText('The journey')).toBeVisible();
+  expect(screen.getByText('Something went wrong. Please try again later.')).toBeVisible();
 });

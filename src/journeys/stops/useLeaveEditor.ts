@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
+import {useLeaveWithout} from '../data/useLeaveWithout';
 import {useAskBeforeLeaving} from '../picking/useAskBeforeLeaving';
 import type {useStops} from './useStops';
 
@@ -13,17 +14,12 @@ export function useLeaveEditor({hasUnsavedChanges, hasFailed, save}: Stops) {
   const {formatMessage} = useIntl();
   const [state, setState] = useState<'editing' | 'saving' | 'saved'>('editing');
   useAskBeforeLeaving({isNeeded: hasUnsavedChanges && state !== 'saved'});
+  useLeaveWithout(hasFailed);
 
   // Only here does the question know that it isn't needed any more.
   useEffect(() => {
     if (state === 'saved') goBack();
   }, [state, goBack]);
-
-  useEffect(() => {
-    if (!hasFailed) return;
-    toast.show({type: 'error', text1: formatMessage('error.general')});
-    if (isFocused()) goBack();
-  }, [hasFailed, formatMessage, isFocused, goBack]);
 
   return {
     isSaving: state !== 'editing',

@@ -8,28 +8,32 @@ import {isPlaceable} from '../map/coordinates';
 import {hasSamePoint, hasSameStop} from '../picking/itemList';
 import type {useStops} from './useStops';
 
+type Stops = Pick<ReturnType<typeof useStops>, 'journeyItems' | 'changeItems' | 'isLoaded'>;
+
 /** Picks take the place of one stop, from when it was chosen until another is. */
 export function useReplacement(
-  {journeyItems, changeItems}: Pick<ReturnType<typeof useStops>, 'journeyItems' | 'changeItems'>,
+  {journeyItems, changeItems, isLoaded}: Stops,
   firstTargetId?: string,
 ) {
   const {formatMessage} = useIntl();
   const map = useMapStore();
-  const [targetId, setTargetId] = useState(firstTargetId);
+  const [chosenId, setChosenId] = useState(firstTargetId);
   const [isAwaited, setIsAwaited] = useState(!!firstTargetId);
-  const target = targetId
-    ? journeyItems.find(({destinationId}) => destinationId === targetId)
+  const target = chosenId
+    ? journeyItems.find(({destinationId}) => destinationId === chosenId)
     : undefined;
+  // A stop that was removed gets no other place.
+  const targetId = target || !isLoaded ? chosenId : undefined;
 
   return {
     targetId,
     /** Absent as long as the journey is, too. */
     target,
     /** Its new place has still to be picked: the map stays free for it. */
-    isAwaited,
+    isAwaited: isAwaited && !!targetId,
     stopWaiting: () => setIsAwaited(false),
     forget: () => {
-      setTargetId(undefined);
+      setChosenId(undefined);
       setIsAwaited(false);
     },
     begin: (stop: JourneyItem) => {
@@ -37,7 +41,7 @@ export function useReplacement(
         toast.show({type: 'error', text1: formatMessage('error.general')});
         return;
       }
-      setTargetId(stop.destinationId);
+      setChosenId(stop.destinationId);
       setIsAwaited(true);
       if (isPlaceable(stop)) {
         map.getState().setZoomToCoordinate({
