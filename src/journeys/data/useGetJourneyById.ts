@@ -1,6 +1,7 @@
 import useSWR from 'swr';
 import {getV1JourneysById} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
@@ -11,11 +12,16 @@ export function useGetJourneyById(id?: string) {
   const {locale} = useIntl();
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
-  const {data, isLoading, error} = useSWR(
+  const {data, isLoading, error, mutate} = useSWR(
     id && hasIdToken ? ([JOURNEY_CACHE_KEY, id, locale, userId] as const) : null,
     ([, wanted, language]) => fetchJourney(wanted, language),
   );
-  return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
+  return {
+    journey: data ?? undefined,
+    isLoading,
+    error: error as Error | undefined,
+    mutate: useStableCallback(() => mutate()),
+  };
 }
 
 export const fetchJourney = (id: string, locale: Locale) =>
