@@ -10,6 +10,7 @@ test.each([
 ])('a pressed tab stays selected where its stop comes to rest, $phone', ({top, cover}) => {
   jest.useFakeTimers();
   let offset = 0;
+  let height = 700;
   const scrollTo = ({y}: {y: number}) => (offset = y);
   const scroll = {current: {scrollTo}} as unknown as AnimatedRef<ScrollView>;
   const {result} = renderHook(() => {
@@ -19,7 +20,8 @@ test.each([
   const tabs = () => result.current;
   const starts = [400, 1200, 2000];
   tabs().destinationRefs.current = starts.map(
-    (start) => ({measureInWindow: (tell) => tell(0, top + start - offset, 0, 0)}) as View,
+    (start) =>
+      ({measureInWindow: (tell) => tell(0, height && top + start - offset, 366, height)}) as View,
   );
   act(() => tabs().measure());
 
@@ -32,5 +34,11 @@ test.each([
   expect(tabs().selected).toBe(1);
   act(() => tabs().follow(offset - 400));
   expect(tabs().selected).toBe(0);
+
+  // Another screen covers the page, and shows it again.
+  height = 0;
+  act(() => tabs().measure());
+  act(() => tabs().follow(offset));
+  expect(tabs().selected).toBe(1);
   jest.useRealTimers();
 });

@@ -27,15 +27,22 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
   const [tabsY, setTabsY] = useState(0);
   useEffect(() => () => clearTimeout(pressed.current), []);
 
+  /** Nothing while another screen covers the page: browsers measure its views as nothing then. */
   const find = (view: View | null, use: (y: number) => void) =>
-    view?.measureInWindow((_, y) => use(y - top + offset.current));
+    view?.measureInWindow((_x, y, _width, height) => height && use(y - top + offset.current));
 
   /** For a page that has changed its height. */
   const measure = () => {
     find(tabsRef.current, setTabsY);
-    positions.current = [];
-    destinationRefs.current.forEach((view, index) =>
-      find(view, (y) => (positions.current[index] = y)),
+    const starts: number[] = [];
+    const views = destinationRefs.current.filter((view) => !!view);
+    views.forEach((view, index) =>
+      find(view, (y) => {
+        starts[index] = y;
+        if (index < views.length - 1) return;
+        positions.current = starts;
+        follow(offset.current);
+      }),
     );
   };
   const follow = (y: number) => {
