@@ -32,6 +32,7 @@ export function JourneyPage() {
     {
       top,
       cover,
+      scrollY,
     },
   );
   const dayLabels = useMemo(

@@ -14,7 +14,7 @@ test.each([
   const scrollTo = ({y}: {y: number}) => (offset = y);
   const scroll = {current: {scrollTo}} as unknown as AnimatedRef<ScrollView>;
   const {result} = renderHook(() => {
-    const tabs = useDayTabs(scroll, {top, cover});
+    const tabs = useDayTabs(scroll, {top, cover, scrollY: {get: () => offset}});
     return {...tabs, ...tabs.useSelection()};
   });
   const tabs = () => result.current;
@@ -38,7 +38,9 @@ test.each([
   // Another screen covers the page, and shows it again.
   height = 0;
   act(() => tabs().measure());
-  act(() => tabs().follow(offset));
+  act(() => tabs().follow(0));
+  height = 700;
+  act(() => tabs().measure());
   expect(tabs().selected).toBe(1);
   jest.useRealTimers();
 });

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScrollView, View} from 'react-native';
-import type {AnimatedRef} from 'react-native-reanimated';
+import type {AnimatedRef, SharedValue} from 'react-native-reanimated';
 import {create} from 'zustand';
 
 export type TabSelection = ReturnType<typeof useDayTabs>['useSelection'];
@@ -10,14 +10,15 @@ type Measures = {
   top: number;
   /** Of what lies over the page: the header and the tabs. */
   cover: number;
+  /** How far the page is scrolled. Its last event may come only when another screen covers it, and say 0. */
+  scrollY: Pick<SharedValue<number>, 'get'>;
 };
 
 /** One tab a stop: the pressed one scrolls the page there, and the scrolled page selects its tab. */
-export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measures) {
+export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY}: Measures) {
   const tabsRef = useRef<View>(null);
   const destinationRefs = useRef<(View | null)[]>([]);
   const positions = useRef<number[]>([]);
-  const offset = useRef(0);
   const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Apart from the page, which would be drawn anew with each stop that is scrolled by.
   const [useSelection] = useState(() => create(() => ({selected: 0})));
@@ -29,7 +30,7 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
 
   /** Nothing while another screen covers the page: browsers measure its views as nothing then. */
   const find = (view: View | null, use: (y: number) => void) =>
-    view?.measureInWindow((_x, y, _width, height) => height && use(y - top + offset.current));
+    view?.measureInWindow((_x, y, _width, height) => height && use(y - top + scrollY.get()));
 
   /** For a page that has changed its height. */
   const measure = () => {
@@ -41,12 +42,11 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover}: Measur
         starts[index] = y;
         if (index < views.length - 1) return;
         positions.current = starts;
-        follow(offset.current);
+        follow(scrollY.get());
       }),
     );
   };
   const follow = (y: number) => {
-    offset.current = y;
     if (pressed.current) return;
     const reached = y + Math.max(cover, MARGIN - top + 1);
     select(
