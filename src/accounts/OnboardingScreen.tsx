@@ -27,6 +27,8 @@ declare module '@/core/screens' {
           destinationParams?: object;
           /** Goes straight on to the sign-in by e-mail. */
           immediatelyForceAuthentication?: boolean;
+          /** Of the page in whose place it stands. */
+          address?: string;
         }
       | undefined;
   }

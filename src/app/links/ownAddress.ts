@@ -47,6 +47,8 @@ type State = NavigationState | PartialState<NavigationState>;
 const hasOwnAddress: readonly unknown[] = [
   NAVIGATORS.rootSearch,
   SCREENS.poiDetails,
+  SCREENS.onboarding,
+  SCREENS.unavailableOffline,
   SCREENS.addReviewSuccess,
   SCREENS.addReviewFailed,
   SCREENS.addPhotosSuccess,

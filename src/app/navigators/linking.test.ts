@@ -29,6 +29,12 @@ test.each([
     '/nl/nederland/zeist/12345/a',
   ],
   [
+    'a page that asks for an account first',
+    'tabbarNavigator',
+    {name: 'onboardingScreen', params: {address: '/nl/account/bookings'}},
+    '/nl/account/bookings',
+  ],
+  [
     'a country that a link led to',
     'mainSearchPage',
     {name: 'rootSearchPage', params: {name: 'France', address: '/en/france?sort=price'}},

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
 import {useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
@@ -32,13 +32,13 @@ export const authGuard =
         if (isLoggedIn !== undefined) return;
         log.info('[authGuard] User authentication state is loading, waiting...');
       }, [isLoggedIn]);
-      useRedirect(isLoggedIn === false, (navigation) => {
+      useRedirect(isLoggedIn === false, (navigation, address) => {
         const target = getRedirectTarget(navigation);
         log.info('[authGuard] User is not logged in, redirecting to onboarding');
         log.info('[authGuard] Setting redirectTo:', target.name);
         setRedirectTo(target);
         if (canSignIn) {
-          giveWayTo(navigation, SCREENS.onboarding, name && {destinationRouteName: name});
+          giveWayTo(navigation, SCREENS.onboarding, {destinationRouteName: name, address});
         } else {
           navigation.goBack();
         }
@@ -51,19 +51,26 @@ export const onlineGuard = (): Guard => (Screen) =>
   function OnlineGuard(props) {
     const isOffline = useIsOffline();
 
-    useRedirect(isOffline, (navigation) => {
+    useRedirect(isOffline, (navigation, address) => {
       log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');
-      giveWayTo(navigation, NAVIGATORS.app, {screen: SCREENS.unavailableOffline});
+      giveWayTo(navigation, NAVIGATORS.app, {
+        screen: SCREENS.unavailableOffline,
+        params: {address},
+      });
     });
     return isOffline ? <Waiting /> : <Screen {...props} />;
   };
 
 type Handle = NavigationHandle & {goBack(): void};
 
-/** Only the screen in front is led away; a covered one waits until the traveller comes back to it. */
-function useRedirect(isDue: boolean, redirect: (navigation: Handle) => void) {
+/**
+ * Only the screen in front is led away; a covered one waits until the traveller comes back to it.
+ * Browsers go on showing the address of the link that opened it, so that a reload tries it again.
+ */
+function useRedirect(isDue: boolean, redirect: (navigation: Handle, address?: string) => void) {
   const navigation = useNavigation<Handle>();
-  const leave = useStableCallback(() => redirect(navigation));
+  const {path} = useRoute();
+  const leave = useStableCallback(() => redirect(navigation, path));
   useFocusEffect(
     useCallback(() => {
       if (isDue) leave();
