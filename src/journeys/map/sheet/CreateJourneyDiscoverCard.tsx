@@ -25,7 +25,7 @@ export function CreateJourneyDiscoverCard({onDismiss}: {onDismiss?: () => void})
           <Icon name="newClose" size={20} />
         </Touchable>
       </View>
-      <View className="flex-row items-end justify-between gap-4">
+      <View className="flex-row items-start justify-between gap-4">
         <Text size="sm" color="secondary" className="shrink">
           {formatMessage('journeys.howItWorks.cardDescription')}
         </Text>
