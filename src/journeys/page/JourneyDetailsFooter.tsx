@@ -49,15 +49,15 @@ export function JourneyDetailsFooter() {
 
 function Totals() {
   const {totalDistanceKm, totalNights = 0, destinations = []} = useJourney().journey;
-  const {formatMessage, formatCount} = useIntl();
-  const length = Math.round(totalDistanceKm ?? 0);
+  const {formatMessage, formatCount, formatDistance} = useIntl();
+  const distance = formatDistance(Math.round(totalDistanceKm ?? 0), 0);
   const days = formatMessage('journeys.details.days', {count: totalNights + 1});
   const stops = formatCount('journeys.details.destination', destinations.length);
   const nights = formatCount('journeys.bottomSheet.night', totalNights);
   return (
     <View className="flex-1">
       <Text size="sm" weight="semibold">
-        {formatMessage('routes.km.label', {length})} · {days}
+        {distance} · {days}
       </Text>
       <Text size="sm" color="secondary">
         {stops} · {nights}
