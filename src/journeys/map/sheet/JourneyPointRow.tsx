@@ -74,12 +74,12 @@ function OvernightStay({item, onPress}: OvernightStayProps) {
   const {formatMessage} = useIntl();
   return (
     <Touchable
-      className="flex-row items-center gap-1 self-start"
+      className="max-w-full flex-row items-center gap-1 self-start"
       disabled={!onPress}
       onPress={() => onPress?.(item)}
     >
       <Icon name={item.sitecode ? 'refresh' : 'plus'} size={16} fill={colors['ui-text-link']} />
-      <Text size="sm" color="textlink" numberOfLines={1} className="shrink">
+      <Text size="sm" color="textlink" className="shrink">
         {formatMessage(
           item.sitecode
             ? 'journeys.details.replaceOvernightStayButton'
