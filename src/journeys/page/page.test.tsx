@@ -1,5 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {
+  getV1JourneysPermalink,
+  postV1JourneysByIdDestinationsByDestinationIdReactions,
+} from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
+import {setLocale} from '@/i18n/i18nActions';
 import * as dialogs from '@/platform/dialogs';
 import {JourneyDetailsScreen} from './JourneyDetailsScreen';
 
@@ -8,12 +13,16 @@ const PRIVATE = 'AnnaOnTour/journeys/andalusie-voor-koukleumen-39';
 
 const Overview = () => null;
 
-/** From the overview, as journeys are opened. */
-async function openJourney(permalink: string, options: {as?: 'anna' | 'ben'} = {}) {
+/** From the overview, as journeys are opened. `prepare` runs before. */
+async function openJourney(
+  permalink: string,
+  {prepare, ...options}: {as?: 'anna' | 'ben'; prepare?: () => Promise<unknown>} = {},
+) {
   const app = await openApp(
     {journeysOverviewScreen: Overview, journeyDetailsScreen: JourneyDetailsScreen},
     options,
   );
+  await prepare?.();
   act(() => app.navigation.navigate('journeyDetailsScreen', {permalink}));
   return app;
 }
@@ -56,6 +65,26 @@ test('a journey that is gone leads back', async () => {
   const {navigation} = await openJourney('Graham/journeys/the-one-that-got-away-11');
   expect(await screen.findByText(/Something went wrong/)).toBeVisible();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
+});
+
+test('in another language the page stays, with what its reader has said, also when no answer comes', async () => {
+  const react = async () => {
+    const {data} = await getV1JourneysPermalink({query: {permalink: LAKES}});
+    const path = {id: data!.id!, destinationId: data!.destinations![0].id!};
+    await postV1JourneysByIdDestinationsByDestinationIdReactions({path, body: {type: 'awesome'}});
+  };
+  const {store, requests, disturb} = await openJourney(LAKES, {as: 'ben', prepare: react});
+  expect(await screen.findByText('Awesome')).toBeVisible();
+
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  disturb('getV1JourneysById', {status: 500});
+  disturb('getV1JourneysPermalink', {status: 500});
+  const before = requests('getV1JourneysById').length;
+  act(() => void store.dispatch(setLocale('de')));
+  expect(await screen.findByText('Reise kopieren')).toBeVisible();
+  await waitFor(() => expect(requests('getV1JourneysById').length).toBeGreaterThan(before));
+  expect(screen.getByText('Awesome')).toBeVisible();
+  error.mockRestore();
 });
 
 test('what stands in a field when its author presses Save is kept, here and at the service', async () => {
