@@ -26,7 +26,7 @@ export function FacilityItem({icon, title, rightLabel, unFormattedLabel, hasUnde
       <Text className="flex-1">{title}</Text>
       {!!rightLabel && (
         <Text
-          className="max-w-[40%] text-right"
+          className="max-w-[50%] text-right"
           color={isFree ? 'textlink' : 'primary'}
           weight={isFree ? 'semibold' : 'normal'}
         >
