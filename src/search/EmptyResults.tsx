@@ -6,7 +6,7 @@ import {useNoResultsText} from './useNoResultsText';
 /** Stands in a list of results that has none yet, or none at all. */
 export const EmptyResults = ({isLoading}: {isLoading: boolean}) =>
   isLoading ? (
-    <View className="gap-3">
+    <View className="gap-3 px-3 pb-3">
       {[1, 2, 3, 4, 5].map((card) => (
         <LocationCardSkeleton key={card} />
       ))}
@@ -16,7 +16,7 @@ export const EmptyResults = ({isLoading}: {isLoading: boolean}) =>
   );
 
 const NoResultsText = () => (
-  <Text size="sm" color="secondary" className="px-4 py-6 text-center">
+  <Text size="sm" color="secondary" className="px-7 py-6 text-center">
     {useNoResultsText()}
   </Text>
 );

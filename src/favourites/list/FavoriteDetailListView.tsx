@@ -1,10 +1,11 @@
 import type {ReactElement, Ref} from 'react';
-import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
+import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import {cardList} from '@/ui/rows/cardList';
-import {findRow, noteRow, type RowHeights} from './rowHeights';
+import {CardRow} from '@/ui/rows/CardRow';
+import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   locations: readonly LocationDetailed[];
@@ -37,17 +38,14 @@ export const FavoriteDetailListView = ({
     keyExtractor={({id}) => id}
     getItemLayout={(_, index) => findRow(rowHeights, index)}
     renderItem={({item, index}) => (
-      <View
-        className="px-3 pb-3"
-        onLayout={({nativeEvent}) => noteRow(rowHeights, index, nativeEvent.layout.height)}
-      >
+      <CardRow heights={rowHeights} index={index}>
         <FoundLocationCard
           location={item}
           distanceInMeters={item.metaData?.distance}
           source={DetailPageContainerSource.favoritesList}
           onPress={onLocationPressed && (() => onLocationPressed(item))}
         />
-      </View>
+      </CardRow>
     )}
     ListHeaderComponent={header}
     ListHeaderComponentClassName="mb-3"

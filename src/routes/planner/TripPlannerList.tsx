@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {distanceBetween} from '@/locations/distanceBetween';
@@ -5,7 +6,9 @@ import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import {useUserPosition} from '@/map/position';
 import {EmptyResults} from '@/search/EmptyResults';
 import type {SearchItem} from '@/search/searchDriver';
+import {CardRow} from '@/ui/rows/CardRow';
 import {cardList} from '@/ui/rows/cardList';
+import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = {
   /** Absent until the search has answered. */
@@ -19,21 +22,25 @@ type Props = {
 export function TripPlannerList({items, top, onScroll}: Props) {
   const {position} = useUserPosition();
   const here = position && {lat: position.latitude, lon: position.longitude};
+  const [rowHeights] = useState<RowHeights>([]);
   return (
     <FlatList
       {...cardList}
       className="absolute inset-0 bg-white"
-      contentContainerClassName="gap-3 px-3 pb-4"
+      contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
       data={items}
       extraData={position}
       keyExtractor={({id}) => id}
-      renderItem={({item}) => (
-        <FoundLocationCard
-          location={item}
-          distanceInMeters={here && item.location && distanceBetween(here, item.location)}
-          source={DetailPageContainerSource.tripplannerList}
-        />
+      getItemLayout={(_, index) => findRow(rowHeights, index)}
+      renderItem={({item, index}) => (
+        <CardRow heights={rowHeights} index={index}>
+          <FoundLocationCard
+            location={item}
+            distanceInMeters={here && item.location && distanceBetween(here, item.location)}
+            source={DetailPageContainerSource.tripplannerList}
+          />
+        </CardRow>
       )}
       ListEmptyComponent={<EmptyResults isLoading={!items} />}
       onScroll={onScroll}

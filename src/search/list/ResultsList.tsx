@@ -1,6 +1,8 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import {cardList} from '@/ui/rows/cardList';
+import {CardRow} from '@/ui/rows/CardRow';
+import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
 import {testProperties} from '@/ui/testProperties';
 import {EmptyResults} from '../EmptyResults';
 import type {ResultItem} from '../results/useSearchResultsList';
@@ -18,6 +20,7 @@ type Props = {
 export function ResultsList({search, top, onScroll}: Props) {
   const {loadedItems, isLoading, isLoadingMore, error, sortValue, question} = search;
   const list = useRef<FlatList<ResultItem>>(null);
+  const [rowHeights] = useState<RowHeights>([]);
   // What was deep in the last list is nowhere in the next one.
   useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [question]);
 
@@ -29,9 +32,14 @@ export function ResultsList({search, top, onScroll}: Props) {
       {...testProperties('searchListFlatList')}
       data={loadedItems}
       keyExtractor={({id}) => id}
-      renderItem={({item}) => <ResultCard item={item} isByRelevance={isByRelevance} />}
+      getItemLayout={(_, index) => findRow(rowHeights, index)}
+      renderItem={({item, index}) => (
+        <CardRow heights={rowHeights} index={index}>
+          <ResultCard item={item} isByRelevance={isByRelevance} />
+        </CardRow>
+      )}
       extraData={isByRelevance}
-      contentContainerClassName="gap-3 px-3 pb-4"
+      contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
       ListEmptyComponent={isLoading || !error ? <EmptyResults isLoading={isLoading} /> : undefined}
       ListFooterComponent={isLoadingMore ? Spinner : undefined}

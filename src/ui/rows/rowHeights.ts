@@ -1,6 +1,7 @@
 /**
- * What each row of cards has measured. With it a long list can open in the middle, also when large
- * letters make some cards higher than others.
+ * What each row of cards has measured, the gap below it included. With it a long list can open in the
+ * middle, also when large letters make some cards higher than others. Without it a list takes the rows
+ * that it has never drawn for lower than they are, and may stay empty after a wide leap.
  */
 export type RowHeights = (number | undefined)[];
 

@@ -1,0 +1,20 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {noteRow, type RowHeights} from './rowHeights';
+
+type Props = {
+  /** Noted here, for the `getItemLayout` of the list. */
+  heights: RowHeights;
+  index: number;
+  children: ReactNode;
+};
+
+/** A card with the space around it, as one row of a long list. */
+export const CardRow = ({heights, index, children}: Props) => (
+  <View
+    className="px-3 pb-3"
+    onLayout={({nativeEvent}) => noteRow(heights, index, nativeEvent.layout.height)}
+  >
+    {children}
+  </View>
+);
