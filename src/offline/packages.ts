@@ -31,6 +31,8 @@ export const deletePackageById = (id: number) => {
 };
 
 export const deleteAllPackages = async () => {
+  // Without a network, browsers could not even load what opens one.
+  if (!(await hasDatabases())) return;
   const count = await db.transaction(async (tx) => {
     await tx.run('DELETE FROM Packages');
     const [{deleted}] = await tx.all<{deleted: number}>('SELECT changes() AS deleted');

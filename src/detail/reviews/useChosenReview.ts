@@ -20,9 +20,15 @@ export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen 
     if (!chosen || chosen >= reviews.length) return undefined;
     let isWaiting = true;
     let timer: ReturnType<typeof setTimeout>;
+    let reached: number | undefined;
+    // Rows above may still grow on the way: it is over once the place stays where it is.
     const goThere = () => {
-      if (row.current) scrollTo(row.current, header.current, ref.current);
-      else timer = setTimeout(goThere, PAUSE);
+      timer = setTimeout(goThere, PAUSE);
+      findPlace(row.current, header.current, (offset) => {
+        if (offset === reached) return clearTimeout(timer);
+        reached = offset;
+        return ref.current?.scrollToOffset({offset, animated: true});
+      });
     };
     // A row has its place once all above it are laid out, with the hosts' replies in them. To get to
     // the top it needs a screen of others below it.
@@ -45,10 +51,8 @@ export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen 
 }
 
 /** In browsers the list itself notices only rows that grow, not those that move: it would miss the place. */
-const scrollTo = (row: View, header: View | null, list: FlatList<ReviewResponse> | null) =>
-  header?.measureInWindow((_x, top) =>
-    row.measureInWindow((_left, y) => list?.scrollToOffset({offset: y - top, animated: true})),
-  );
+const findPlace = (row: View | null, header: View | null, use: (offset: number) => void) =>
+  header?.measureInWindow((_x, top) => row?.measureInWindow((_left, y) => use(y - top)));
 
 /** Both in ms. */
 const PAUSE = 500;
