@@ -28,7 +28,7 @@ const THOROUGH: Check[] = [
   },
   {
     name: 'unit and component tests',
-    command: 'jest --maxWorkers=50%',
+    command: 'jest --maxWorkers=70%',
     count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
   },
   {name: 'bundles for phones', command: 'node --import tsx script/bundlePhones.ts'},
