@@ -1,5 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 import {View} from 'react-native';
+import {wantsCalm} from '@/platform/shell/wantsCalm';
 import type {ArrivingViewProps} from './arrivingViewProps';
 
 /** Browsers move it by themselves: the first screen has such views, and needn't wait for the animation library. */
@@ -7,8 +8,7 @@ export function ArrivingView({from = 'nowhere', leaves = false, ...rest}: Arrivi
   const view = useRef<View>(null);
   useLayoutEffect(() => {
     const node = view.current as unknown as HTMLElement;
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    const away = ways[isCalm ? 'nowhere' : from];
+    const away = ways[wantsCalm() ? 'nowhere' : from];
     node.animate([away, {}], timing);
     return () => {
       if (leaves) seeOff(node, away);

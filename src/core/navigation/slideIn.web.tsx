@@ -1,5 +1,6 @@
 import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
+import {wantsCalm} from '@/platform/shell/wantsCalm';
 
 type Props = {options: NativeStackNavigationOptions; children: ReactNode};
 
@@ -12,8 +13,7 @@ function Sliding({options, children}: Props) {
     // The navigation kit's frame around the header and the content of a screen.
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (isCalm || !isCovered(covered)) return undefined;
+    if (wantsCalm() || !isCovered(covered)) return undefined;
     const timing = {duration: options.animationDuration ?? 200, easing: 'ease-out'};
     const [away, inPlace] = motionOf(options);
     screen?.animate([away, inPlace], timing);

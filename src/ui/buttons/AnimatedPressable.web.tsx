@@ -1,5 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 import {Pressable, type PressableProps, type View} from 'react-native';
+import {wantsCalm} from '@/platform/shell/wantsCalm';
 
 type Box = {x: number; y: number; width: number; height: number};
 
@@ -19,8 +20,7 @@ export function AnimatedPressable(props: PressableProps) {
 }
 
 const glide = (node: HTMLElement, from: Box, to: Box) => {
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  if (isCalm || (from.x === to.x && from.y === to.y && from.width === to.width)) return;
+  if (wantsCalm() || (from.x === to.x && from.y === to.y && from.width === to.width)) return;
   const translate = `${from.x - to.x}px ${from.y - to.y}px`;
   const scale = `${from.width / to.width} ${from.height / to.height}`;
   node.animate([{translate, scale}, {}], {duration: 200, easing: 'ease-in-out'});
