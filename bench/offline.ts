@@ -1,6 +1,6 @@
 import {chromium, type BrowserContext} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {chromiumPath} from '../script/chromium';
+import {chromiumSettings} from '../script/chromium';
 import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
 import {PHONE, timeToTabsOn} from './start';
@@ -111,7 +111,7 @@ export const measureStartWithCountries = async (folders: {
 const openBrowser = async () => {
   const browser = await chromium.launchPersistentContext('', {
     ...PHONE,
-    executablePath: chromiumPath(),
+    ...chromiumSettings(),
   });
   const [{localStorage}] = consentGiven('').storageState.origins;
   const items = JSON.stringify(localStorage);

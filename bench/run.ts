@@ -1,5 +1,5 @@
 import {chromium} from 'playwright-core';
-import {chromiumPath} from '../script/chromium';
+import {chromiumSettings} from '../script/chromium';
 import {measureBackend} from './backend';
 import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
@@ -41,7 +41,7 @@ const run = async () => {
   buildPage('map', ['web'], folders.map);
   buildPage('offline', ['web'], folders.offline);
 
-  const browser = await chromium.launch({executablePath: chromiumPath()});
+  const browser = await chromium.launch(chromiumSettings());
   const figures = [
     await measureStart(browser, folders),
     await measureDispatch(browser, folders.dispatch),

@@ -6,7 +6,7 @@ import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
 import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
-import {chromiumPath} from '../script/chromium';
+import {chromiumSettings} from '../script/chromium';
 import {consentGiven} from '../script/consent';
 
 export interface Phone {
@@ -30,7 +30,7 @@ interface Conditions extends Partial<StartSettings> {
 
 let browser: Browser;
 before(async () => {
-  browser = await chromium.launch({executablePath: chromiumPath()});
+  browser = await chromium.launch(chromiumSettings());
 });
 after(() => browser?.close());
 

@@ -3,13 +3,35 @@ import {existsSync} from 'node:fs';
 import {delimiter, join} from 'node:path';
 
 /** The browser for tests, measurements and pictures. */
-export const chromiumPath = () => {
+const chromiumPath = () => {
   const found = process.env.CHROMIUM || findOnPath();
   if (!found) {
     throw new Error('This needs Chromium: install it, or name its file in the setting CHROMIUM.');
   }
   return found;
 };
+
+/**
+ * A window prepares two pages for its address bar, which cost as much as our app and are never seen.
+ * Who names features replaces Playwright's list: the others are those of it that matter here.
+ */
+const UNUSED_FEATURES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+  'Translate',
+];
+
+/** How every browser of ours is launched. */
+export const chromiumSettings = () => ({
+  executablePath: chromiumPath(),
+  args: [`--disable-features=${UNUSED_FEATURES.join()}`],
+});
 
 /** Does nothing where the system lets only its owner install. */
 export const installChromium = () => {

@@ -3,7 +3,7 @@ import {chromium, type Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {drawings} from '../src/map/markers/imageNames';
 import {buildWebApp, WEB_APP} from './build';
-import {chromiumPath} from './chromium';
+import {chromiumSettings} from './chromium';
 import {consentGiven} from './consent';
 import {drawOnboarding} from './onboarding/draw';
 
@@ -29,7 +29,7 @@ const icons = {
 
 /** Draws what comes from a source: the phones' icons from the browser's, illustrations from their SVG, the README's picture from the app. */
 const draw = async () => {
-  const browser = await chromium.launch({executablePath: chromiumPath()});
+  const browser = await chromium.launch(chromiumSettings());
   await drawIcons(browser);
   await drawIllustrations(browser);
   await drawOnboarding(browser);
