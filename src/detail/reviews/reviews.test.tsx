@@ -39,10 +39,13 @@ const openSection = (
       ...conditions,
     },
   );
-const openList = (reviews: object[], selectedReviewIndex?: number) =>
+const openList = (reviews: object[], selectedReviewIndex?: number, faults = {}) =>
   openApp(
     {reviewsModalScreen: ReviewsModalScreen},
-    {params: {poiId: 7, selectedReviewIndex}, faults: {getV1LocationsReviews: answer(reviews)}},
+    {
+      params: {poiId: 7, selectedReviewIndex},
+      faults: {getV1LocationsReviews: answer(reviews), ...faults},
+    },
   );
 const readMore = english['poi.aboutus.about.readmore'];
 const many = Array.from({length: 80}, (_, n) => review(n + 1));
@@ -102,6 +105,15 @@ test('the list lays out all rows up to a chosen one, to be able to go there', as
   await openList(many, 55);
   await screen.findByText('Review 56', {}, {timeout: 5000});
   expect(screen.queryByText('Review 80')).toBeNull();
+});
+
+test('replies above a chosen review are asked for once', async () => {
+  const reply = {id: 'r', text: 'Thank you', originalText: 'Thank you', originalLocale: 'en'};
+  const {requests} = await openList([review(1, {replyId: 'r'}), review(2)], 1, {
+    getV1ReviewsReplyByReviewId: {body: reply},
+  });
+  await screen.findByText('Thank you');
+  expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(1);
 });
 
 test('a chosen review that is no longer there leaves the list at its top', async () => {

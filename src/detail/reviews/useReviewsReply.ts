@@ -35,8 +35,17 @@ export function useLoadReplies() {
 
 const toKey = (reviewId: string, locale: Locale) =>
   ['/v1/reviews/reply/{reviewId}', reviewId, locale] as const;
+type Key = ReturnType<typeof toKey>;
 
-async function fetchReply([, reviewId, locale]: ReturnType<typeof toKey>) {
+/** A row that is drawn and `useLoadReplies` can want the same one at the same time. */
+function fetchReply(key: Key) {
+  const name = key.join();
+  const reply = underWay.get(name) ?? requestReply(key).finally(() => underWay.delete(name));
+  underWay.set(name, reply);
+  return reply;
+}
+
+async function requestReply([, reviewId, locale]: Key) {
   const {data, error} = await getV1ReviewsReplyByReviewId({
     path: {reviewId},
     headers: {'Accept-Language': locale},
@@ -45,4 +54,5 @@ async function fetchReply([, reviewId, locale]: ReturnType<typeof toKey>) {
   return data;
 }
 
-type Reply = Awaited<ReturnType<typeof fetchReply>>;
+type Reply = Awaited<ReturnType<typeof requestReply>>;
+const underWay = new Map<string, Promise<Reply>>();
