@@ -5,6 +5,8 @@ scenario('from the link of a route to a site on its way, and back', {}, async (p
   const {page, see, press} = phone;
   await page.goto('/services/website/en/routes/4');
   await see('Maybe later');
+  await page.reload();
+  await see('Maybe later');
   await press('Log in');
   await logIn(page, 'anna');
   await see('Black Forest Trail', 'Baden-Baden');

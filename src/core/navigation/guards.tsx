@@ -1,5 +1,5 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
-import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native';
+import {useFocusEffect, useNavigation, useRoute, useRoutePath} from '@react-navigation/native';
 import {useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
@@ -65,11 +65,13 @@ type Handle = NavigationHandle & {goBack(): void};
 
 /**
  * Only the screen in front is led away; a covered one waits until the traveller comes back to it.
- * Browsers go on showing the address of the link that opened it, so that a reload tries it again.
+ * Browsers go on showing its address, so that a reload tries it again.
  */
 function useRedirect(isDue: boolean, redirect: (navigation: Handle, address?: string) => void) {
   const navigation = useNavigation<Handle>();
-  const {path} = useRoute();
+  const ownAddress = useRoutePath();
+  // A link may say more than the page's own address.
+  const {path = ownAddress} = useRoute();
   const leave = useStableCallback(() => redirect(navigation, path));
   useFocusEffect(
     useCallback(() => {
