@@ -1,5 +1,6 @@
 import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
+import {inTurn} from '@/platform/turns';
 import {ARRIVING, db} from './database';
 import {insertPackage} from './packages';
 import {tables, type PackageRow} from './tables';
@@ -58,9 +59,4 @@ const CONTENTS: readonly Content[][] = [['Geolocations', 'Pois'], ['Suggestions'
 const columnsOf = (table: Content) => Object.keys(tables[table]).join();
 
 /** Countries that arrive side by side take turns, so that a search waits for one of them at most. */
-const writeInTurn: Write = (work) => {
-  const result = last.then(() => db.transaction(work));
-  last = result.catch(() => {});
-  return result;
-};
-let last: Promise<void> = Promise.resolve();
+const writeInTurn: Write = (work) => inTurn('offline writing', () => db.transaction(work));
