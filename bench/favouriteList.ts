@@ -3,6 +3,7 @@ import {serveApp} from '../backend/serveApp';
 import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
 import {PHONE, readWhenSet} from './start';
+import {timeToPicture} from './timeToPicture';
 
 const LOCATIONS = 1000;
 const ROUNDS = 15;
@@ -19,7 +20,9 @@ export const measureFavouriteList = async (browser: Browser, folder: string): Pr
   // Taken in turns, so that whatever else the machine does slows both.
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of ['list', 'cards'] as const) {
-      times[name].push(await page.evaluate(timeToCards(name)));
+      times[name].push(
+        await page.evaluate(timeToPicture(`show('${name}')`, `${CARD}?.checkVisibility()`)),
+      );
       await page.evaluate('hide()');
       await page.waitForFunction(`!${CARD}`);
     }
@@ -50,13 +53,3 @@ const fillList = async (page: Page, address: string) => {
 };
 
 const CARD = "document.querySelector('[data-testid=locationCard]')";
-
-/** Written as text, since it runs in the page. */
-const timeToCards = (name: string) => `new Promise((resolve) => {
-  const begin = performance.now();
-  show('${name}');
-  requestAnimationFrame(function look() {
-    if (${CARD}?.checkVisibility()) setTimeout(() => resolve(performance.now() - begin));
-    else requestAnimationFrame(look);
-  });
-})`;

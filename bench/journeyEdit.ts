@@ -3,6 +3,7 @@ import {serveApp} from '../backend/serveApp';
 import {consentGiven} from '../script/consent';
 import {median, type Figure} from './figure';
 import {PHONE} from './start';
+import {timeToPicture} from './timeToPicture';
 
 const KEYS = 100;
 const SIGN_IN = '/en/e2e-login?email=anna%40tarvio.example&password=Camper-2030';
@@ -36,8 +37,7 @@ export const measureJourneyEdit = async (browser: Browser, folder: string): Prom
   };
 };
 
-// Written as text, since they run in the page.
-
+/** Written as text, since it runs in the page. */
 const ADD_PLAIN_FIELD = `{
   const field = document.createElement('textarea');
   field.id = 'plain';
@@ -45,9 +45,4 @@ const ADD_PLAIN_FIELD = `{
   document.body.append(field);
 }`;
 
-/** Gives how long it takes until the frame with the letter is there. */
-const TYPE = `new Promise((resolve) => {
-  const begin = performance.now();
-  document.execCommand('insertText', false, 'a');
-  requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - begin)));
-})`;
+const TYPE = timeToPicture(`document.execCommand('insertText', false, 'a')`);

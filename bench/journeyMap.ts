@@ -2,6 +2,7 @@ import type {Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {median, type Figure} from './figure';
 import {compareFrames, openMap, panInTurns, untilComplete} from './map';
+import {timeToPicture} from './timeToPicture';
 
 const STOPS = 30;
 const POINTS = 20_000;
@@ -23,10 +24,10 @@ export const measureJourneyMap = async (browser: Browser, folder: string): Promi
   await full.bringToFront();
   const times = {added: [] as number[], nothing: [] as number[]};
   for (let added = 0; added < ADDITIONS; added++) {
-    const stop = JSON.stringify(stops[STOPS + added]);
-    times.added.push(await full.evaluate(timeToFrame(`add(${stop})`)));
+    const action = addStop(stops[STOPS + added]);
+    times.added.push(await full.evaluate(timeToPicture(action, HAS_ALL_PINS)));
     await full.waitForTimeout(REST);
-    times.nothing.push(await full.evaluate(timeToFrame('')));
+    times.nothing.push(await full.evaluate(timeToPicture('')));
   }
   await Promise.all([full.close(), empty.close()]);
   server.close();
@@ -43,21 +44,14 @@ export const measureJourneyMap = async (browser: Browser, folder: string): Promi
   ];
 };
 
-/** Until the browser has painted what was asked for, with a pin for every stop. */
-const timeToFrame = (change: string) => `new Promise((resolve) => {
-  const add = (stop) => {
-    window.journey = {...journey, journeyItems: [...journey.journeyItems, stop]};
-    setJourney(journey);
-  };
-  const countPins = () => document.querySelectorAll('.maplibregl-marker').length;
-  const begin = performance.now();
-  ${change};
-  const look = () => {
-    if (countPins() < journey.journeyItems.length) requestAnimationFrame(look);
-    else setTimeout(() => resolve(performance.now() - begin));
-  };
-  requestAnimationFrame(look);
-})`;
+const addStop = (stop: object) => `
+  window.journey = {...journey, journeyItems: [...journey.journeyItems, ${JSON.stringify(stop)}]};
+  setJourney(journey);
+`;
+
+const HAS_ALL_PINS = `
+  document.querySelectorAll('.maplibregl-marker').length >= journey.journeyItems.length
+`;
 
 /** Through the middle of the map, with as many bends as roads have. */
 const pointAt = (part: number) => ({

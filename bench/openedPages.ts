@@ -4,6 +4,7 @@ import {consentGiven} from '../script/consent';
 import {median, percentile, type Figure} from './figure';
 import {fling} from './frames';
 import {PHONE} from './start';
+import {timeToPicture} from './timeToPicture';
 
 const ROUNDS = 15;
 const FLINGS = 5;
@@ -130,9 +131,7 @@ const measure = async (
 const TEXTS = '[data-testid=texts]';
 const BOXES = '[data-testid=boxes]';
 
-// Written as text, since they run in the page.
-
-/** Gives the `Content` of the page in front. */
+/** Gives the `Content` of the page in front. Written as text, since it runs there. */
 const READ_PAGE = `(() => {
   let page = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   while (getComputedStyle(page).overflowY !== 'auto') page = page.parentElement;
@@ -147,15 +146,11 @@ const READ_PAGE = `(() => {
   };
 })()`;
 
-/** Presses a button and waits for the picture with the texts that it leads to. */
-const timeToRead = (button: string, {lastInSight}: Content) => `new Promise((resolve) => {
-  const isThere = () => [...document.querySelectorAll('[dir=auto]')].some(
-    (node) => node.textContent === ${JSON.stringify(lastInSight)} && node.checkVisibility(),
+/** Presses a button that leads to these texts. */
+const timeToRead = (button: string, {lastInSight}: Content) =>
+  timeToPicture(
+    `document.querySelector(${JSON.stringify(button)}).click()`,
+    `[...document.querySelectorAll('[dir=auto]')].some(
+      (node) => node.textContent === ${JSON.stringify(lastInSight)} && node.checkVisibility(),
+    )`,
   );
-  const begin = performance.now();
-  document.querySelector(${JSON.stringify(button)}).click();
-  requestAnimationFrame(function look() {
-    if (isThere()) setTimeout(() => resolve(performance.now() - begin));
-    else requestAnimationFrame(look);
-  });
-})`;
