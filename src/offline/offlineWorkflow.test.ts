@@ -6,6 +6,7 @@ import {
   deleteAllPackages,
   deletePackage,
   downloadPackage,
+  getPackage,
   getPackages,
   getPendingPackages,
   initialize,
@@ -104,7 +105,10 @@ const failOnce = {
   disk: () => phone.remove.mockRejectedValueOnce(new Error('disk I/O error')),
 };
 
-it.each(['database', 'disk'] as const)('says that a deletion failed at the %s', async (place) => {
+it.each([
+  ['database', true],
+  ['disk', undefined],
+] as const)('says that a deletion failed at the %s', async (place, isStillThere) => {
   const app = await startApp();
   await app.download(luxembourg);
   await lookAtPhone();
@@ -112,10 +116,11 @@ it.each(['database', 'disk'] as const)('says that a deletion failed at the %s', 
   await expect(app.dispatch(deletePackage(app.look(luxembourg)!))).rejects.toMatchObject({
     error: new Error('disk I/O error'),
   });
-  expect(app.look(luxembourg)).toEqual({
-    ...luxembourg,
+  await app.until((state) => getPackage(state, luxembourg)?.isDownloaded === isStillThere);
+  expect(app.look(luxembourg)).toMatchObject({
     error: {errorCode: 2, errorMessage: new Error('disk I/O error')},
   });
+  expect(app.look(luxembourg)).not.toHaveProperty('isDeleting');
   // The next start makes up for it.
   await (await startApp()).dispatch(deleteAllPackages());
   expect(await lookAtPhone()).toEqual(nothing);

@@ -22,6 +22,7 @@ import {
   cancelDownload,
   deleteAllPackages,
   deletePackage,
+  deletePackageFail,
   downloadPackage,
   getIsInitialized,
   getPackages,
@@ -38,7 +39,7 @@ export function* offlineWorkflow() {
   yield* takeLatestRequest(initialize, function* ({resolve}) {
     yield* call(migrateDB);
     // The list may be long in coming, or never come: in the mountains these are what counts.
-    yield* put(initializeSuccess(undefined, yield* call(stored.getAllPackages)));
+    yield* lookAtPhone();
     yield* spawn(clearUpAll);
     const list = yield* fetchPackages();
     yield* put(resolve(list, yield* call(stored.getAllPackages)));
@@ -67,6 +68,8 @@ export function* offlineWorkflow() {
     },
     ({offlinePackage, reject}, error) => reject(offlinePackage.id, error),
   );
+  // What is still on the phone shows again, so that its deletion can be tried again.
+  yield* takeEvery(String(deletePackageFail), guarded('offline/deletion', lookAtPhone));
   yield* takeEveryRequest(deleteAllPackages, function* ({resolve}) {
     yield* race([call(deleteAll, downloads), delay(PATIENCE_MS)]);
     yield* put(resolve());
@@ -90,6 +93,10 @@ function* deleteAll(downloads: ReturnType<typeof createDownloads>) {
       log.error('offline//onDeletePackages//error', errorOf(failure));
     }
   }
+}
+
+function* lookAtPhone() {
+  yield* put(initializeSuccess(undefined, yield* call(stored.getAllPackages)));
 }
 
 function* onRefreshPackages() {
