@@ -87,7 +87,7 @@ const measure = async (
   // Taken in turns, so that whatever else the machine does slows both.
   for (let round = 0; round < ROUNDS; round++) {
     const isFlung = round < FLINGS;
-    await page.bringToFront();
+    await bringToFront(page);
     times.page.push(await page.evaluate(timeToRead(card, content)));
     if (isFlung) {
       // What lies below the first picture comes after it.
@@ -96,7 +96,7 @@ const measure = async (
     }
     await page.goBack();
 
-    await barePage.bringToFront();
+    await bringToFront(barePage);
     times.texts.push(await barePage.evaluate(timeToRead(TEXTS, content)));
     await barePage.goBack();
     if (!isFlung) continue;
@@ -126,6 +126,12 @@ const measure = async (
       most: 1.3,
     },
   ];
+};
+
+/** An app that comes to the front looks for news first. Nobody taps that soon. */
+const bringToFront = async (page: Page) => {
+  await page.bringToFront();
+  await page.waitForTimeout(SETTLED_AFTER);
 };
 
 const TEXTS = '[data-testid=texts]';

@@ -4,9 +4,11 @@
  */
 export const timeToPicture = (action: string, isThere = 'true') => `new Promise((resolve) => {
   const begin = performance.now();
+  const done = () => resolve(performance.now() - begin);
   ${action};
   requestAnimationFrame(function look() {
-    if (${isThere}) setTimeout(() => resolve(performance.now() - begin));
+    // The picture comes first, then this, and only then what the page has still to do.
+    if (${isThere}) scheduler.postTask(done, {priority: 'user-blocking'});
     else requestAnimationFrame(look);
   });
 })`;

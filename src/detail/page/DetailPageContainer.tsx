@@ -9,7 +9,6 @@ import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
 import {Footer} from '@/bookings/Footer';
 import {InputsBlock} from '@/bookings/InputsBlock';
-import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -17,6 +16,7 @@ import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
@@ -80,7 +80,6 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const scrollY = useScrollOffset(page);
   const {priceRef, scrollToPrice, followPrice} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
-  const isFirstPictureDrawn = useAfterFirstPicture();
   const addPhoto = useAddPhoto(poiV1.id, sitecode);
 
   return (
@@ -95,18 +94,16 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           />
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
           <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
-          {isFirstPictureDrawn && (
-            <>
-              {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
-              <DetailsPageReviews />
-              <DetailsPageContact isProvidedExternally={isProvidedExternally} />
-              <DetailsPageInfoBlock
-                priceRef={priceRef}
-                handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
-              />
-              {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
-            </>
-          )}
+          <AfterFirstPicture>
+            {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
+            <DetailsPageReviews />
+            <DetailsPageContact isProvidedExternally={isProvidedExternally} />
+            <DetailsPageInfoBlock
+              priceRef={priceRef}
+              handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
+            />
+            {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
+          </AfterFirstPicture>
         </AnimatedScrollView>
       </View>
       <Footer
@@ -116,9 +113,9 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
         }
         onOpenCalendar={() => calendar.current?.present()}
       />
-      {isFirstPictureDrawn && (
+      <AfterFirstPicture>
         <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
-      )}
+      </AfterFirstPicture>
       {modal}
     </View>
   );

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useState, type PropsWithChildren} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {POI_TYPES} from '@/core/constants';
@@ -24,7 +24,6 @@ export function DetailsPageReviews() {
   const {logEvent} = useAnalytics();
   const {navigate} = useNavigation();
   const openForm = useWriteReview(poiV1?.id);
-  const [height, setHeight] = useState(0);
   if (!poiV1?.id || !reviews || !metaData) return null;
 
   const writeReview = () => {
@@ -41,12 +40,7 @@ export function DetailsPageReviews() {
   return (
     <View className="gap-4 rounded-[20px] bg-white p-4">
       <RatingSummary rating={rating} numberOfReviews={metaData.count} id={id} />
-      {/* Cards differ in height. Nothing below should move up again while they pass. */}
-      <View
-        className="-mx-3"
-        style={{minHeight: height}}
-        onLayout={({nativeEvent}) => setHeight(Math.max(height, nativeEvent.layout.height))}
-      >
+      <AsHighAsEver>
         <HorizontalCarousel
           inset={12}
           itemWidth={250}
@@ -61,7 +55,7 @@ export function DetailsPageReviews() {
             />
           )}
         />
-      </View>
+      </AsHighAsEver>
       {metaData.count > MOST_WITHOUT_LIST && (
         <TRButton
           variant="secondary"
@@ -86,3 +80,17 @@ export function DetailsPageReviews() {
 }
 
 const MOST_WITHOUT_LIST = 3;
+
+/** Cards differ in height. Nothing below should move up again while they pass. */
+function AsHighAsEver({children}: PropsWithChildren) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      className="-mx-3"
+      style={{minHeight: height}}
+      onLayout={({nativeEvent}) => setHeight(Math.max(height, nativeEvent.layout.height))}
+    >
+      {children}
+    </View>
+  );
+}

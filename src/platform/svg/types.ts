@@ -20,6 +20,8 @@ export interface SvgProps extends Paint {
 
 export interface PathProps extends Paint {
   d: string;
+  /** Such as "translate(16)". */
+  transform?: string;
 }
 
 /** A whole drawing, given as text. */

@@ -58,7 +58,8 @@ export function TripPlannerDetailView() {
         isSortHidden={isCountHidden}
         sortValue={sortValue}
         onSortChange={setSortValue}
-        onLayout={({nativeEvent}) => setBarsHeight(nativeEvent.layout.height)}
+        // Browsers measure nothing while another screen covers this one.
+        onLayout={({nativeEvent: {layout}}) => layout.height && setBarsHeight(layout.height)}
       />
     </View>
   );

@@ -63,7 +63,8 @@ export function RootSearchListPage({
       <View
         className="absolute inset-x-0 top-0 z-10"
         style={[letsTouchesThrough, {paddingTop: top}]}
-        onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
+        // Browsers measure nothing while another screen covers this one.
+        onLayout={({nativeEvent: {layout}}) => layout.height && setHeaderHeight(layout.height)}
       >
         <GlidingView
           className={cn('absolute inset-0 bg-neutral96', areFiltersHidden && 'tr-shadow')}

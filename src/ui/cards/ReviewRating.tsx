@@ -1,6 +1,7 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Icon, type IconName} from '../Icon';
+import {Path, Svg} from '@/platform/svg';
+import {AppIcons} from '../Icon';
 import {colors} from '../theme/tokens';
 
 type Props = {
@@ -27,10 +28,20 @@ export function ReviewRating({percentage = 0, style}: Props) {
   );
 }
 
-const Stars = ({icon}: {icon: IconName}) => (
-  <View className="absolute left-0 w-[100px] flex-row gap-[5px]">
-    {[1, 2, 3, 4, 5].map((star) => (
-      <Icon key={star} name={icon} size={16} fill={colors['ui-purpose-rating']} />
+/** One drawing, not five icons: lists of reviews have many of them. */
+const Stars = ({icon}: {icon: 'starRatingOutline' | 'starRating'}) => (
+  <Svg
+    width={100}
+    height={16}
+    viewBox="0 0 1600 256"
+    fill={ink}
+    // As icons of this size have it.
+    {...(icon === 'starRatingOutline' && {stroke: ink, strokeWidth: 8, strokeLinejoin: 'round'})}
+  >
+    {[0, 336, 672, 1008, 1344].map((left) => (
+      <Path key={left} d={AppIcons[icon]} fillRule="evenodd" transform={`translate(${left})`} />
     ))}
-  </View>
+  </Svg>
 );
+
+const ink = colors['ui-purpose-rating'];

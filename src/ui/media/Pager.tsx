@@ -7,6 +7,7 @@ import {
   type Ref,
 } from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {cn} from '../cn';
 import {focusRing} from './focusRing';
 import {useMouseDragScroll} from './useMouseDragScroll';
@@ -50,7 +51,9 @@ export function Pager({
 }: Props) {
   const view = useRef<ScrollView>(null);
   const step = width + gap;
-  const reach = Math.ceil(useWindowDimensions().width / step) + 1;
+  const inSight = useWindowDimensions().width / step;
+  // What only a swipe would show can wait for the rest of the screen.
+  const reach = useAfterFirstPicture() ? Math.ceil(inSight) + 1 : Math.round(inSight) - 1;
   const shown = useRef(index);
   const [start] = useState({x: index * step, y: 0});
   useMouseDragScroll(view);
