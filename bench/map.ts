@@ -19,11 +19,12 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
   const frames = await panInTurns(pages);
   // Offline the phone gathers them first, and draws fewer.
   const online = await open(0, 'ONLINE');
-  const times = {pins: [] as number[], repaint: [] as number[]};
+  const times = {app: [] as number[], library: [] as number[]};
   for (let answer = 0; answer < ANSWERS; answer++) {
-    times.pins.push(await online.evaluate(timeToPins(answer)));
+    const sites = `map.setState({markers: inventSites(300, ${2 + answer / 10})})`;
+    times.app.push(await online.evaluate(timeToPins(sites)));
     await online.waitForTimeout(REST);
-    times.repaint.push(await online.evaluate(TIME_TO_REPAINT));
+    times.library.push(await online.evaluate(timeToPins('source.setData(data)')));
     await online.waitForTimeout(REST);
   }
   await Promise.all([online, ...Object.values(pages)].map((page) => page.close()));
@@ -32,11 +33,12 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
     ...compareFrames(frames, `${SITES} sites`),
     {
       name: 'New pins on the map, from their answer on',
-      measured: median(times.pins),
-      limit: median(times.repaint),
-      limitIs: 'drawing the same map once more',
+      measured: median(times.app),
+      // Without a graphics card it draws for 30 ms each time, and does so three times.
+      limit: median(times.library),
+      limitIs: 'the same pins, given to the map library itself',
       unit: 'ms',
-      most: 3,
+      most: 1.2,
     },
   ];
 };
@@ -133,26 +135,23 @@ const panMap = async ({mouse}: Page, pan: number) => {
   await mouse.up();
 };
 
-/** Puts other pins on the map, until a frame shows them. Until the first new tile their source counts as loaded. */
-const timeToPins = (answer: number) => `new Promise((resolve) => {
+/** Puts pins on the map, until a frame shows them. Until the first new tile their source counts as loaded. */
+const timeToPins = (change: string) => `(async () => {
   const library = ${LIBRARY};
-  const begin = performance.now();
-  const look = () => {
-    if (!library.isSourceLoaded('sites')) return;
-    library.off('render', look);
-    resolve(performance.now() - begin);
-  };
-  library.on('data', function wait({sourceId, tile}) {
-    if (sourceId !== 'sites' || !tile) return;
-    library.off('data', wait);
-    library.on('render', look);
+  const source = library.getSource('sites');
+  const data = await source.getData();
+  return new Promise((resolve) => {
+    const begin = performance.now();
+    const look = () => {
+      if (!library.isSourceLoaded('sites')) return;
+      library.off('render', look);
+      resolve(performance.now() - begin);
+    };
+    library.on('data', function wait({sourceId, tile}) {
+      if (sourceId !== 'sites' || !tile) return;
+      library.off('data', wait);
+      library.on('render', look);
+    });
+    ${change};
   });
-  map.setState({markers: inventSites(300, ${2 + answer / 10})});
-})`;
-
-/** Draws the map as it is once more, until it is on the screen: the library is done long before. */
-const TIME_TO_REPAINT = `new Promise((resolve) => {
-  const begin = performance.now();
-  const note = () => resolve(performance.now() - begin);
-  ${LIBRARY}.once('render', () => requestAnimationFrame(() => setTimeout(note))).triggerRepaint();
-})`;
+})()`;
