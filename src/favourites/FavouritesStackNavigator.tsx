@@ -19,6 +19,8 @@ export function FavouritesStackNavigator() {
       <Stack.Screen
         name={SCREENS.sharedFavoriteList}
         component={SharedFavoriteListScreen}
+        // A link to another list, while one shows, has to begin anew.
+        getId={({params}) => params.slug}
         options={{presentation: 'modal', gestureEnabled: false}}
       />
     </Stack.Navigator>

@@ -1,4 +1,5 @@
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {findSharedList, saveList} from '../../backend/people/lists';
 import {openApp} from '@/app/testApp';
 import {Stack} from '@/core/navigation/Stack';
 import english from '@/i18n/messages/en';
@@ -15,11 +16,11 @@ const save = english['favorites.shared.save-button'];
 /** Anna's, opened as from a link. */
 const open = async (options = {}, slug = 'once-around-brittany') => {
   const app = await openApp({tabbarNavigator: Tabs}, options);
-  const follow = () =>
+  const follow = (link = slug) =>
     act(() =>
       app.navigation.navigate('tabbarNavigator', {
         screen: 'favouritesNavigator',
-        params: {screen: 'sharedFavoriteListScreen', params: {slug}, initial: false},
+        params: {screen: 'sharedFavoriteListScreen', params: {slug: link}, initial: false},
       }),
     );
   await screen.findByText(english['app.tab-nav.favorites']);
@@ -56,4 +57,16 @@ test.each([
   follow();
   await screen.findByText('Shared by AnnaOnTour');
   expect(isShown(navigation)).toBe(true);
+});
+
+test('a link to another list opens it as cards, though the map of the first one shows', async () => {
+  const {follow, backend} = await open();
+  fireEvent.press(await screen.findByText(english['app.search.viewmode.option.map']));
+  await screen.findByText(english['app.search.viewmode.option.list']);
+  const {state} = backend;
+  const first = findSharedList(state, 'once-around-brittany')!;
+  saveList(state, {...first, id: 'norway', name: 'Norway', slug: 'norway'});
+  follow('norway');
+  await screen.findByText('Norway');
+  expect(await screen.findByText(english['app.search.viewmode.option.map'])).toBeVisible();
 });
