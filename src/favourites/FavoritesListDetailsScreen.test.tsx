@@ -1,10 +1,11 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import {FillingMap} from '@/map/FillingMap';
-import {regionAround} from '@/platform/map/fakeMap';
+import {camera, regionAround} from '@/platform/map/fakeMap';
 import {sharing} from '@/platform/share';
 import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
+import {FavouriteListPickerScreen} from './FavouriteListPickerScreen';
 
 const anna = 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001';
 const open = (id = `${anna}-2`, faults = {}) =>
@@ -32,13 +33,13 @@ const retry = english['general.button.retry'];
 test('the map of a list opens again as it was left', async () => {
   const {events} = await open();
   await screen.findByText('4 locations');
-  const camera = {center: [-3, 37] as [number, number], zoom: 8};
-  fireEvent(await openMap(), 'regionChange', regionAround(camera));
+  const view = {center: [-3, 37] as [number, number], zoom: 8};
+  fireEvent(await openMap(), 'regionChange', regionAround(view));
   fireEvent.press(screen.getAllByTestId(/^poi-/)[0]);
   await seeCards(1);
   await switchTo('list');
   await seeCards(4);
-  expect((await openMap()).props.initial).toEqual(camera);
+  expect((await openMap()).props.initial).toEqual(view);
   await seeCards(1);
   expect(events().filter(([event]) => event === 'show_list_on_map')).toHaveLength(2);
 });
@@ -80,4 +81,29 @@ test('a list is shared by its link, and a failure can be tried again', async () 
   fireEvent.press(button);
   const link = /“Winter”.*\n\nhttp.*\/users\/AnnaOnTour\/lists\/winter-/s;
   await waitFor(() => expect(share.mock.calls).toEqual([[expect.stringMatching(link)]]));
+});
+
+test('the map stays where it is while its pins are the same', async () => {
+  const {navigation} = await openApp(
+    {
+      favoritesListDetailsScreen: FavoritesListDetailsScreen,
+      favoriteListPickerScreen: FavouriteListPickerScreen,
+    },
+    {params: {favList: {id: `${anna}-2`}}},
+  );
+  await screen.findByText('4 locations');
+  const fits = camera.fitBounds.mockClear();
+  await openMap();
+  await waitFor(() => expect(fits).toHaveBeenCalledTimes(1));
+  const tick = async (name: string) => {
+    act(() => navigation.navigate('favoriteListPickerScreen', {sitecode: '78310'}));
+    fireEvent.press(await screen.findByRole('checkbox', {name}));
+    await press(english['general.button.save']);
+    await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
+  };
+  await tick('My favourites');
+  await tick('Winter');
+  await waitFor(() => expect(fits).toHaveBeenCalledTimes(2));
+  const [[four], [three]] = fits.mock.calls;
+  expect(three).not.toEqual(four);
 });

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useMemo, useRef} from 'react';
 import {View} from 'react-native';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
@@ -47,16 +47,17 @@ const padding = {top: 40, right: 20, bottom: 120, left: 20};
 
 function usePins(sitesList: readonly LocationDetailed[]) {
   const map = useMapStore();
-  const isInPlace = useRef(map.getState().region !== undefined);
+  const markers = useMemo(() => sitesList.flatMap(toMarker), [sitesList]);
+  const pins = markers.map(({id}) => id).join();
+  // The map opens as it was last seen.
+  const seenPins = useRef(map.getState().region && pins);
   useEffect(() => {
-    const markers = sitesList.flatMap(toMarker);
     map.setState({markers});
-    if (!isInPlace.current) {
-      map.setState({fitToCoordinates: {coordinates: markers, animated: false}});
-    }
-    // Other pins than those that the map opened with are worth a look at all.
-    isInPlace.current = false;
-  }, [map, sitesList]);
+    // Each change of any list brings them anew.
+    if (pins === seenPins.current) return;
+    seenPins.current = pins;
+    map.setState({fitToCoordinates: {coordinates: markers, animated: false}});
+  }, [map, markers, pins]);
 }
 
 /** Not every location has a position. */
