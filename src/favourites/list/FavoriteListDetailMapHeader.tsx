@@ -14,7 +14,7 @@ type Props = ViewProps & {
   mapIsActive: boolean;
   title?: string;
   showTitle?: boolean;
-  /** "compact" is for modals. */
+  /** "compact" is for modals: with one button at most on each side, it has more room for the title. */
   size?: 'default' | 'compact';
   headerStart?: ReactNode;
   headerEnd?: ReactNode;
@@ -54,7 +54,10 @@ export function FavoriteListDetailMapHeader({
         <View className="ml-auto">{headerEnd}</View>
         <GlidingView
           aria-hidden={!isTitleSeen}
-          className="absolute inset-0 items-center justify-center px-32"
+          className={cn(
+            'absolute inset-0 items-center justify-center',
+            size === 'compact' ? 'px-20' : 'px-32',
+          )}
           style={isTitleSeen ? shown : hidden}
         >
           <Heading numberOfLines={isDefaultList ? undefined : 1} className="text-center">
