@@ -95,7 +95,7 @@ const people: readonly Person[] = [
       {
         name: 'Once around Brittany',
         description: 'Always by the water, and the bakery is never far.',
-        siteCodes: ['85592', '63978', '89890', '27980', '51749', '99247', '14297', '89177'],
+        siteCodes: ['85592', '63978', '89890', '51749', '99247', '14297'],
         slug: 'once-around-brittany',
       },
       {name: 'Winter', description: '', siteCodes: ['55991', '86950', '78310', '49518']},

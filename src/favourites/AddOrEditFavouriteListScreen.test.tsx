@@ -84,7 +84,7 @@ test('a copy of a shared list waits for it, and says whose it was', async () => 
   expect(requests('postV1MeFavoritesLocationsLists').map(({body}) => body)).toEqual([
     {name, description: expect.any(String), sharedListId: expect.stringMatching(/-1$/)},
   ]);
-  expect(await screen.findByText('8 locations')).toBeVisible();
+  expect(await screen.findByText('6 locations')).toBeVisible();
 });
 
 test('a shared list that is gone cannot be copied', async () => {
