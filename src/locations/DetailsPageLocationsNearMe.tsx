@@ -46,11 +46,13 @@ export function DetailsPageLocationsNearMe({
   const priceLabel = usePriceRange({prices, priceRange: {min: null, max: null, ...priceRange}});
   return (
     <View className="grow rounded-2xl bg-white tr-shadow">
-      {!!image && (
-        <View className="h-[248px] overflow-hidden rounded-t-2xl bg-neutral92">
+      <View className="h-[248px] items-center justify-center overflow-hidden rounded-t-2xl bg-neutral92">
+        {image ? (
           <Picture source={getResizeImage(image, width)} />
-        </View>
-      )}
+        ) : (
+          <Icon name="camper" size={56} fill={colors.neutral70} />
+        )}
+      </View>
       <View className="px-4 pt-3">
         <View className="flex-row items-center gap-1.5">
           <Text weight="semibold" numberOfLines={1} className="shrink">
