@@ -62,7 +62,8 @@ function usePins(
   useEffect(() => () => map.getState().setMarkers([]), [map]);
 }
 
-const aroundPins = {top: 100, right: 20, bottom: 60, left: 20};
+/** Pins stand above their places, and below the filters. */
+const aroundPins = {top: 112, right: 20, bottom: 60, left: 20};
 
 const toPin = (key: WaypointKey, end: Waypoint | undefined) =>
   end && {id: `route-${end.lat}-${key}`, type: `route-${key}`, location: toLocation(end)};

@@ -9,7 +9,7 @@ import {RouteDetailScreen} from './RouteDetailScreen';
 
 declare module '@/core/screens' {
   interface RouteParams {
-    routeDetailScreen: {routeId: RouteId; title?: string};
+    routeDetailScreen: {routeId: RouteId};
   }
 }
 

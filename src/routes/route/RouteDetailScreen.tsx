@@ -93,5 +93,4 @@ function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
   );
 }
 
-/** Below the buttons, and with both ends whole where the way runs from side to side. */
-const edgePadding = {top: 60, right: 20, bottom: 0, left: 20};
+const edgePadding = {top: 60, right: 0, bottom: 0, left: 0};
