@@ -1,4 +1,5 @@
 import {FlatList, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {BookingResponse} from '@/api/apiV2/types.gen';
 import {createDate} from '@/core/calendarDays';
 import {useUserId} from '@/core/useAuth';
@@ -12,6 +13,7 @@ import {useFetchBookings} from './bookings';
 
 /** The stays that the traveller has booked with us. */
 export function BookingsScreen() {
+  const {bottom} = useSafeAreaInsets();
   const {bookings, isLoading, error} = useFetchBookings(useUserId());
   if (error) return <Notice text="booking.my.overview.error.headerText" />;
   if (isLoading) return <Notice text="general.loading" />;
@@ -19,7 +21,7 @@ export function BookingsScreen() {
   return (
     <FlatList
       className="flex-1 bg-white"
-      contentContainerStyle={{padding: space, gap: space}}
+      contentContainerStyle={{padding: space, paddingBottom: bottom + space, gap: space}}
       data={bookings}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <BookingCard {...item} />}
