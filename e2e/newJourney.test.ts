@@ -1,29 +1,55 @@
-import {scenario} from './harness';
+import {scenario, type Phone} from './harness';
 import {openDevelopmentPage, pressButton, type} from './steps';
 
-scenario('what a visitor has planned is theirs after signing in', {}, async (phone) => {
-  const {page, press, see} = phone;
-  await page.goto('/journeys/create');
-  for (const [button, town] of [
-    ['Search', 'Lyon'],
-    ['Add destination', 'Nice'],
-  ]) {
-    await press(button);
-    await page.getByRole('textbox').filter({visible: true}).fill(town);
-    await press(town);
-    await press('Add to journey');
-  }
-  await press('Continue');
-  await type(page, 'Name of the journey', 'Before the account');
-  await pressButton(page, 'Save');
-  await page.waitForURL(/before-the-account/);
-  await pressButton(page, 'Back');
+scenario(
+  'what a visitor has planned is theirs after signing in, and what they write outlives the app',
+  {},
+  async (phone) => {
+    const {page, press, see} = phone;
+    await page.goto('/journeys/create');
+    for (const [button, town] of [
+      ['Search', 'Lyon'],
+      ['Add destination', 'Nice'],
+    ]) {
+      await press(button);
+      await page.getByRole('textbox').filter({visible: true}).fill(town);
+      await press(town);
+      await press('Add to journey');
+    }
+    await press('Continue');
+    await type(page, 'Name of the journey', 'Before the account');
+    await pressButton(page, 'Save');
+    await page.waitForURL(/before-the-account/);
+    await pressButton(page, 'Back');
 
-  await openDevelopmentPage(phone);
-  await press('Ben');
-  await see('Account: ben@tarvio.example');
-  await pressButton(page, 'Back');
-  await press('Journeys');
-  await page.getByRole('tab', {name: 'My journeys'}).click();
-  await see('Before the account', 'By BenTravelsQuietly');
-});
+    await openDevelopmentPage(phone);
+    await press('Ben');
+    await see('Account: ben@tarvio.example');
+    await pressButton(page, 'Back');
+    await press('Journeys');
+    await page.getByRole('tab', {name: 'My journeys'}).click();
+    await see('Before the account', 'By BenTravelsQuietly');
+    await pressButton(page, 'Before the account');
+    await writeWithoutNetwork(phone);
+  },
+);
+
+const writeWithoutNetwork = async ({page, press, see, expectErrors}: Phone) => {
+  expectErrors(/ERR_FAILED/, /Failed to update journey destination/);
+  await press('Edit journey');
+  await press('Notes');
+  await page.route('**/destinations/*', (route) => route.abort());
+  const notes = page.getByPlaceholder('Describe this destination…').first();
+  await notes.fill('Marmots at breakfast');
+  const isLost = page.waitForEvent('requestfailed');
+  await notes.blur();
+  await isLost;
+
+  await page.unroute('**/destinations/*');
+  const isSent = page.waitForResponse(
+    (answer) => answer.request().method() === 'PUT' && answer.ok(),
+  );
+  await page.reload();
+  await isSent;
+  await see('Marmots at breakfast');
+};

@@ -9,7 +9,7 @@ import {AppProviders} from './AppProviders';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
 import {usePushQuestion} from './firstRun/usePushQuestion';
 import {useOwnLinks} from './links/useOwnLinks';
-import {useLaterScreens} from './navigators/later';
+import {LaterWork, useLaterScreens} from './navigators/later';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
 import {screens} from './navigators/screens';
 
@@ -25,6 +25,7 @@ export function AppContainer() {
   return (
     <AppProviders screens={screens}>
       <RootStackNavigator />
+      <LaterWork />
     </AppProviders>
   );
 }

@@ -12,6 +12,7 @@ describe('a logout', () => {
     'cached_user_profile',
     'SAVED_ITEMS_KEY',
     'SAVED_FILTERS_KEY',
+    'JOURNEY_EDITS',
   ];
   const fill = () => Promise.all(KEYS.map((key) => plain.set(key, "anna's")));
   const left = () => Promise.all(KEYS.map((key) => plain.get(key)));
@@ -33,7 +34,7 @@ describe('a logout', () => {
     await dispatch(auth.logout());
     expect([uid(), token()]).toEqual([undefined, undefined]);
     expect([...(await left()), await secret.get(auth.STORED_TOKENRESULT_KEY)]).toEqual(
-      Array(5).fill(null),
+      Array(KEYS.length + 1).fill(null),
     );
     dispatch(updateNetworkState({type: 'cellular', isConnected: true}));
     await pass();

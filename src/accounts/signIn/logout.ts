@@ -34,6 +34,7 @@ const forget: (() => Generator)[] = [
   () => call(removeItem, PROFILE_STORAGE_KEY),
   () => call(removeText, 'SAVED_ITEMS_KEY'),
   () => call(removeText, 'SAVED_FILTERS_KEY'),
+  () => call(removeText, 'JOURNEY_EDITS'),
 ];
 
 /** A step that fails keeps none of the others from being done. */

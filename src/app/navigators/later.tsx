@@ -26,6 +26,13 @@ export function useLaterScreens(hasStarted: boolean) {
   }, [hasStarted]);
 }
 
+/** What works in the background, as soon as it is there. */
+export function LaterWork() {
+  const {screens} = useLoading();
+  const UnsentEdits = screens?.unsentEdits;
+  return UnsentEdits && <UnsentEdits />;
+}
+
 function LaterScreen({name, props}: {name: keyof ScreenTable; props: object}) {
   const {screens, hasFailed} = useLoading();
   useEffect(() => {

@@ -25,6 +25,7 @@ import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen'
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {ChooseOnMapScreen} from '@/journeys/ChooseOnMapScreen';
 import {JourneysStackNavigator} from '@/journeys/JourneysStackNavigator';
+import {UnsentEdits} from '@/journeys/UnsentEdits';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
 import {TripPlannerStackNavigator} from '@/routes/TripPlannerStackNavigator';
@@ -43,7 +44,7 @@ import {AppStackNavigator} from './AppStackNavigator';
 import type {laterRoutes} from './laterRoutes';
 import {MenuStackNavigator} from './MenuStackNavigator';
 
-type LaterRoute = (typeof laterRoutes)[number] | 'developmentNavigator';
+type LaterRoute = (typeof laterRoutes)[number] | 'developmentNavigator' | 'unsentEdits';
 
 /**
  * The screens that the first picture doesn't need. Browsers fetch them as one file after it: with a
@@ -91,5 +92,6 @@ export const laterScreens: Required<Pick<ScreenTable, LaterRoute>> = {
   [SCREENS.favoriteListPicker]: FavouriteListPickerScreen,
   [SCREENS.addOrEditFavoriteList]: AddOrEditFavouriteListScreen,
   travelDataFilterCard: TravelDataFilterCard,
+  unsentEdits: UnsentEdits,
   developmentNavigator: DevelopmentNavigator,
 };

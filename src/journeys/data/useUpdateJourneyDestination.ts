@@ -29,31 +29,26 @@ export function useUpdateJourneyDestination({journeyId}: {journeyId: string}) {
   const openRecord = useJourneyRecord();
   const [update, state] = useChange(
     'Failed to update journey destination',
-    async ({destinationId, params}: ChangedDestination) => {
+    async ({destinationId, params: {description, ...others}}: ChangedDestination) => {
       const record = openRecord(journeyId);
-      const {description, order} = params;
-      const isText = description !== undefined;
-      const show = isText ? changeDestination(destinationId, {description}) : keepJourney;
-
-      const send = async (journey: JourneyResponse) => {
-        const held = findDestination(journey, destinationId);
-        // Its text has gone with it.
-        if (!held && isText) return keepJourney;
+      const {order} = others;
+      const sendOthers = async (journey: JourneyResponse) => {
         const answer = await answerOf(
           putV1JourneysByJourneyIdDestinationsByDestinationId({
             path: {journeyId, destinationId},
-            body: {...params, order: order ?? held?.order ?? 1},
+            body: {...others, order: order ?? findDestination(journey, destinationId)?.order ?? 1},
             headers: {'Accept-Language': locale},
           }),
         );
         return inOrder(
-          show,
           changeDestination(destinationId, ownFieldsOf(answer)),
           order ? moveDestination(destinationId, order) : keepJourney,
         );
       };
-      if (isText) await edit(record, {about: `text of ${destinationId}`, show, send});
-      else await sendInTurn(record, send);
+      if (typeof description === 'string') {
+        await edit(record, {kind: 'destinationText', destinationId, description});
+      }
+      if (Object.keys(others).length) await sendInTurn(record, sendOthers);
       return record.read();
     },
   );

@@ -1,30 +1,20 @@
 import {create} from 'zustand';
-import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
-import type {Change} from '../data/changes';
+import type {Edit, Effect} from './edits';
+import {storeEdits} from './storedEdits';
 
-/** One thing that the author has changed. */
-export type Edit = {
-  /** Such as "text of 7". A later edit about the same replaces one that was refused. */
-  about: string;
-  /** What this phone shows from now on. */
-  show: Change;
-  /** Tells the service, which holds `journey` by then, and gives what its answer changes. */
-  send: (journey: Journey) => Promise<Change>;
-};
-
-export type HeldEdit = Pick<Edit, 'about' | 'show'> & {
+export type HeldEdit = Pick<Effect, 'about' | 'show'> & {
   /** Waiting ones go out one after the other. */
   state: 'waiting' | 'refused' | 'sent apart';
 };
 export type WaitingEdit = HeldEdit &
-  Edit & {
+  Effect & {
     state: 'waiting';
-    /** Is dropped when no answer comes. */
-    isSentOnce: boolean;
+    /** Outlives the app, and is sent until the service answers. What has none is dropped when no answer comes. */
+    edit?: Edit;
     /** How often the service itself has failed over it. */
     failures: number;
-    /** Only the first call counts. */
-    tell: (failure?: unknown) => void;
+    /** Of its failures, the last one is that the service refuses it. */
+    tell: (failure?: unknown, isRefused?: boolean) => void;
   };
 
 type Edits = readonly (HeldEdit | WaitingEdit)[];
@@ -35,11 +25,24 @@ const useEdits = create<Record<string, Edits | undefined>>(() => ({}));
 
 export const useHeldEdits = (key: string) => useEdits((all) => all[key]) ?? none;
 
-const change = (key: string, by: (edits: Edits) => Edits) =>
+const change = (key: string, by: (edits: Edits) => Edits) => {
   useEdits.setState((all) => ({[key]: by(all[key] ?? none)}));
+  store();
+};
+
+const store = () =>
+  storeEdits(
+    Object.keys(useEdits.getState()).flatMap((key) =>
+      heldEdits.waiting(key).flatMap(({edit}) => (edit ? {key, edit} : [])),
+    ),
+  );
 
 export const heldEdits = {
   add: (key: string, one: HeldEdit | WaitingEdit) => change(key, (edits) => [...edits, one]),
+
+  /** Older than all that is here. */
+  addBefore: (key: string, older: readonly WaitingEdit[]) =>
+    change(key, (edits) => [...older, ...edits]),
 
   waiting: (key: string) => (useEdits.getState()[key] ?? none).filter(isWaiting),
 
@@ -57,6 +60,11 @@ export const heldEdits = {
 
   forgetRefused: (key: string) =>
     change(key, (edits) => edits.filter(({state}) => state !== 'refused')),
+
+  forgetAll: () => {
+    useEdits.setState({}, true);
+    store();
+  },
 };
 
 const isWaiting = (held: HeldEdit | WaitingEdit): held is WaitingEdit => held.state === 'waiting';

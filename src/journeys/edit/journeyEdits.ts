@@ -2,7 +2,8 @@ import {useMemo} from 'react';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {keepJourney, type Change} from '../data/changes';
-import {heldEdits, useHeldEdits, type Edit, type HeldEdit} from './heldEdits';
+import {toEffect, type Edit, type Effect} from './edits';
+import {heldEdits, useHeldEdits, type HeldEdit, type WaitingEdit} from './heldEdits';
 import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 
 // How an author's changes are kept until the service has them.
@@ -19,6 +20,9 @@ import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 //
 //     const {value, onChangeText, onBlur} = useUnsavedText(activity.description, (description) =>
 //       updateJourneyActivity({activityId, params: {description}}));
+//
+// Until then it is also stored, as the plain data of `edits.ts`: phones end apps in the background,
+// and browsers reload. `UnsentEdits` sends what was left, whether the journey is open or not.
 //
 // What the service refuses stays to be seen until the page calls `useForgetRefused` at the end of its
 // edit mode. Several changes in a row, as the stops editor sends them, are awaited one by one:
@@ -46,16 +50,35 @@ export function useForgetRefused(journeyId?: string) {
  * Shows it at once, and sends it when the service knows all earlier edits. Rejects when the service
  * refuses it, and also when no answer comes: then it will be sent again.
  */
-export const edit = (record: JourneyRecord, one: Edit) => wait(record, one, false);
+export const edit = (record: JourneyRecord, one: Edit) =>
+  wait(record, {...toEffect(one, record), edit: one});
+
+/** Goes on with what was waiting when the app ended. `tell` hears what the service refuses of it. */
+export function resumeEdits(
+  record: JourneyRecord,
+  edits: readonly Edit[],
+  tell: (refusal: unknown) => void,
+) {
+  const toWaiting = (one: Edit): WaitingEdit => ({
+    ...toEffect(one, record),
+    edit: one,
+    state: 'waiting',
+    failures: 0,
+    tell: (failure, isRefused) => isRefused && tell(failure),
+  });
+  heldEdits.addBefore(record.key, edits.map(toWaiting));
+  // The first of them may have been on its way.
+  readAgain(record);
+}
 
 /** For what its caller wants to see done or failed. Comes after all earlier edits, too. */
-export const sendInTurn = (record: JourneyRecord, send: Edit['send']) =>
-  wait(record, {about: 'the whole', show: keepJourney, send}, true);
+export const sendInTurn = (record: JourneyRecord, send: Effect['send']) =>
+  wait(record, {about: 'the whole', show: keepJourney, send});
 
 /** For what takes long and has no place in the order, such as photos. What it shows disappears when it fails. */
 export async function editApart(
   record: JourneyRecord,
-  {send, ...shown}: Pick<Edit, 'about' | 'show'> & {send: () => Promise<Change>},
+  {send, ...shown}: Pick<Effect, 'about' | 'show'> & {send: () => Promise<Change>},
 ) {
   const held: HeldEdit = {...shown, state: 'sent apart'};
   heldEdits.add(record.key, held);
@@ -69,9 +92,9 @@ export async function editApart(
   }
 }
 
-const wait = (record: JourneyRecord, one: Edit, isSentOnce: boolean) =>
+const wait = (record: JourneyRecord, one: Effect & Pick<WaitingEdit, 'edit'>) =>
   new Promise<void>((resolve, reject) => {
     const tell = (failure?: unknown) => (failure ? reject(failure as Error) : resolve());
-    heldEdits.add(record.key, {...one, state: 'waiting', isSentOnce, failures: 0, tell});
+    heldEdits.add(record.key, {...one, state: 'waiting', failures: 0, tell});
     void sendEdits(record);
   });

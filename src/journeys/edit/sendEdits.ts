@@ -1,10 +1,11 @@
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {ServiceError} from '../data/answerOf';
-import type {Change} from '../data/changes';
+import {inOrder, type Change} from '../data/changes';
+import type {EditedJourney} from './edits';
 import {heldEdits, type WaitingEdit} from './heldEdits';
 
 /** A journey as the service last told it, and how to ask. */
-export type JourneyRecord = {
+export type JourneyRecord = EditedJourney & {
   /** Of the journey and its author: nobody else sees or sends their edits. */
   key: string;
   isAuthorHere: () => boolean;
@@ -50,19 +51,23 @@ export const readAgain = (record: JourneyRecord) => {
 async function sendNext(record: JourneyRecord) {
   const {key} = record;
   const one = heldEdits.waiting(key).at(0);
+  let isSent = false;
   try {
     // No answer doesn't mean not done: what goes out next has to know.
     const wasUnsure = unsure.delete(key);
     const journey = (!wasUnsure && record.read()) || (await record.refresh());
     if (!one) return true;
-    const change = await one.send(journey);
+    isSent = true;
+    const answered = await one.send(journey);
     // Both in one go, or the old state would flash up.
-    record.change(change);
+    record.change(inOrder(answered, one.show));
     heldEdits.settle(key, one);
     one.tell();
     return true;
   } catch (failure) {
     unsure.add(key);
+    // A service that can't even tell the journey is down, and the edit has no part in it.
+    if (isSent && one && failure instanceof ServiceError) one.failures++;
     const isHeard = failure instanceof ServiceError && isRefusal(failure, one);
     if (!isHeard) heldEdits.waiting(key).forEach((waiting) => giveUp(key, waiting, failure));
     else if (one) refuse(key, one, failure);
@@ -73,16 +78,16 @@ async function sendNext(record: JourneyRecord) {
 }
 
 const isRefusal = ({isFinal}: ServiceError, one?: WaitingEdit) =>
-  isFinal || (!!one && ++one.failures >= MOST_FAILURES);
+  isFinal || (!!one && one.failures >= MOST_FAILURES);
 
 const refuse = (key: string, one: WaitingEdit, failure: unknown) => {
-  if (one.isSentOnce) heldEdits.settle(key, one);
-  else heldEdits.refuse(key, one);
-  one.tell(failure);
+  if (one.edit) heldEdits.refuse(key, one);
+  else heldEdits.settle(key, one);
+  one.tell(failure, true);
 };
 
 /** For now: only what is sent once won't be sent again. */
 const giveUp = (key: string, one: WaitingEdit, failure: unknown) => {
-  if (one.isSentOnce) heldEdits.settle(key, one);
+  if (!one.edit) heldEdits.settle(key, one);
   one.tell(failure);
 };

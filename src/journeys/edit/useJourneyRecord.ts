@@ -26,6 +26,8 @@ export function useJourneyRecord() {
       return readJourney(id) ?? fresh;
     };
     return {
+      id,
+      locale,
       key: toEditsKey(id, author),
       isAuthorHere: () => getAuthor() === author,
       read: () => readJourney(id),

@@ -1,0 +1,43 @@
+import {useEffect, type ComponentType} from 'react';
+import {reset} from '@/core/appActions';
+import {log} from '@/core/log';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {useSubscribe} from '@/core/store/pubSub';
+import {useHasIdToken, useUserId} from '@/core/useAuth';
+import {tellFailure} from './data/useChange';
+import {heldEdits} from './edit/heldEdits';
+import {resumeEdits, toEditsKey} from './edit/journeyEdits';
+import {takeOverEdits} from './edit/storedEdits';
+import {useJourneyRecord} from './edit/useJourneyRecord';
+
+/** Sends what an author had still to send when the app ended, whatever is open now. */
+export function UnsentEdits() {
+  const userId = useUserId();
+  const hasIdToken = useHasIdToken();
+  const isOffline = useIsOffline();
+  const openRecord = useJourneyRecord();
+
+  useEffect(() => {
+    if (!hasIdToken || isOffline) return undefined;
+    const leaving = new AbortController();
+    takeOverEdits(
+      toEditsKey('', userId),
+      (journeyId, edits) => resumeEdits(openRecord(journeyId), edits, tellRefusal),
+      leaving.signal,
+    ).catch((failure) => {
+      if (!leaving.signal.aborted) log.error('Unsent edits could not be taken over', failure);
+    });
+    return () => leaving.abort();
+  }, [userId, hasIdToken, isOffline, openRecord]);
+
+  useSubscribe(reset, heldEdits.forgetAll, []);
+  return null;
+}
+
+const tellRefusal = (refusal: unknown) => tellFailure('Failed to update journey', refusal);
+
+declare module '@/core/navigation/screenTable' {
+  interface Parts {
+    unsentEdits: ComponentType;
+  }
+}
