@@ -22,7 +22,8 @@ import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 //       updateJourneyActivity({activityId, params: {description}}));
 //
 // Until then it is also stored, as the plain data of `edits.ts`: phones end apps in the background,
-// and browsers reload. `UnsentEdits` sends what was left, whether the journey is open or not.
+// and browsers reload. `UnsentEdits` sends what was left after the next start, whether the journey is
+// open or not. What was refused is not stored: its author has been told.
 //
 // What the service refuses stays to be seen until the page calls `useForgetRefused` at the end of its
 // edit mode. Several changes in a row, as the stops editor sends them, are awaited one by one:

@@ -5,7 +5,7 @@ import {random} from '@/platform/random';
 import {inTurn} from '@/platform/turns';
 import {EditSchema, type Edit} from './edits';
 
-/** Under this name logout removes it, too. */
+/** Logout removes it by this name. */
 const STORED_EDITS_KEY = 'JOURNEY_EDITS';
 
 /** `key` names journey and author. */
