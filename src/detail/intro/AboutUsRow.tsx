@@ -24,7 +24,7 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
           {isShortened ? `${words.slice(0, MOST_WORDS).join(' ')}... ` : text}
           {isShortened && (
             <TextLink className="font-semibold underline" onPress={handleReadMorePressed}>
-              {`${formatMessage('poi.aboutus.about.readmore')}\u00a0>`}
+              {`${formatMessage('poi.aboutus.about.readmore')} >`.replaceAll(' ', '\u00a0')}
             </TextLink>
           )}
         </Text>

@@ -42,7 +42,8 @@ function LanguageSwitch({isOriginal, onPress}: {isOriginal: boolean; onPress: ()
           <>
             {`${formatMessage('poi.details.reviews.translated-by-google')} `}
             <Text size="sm" weight="bold" underline>
-              {formatMessage('poi.details.reviews.show-original')}
+              {/* Moves to the next line as a whole. */}
+              {formatMessage('poi.details.reviews.show-original').replaceAll(' ', '\u00a0')}
             </Text>
           </>
         )}
