@@ -11,6 +11,7 @@ export const answers = {
   broken: (_, response) => response.writeHead(500).end('<h1>Sorry</h1>'),
   webPage: (_, response) =>
     response.writeHead(200, {'Content-Type': 'text/html'}).end('<h1>Welcome to our hotel</h1>'),
+  text: (_, response) => response.writeHead(200, {'Content-Type': 'text/plain'}).end('eyJhbG.e30.'),
   cut: (_, response) => {
     response.writeHead(200, {...json, 'Content-Length': 100}).write('{"half":');
     setImmediate(() => response.destroy());

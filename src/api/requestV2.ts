@@ -13,7 +13,7 @@ const client = createHttpClient();
 
 /**
  * Asks API v2 as `request` of `requestV1` asks API v1, for workflows. The token is the store's, as it
- * is: only the generated operations renew it first.
+ * is: only the generated operations renew it first. A web page in place of an answer fails here, too.
  */
 export function* request<Answer = unknown>(
   method = 'get',
@@ -22,8 +22,12 @@ export function* request<Answer = unknown>(
 ) {
   const language = lang || (withLocale && (yield* select(getLocale)));
   const defaults = {baseURL: get('API_URL_V2'), method, url};
-  return yield* send<Answer>(client, defaults, {
+  const answer = yield* send<Answer>(client, defaults, {
     ...options,
     headers: {...headers, ...(language && {'Accept-Language': language})},
   });
+  // Some answers are plain text, so not every text is wrong.
+  const isWebPage = typeof answer.data === 'string' && answer.data.trimStart().startsWith('<');
+  if (isWebPage) throw new Error('The answer is a web page');
+  return answer;
 }

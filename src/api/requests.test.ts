@@ -146,10 +146,12 @@ test.each([
   }
 });
 
-test('a web page is no answer of API v1; API v2 also answers with plain text', async () => {
+test('a web page is no answer; API v2 also answers with plain text', async () => {
   service.answer = 'webPage';
   await expect(ask('v1', '/users')).rejects.toThrow('no JSON');
-  await expect(ask('v2', '/create-custom-token')).resolves.toMatchObject({status: 200});
+  await expect(ask('v2', '/bookings')).rejects.toThrow('web page');
+  service.answer = 'text';
+  await expect(ask('v2', '/create-custom-token')).resolves.toMatchObject({data: 'eyJhbG.e30.'});
 });
 
 describe('measuring', () => {
