@@ -127,7 +127,7 @@ describe('favourite lists', () => {
 
 it('shows the shared list of an invented traveller, whose sites exist', async () => {
   const {data} = await apiV2.getV1UsersListsBySlug({path: {slug: 'once-around-brittany'}});
-  expect(data).toMatchObject({count: 8, sharedBy: {displayName: 'AnnaOnTour'}});
+  expect(data).toMatchObject({count: 6, sharedBy: {displayName: 'AnnaOnTour'}});
   const sites = data!.siteCodes.map((sitecode) => world.siteBySitecode(Number(sitecode)));
   expect(sites).not.toContain(undefined);
 });

@@ -45,10 +45,10 @@ const writeWithoutNetwork = async ({page, press, see, expectErrors}: Phone) => {
   await notes.blur();
   await isLost;
 
-  await page.unroute('**/destinations/*');
   const isSent = page.waitForResponse(
     (answer) => answer.request().method() === 'PUT' && answer.ok(),
   );
+  await page.unroute('**/destinations/*');
   await page.reload();
   await isSent;
   await see('Marmots at breakfast');
