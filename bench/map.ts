@@ -19,12 +19,15 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
   const frames = await panInTurns(pages);
   // Offline the phone gathers them first, and draws fewer.
   const online = await open(0, 'ONLINE');
-  const times = {app: [] as number[], library: [] as number[]};
+  const times = {pins: [] as number[], repaint: [] as number[], library: [] as number[]};
   for (let answer = 0; answer < ANSWERS; answer++) {
     const sites = `map.setState({markers: inventSites(300, ${2 + answer / 10})})`;
-    times.app.push(await online.evaluate(timeToPins(sites)));
+    times.pins.push(await online.evaluate(timeToPins(sites)));
     await online.waitForTimeout(REST);
-    times.library.push(await online.evaluate(timeToPins('source.setData(data)')));
+    times.repaint.push(await online.evaluate(TIME_TO_REPAINT));
+    await online.waitForTimeout(REST);
+    await online.evaluate(`${SOURCE}.getData().then((data) => void (window.drawn = data))`);
+    times.library.push(await online.evaluate(timeToPins(`${SOURCE}.setData(drawn)`)));
     await online.waitForTimeout(REST);
   }
   await Promise.all([online, ...Object.values(pages)].map((page) => page.close()));
@@ -33,10 +36,18 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
     ...compareFrames(frames, `${SITES} sites`),
     {
       name: 'New pins on the map, from their answer on',
-      measured: median(times.app),
-      // Without a graphics card it draws for 30 ms each time, and does so three times.
+      measured: median(times.pins),
+      limit: median(times.repaint),
+      limitIs: 'drawing the same map once more',
+      unit: 'ms',
+      most: 3,
+    },
+    {
+      // Tells whose time it is: without a graphics card, most goes into drawing the map three times.
+      name: 'The same, beside the map library alone',
+      measured: median(times.pins),
       limit: median(times.library),
-      limitIs: 'the same pins, given to the map library itself',
+      limitIs: 'the same pins, given to the library itself',
       unit: 'ms',
       most: 1.2,
     },
@@ -136,22 +147,27 @@ const panMap = async ({mouse}: Page, pan: number) => {
 };
 
 /** Puts pins on the map, until a frame shows them. Until the first new tile their source counts as loaded. */
-const timeToPins = (change: string) => `(async () => {
+const timeToPins = (change: string) => `new Promise((resolve) => {
   const library = ${LIBRARY};
-  const source = library.getSource('sites');
-  const data = await source.getData();
-  return new Promise((resolve) => {
-    const begin = performance.now();
-    const look = () => {
-      if (!library.isSourceLoaded('sites')) return;
-      library.off('render', look);
-      resolve(performance.now() - begin);
-    };
-    library.on('data', function wait({sourceId, tile}) {
-      if (sourceId !== 'sites' || !tile) return;
-      library.off('data', wait);
-      library.on('render', look);
-    });
-    ${change};
+  const begin = performance.now();
+  const look = () => {
+    if (!library.isSourceLoaded('sites')) return;
+    library.off('render', look);
+    resolve(performance.now() - begin);
+  };
+  library.on('data', function wait({sourceId, tile}) {
+    if (sourceId !== 'sites' || !tile) return;
+    library.off('data', wait);
+    library.on('render', look);
   });
-})()`;
+  ${change};
+})`;
+
+const SOURCE = `${LIBRARY}.getSource('sites')`;
+
+/** Draws the map as it is once more, until it is on the screen: the library is done long before. */
+const TIME_TO_REPAINT = `new Promise((resolve) => {
+  const begin = performance.now();
+  const note = () => resolve(performance.now() - begin);
+  ${LIBRARY}.once('render', () => requestAnimationFrame(() => setTimeout(note))).triggerRepaint();
+})`;
