@@ -3,7 +3,6 @@ import {StatusBar, View} from 'react-native';
 import {ErrorBoundary} from 'react-error-boundary';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BookingSettingsContextProvider} from '@/bookings/BookingSettingsContext';
-import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {log} from '@/core/log';
 import {AppContextProvider} from '@/core/navigation/AppContext';
 import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
@@ -12,6 +11,7 @@ import {DialogHost} from '@/platform/dialogs';
 import {GestureRoot} from '@/platform/gestures';
 import {keyboard} from '@/platform/keyboard';
 import {outside} from '@/platform/outside';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 
@@ -30,25 +30,16 @@ export const AppProviders = ({screens, children}: {screens: ScreenTable; childre
               </ScreenTableProvider>
             </BookingSettingsContextProvider>
           </AuthRedirectContextProvider>
-          <Messages />
+          {/* Nothing is said in the first moment. */}
+          <AfterFirstPicture>
+            <ToastHost />
+            <DialogHost />
+          </AfterFirstPicture>
         </AppContextProvider>
       </keyboard.Provider>
     </ErrorBoundaryProvider>
   </GestureRoot>
 );
-
-/** Nothing is said in the first moment. */
-function Messages() {
-  const isDue = useAfterFirstPicture();
-  return (
-    isDue && (
-      <>
-        <ToastHost />
-        <DialogHost />
-      </>
-    )
-  );
-}
 
 /** Shows a notice in place of the whole app when drawing it fails. Only a restart leads back. */
 const ErrorBoundaryProvider = ({children}: {children: ReactNode}) => (
