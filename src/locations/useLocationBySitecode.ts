@@ -1,3 +1,4 @@
+import {createContext, useContext} from 'react';
 import useSWRImmutable from 'swr/immutable';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
@@ -12,9 +13,18 @@ import {loadAuth} from '@/platform/auth';
 export const isRecordOf = (poiId: number) => (key: unknown) =>
   Array.isArray(key) && key[0] === `/v1/locations/${poiId}`;
 
+export type LocationRecords = ReturnType<typeof useLocationBySitecode>;
+
+const useRecordsOfRoute = () => useLocationBySitecode(useNavigationParam('sitecode', ''));
+
+/**
+ * How the parts of a page come by the records of its site. Asking takes each of them longer than many
+ * take to be drawn, so that a page with many hands down what it has.
+ */
+export const RecordsContext = createContext<() => LocationRecords>(useRecordsOfRoute);
+
 /** The records of the site that the current route names. */
-export const useLocationBySitecodeParam = () =>
-  useLocationBySitecode(useNavigationParam('sitecode', ''));
+export const useLocationBySitecodeParam = () => useContext(RecordsContext)();
 
 /**
  * Both records of a site, as API v2 and API v1 have it. They are fetched once for each language, for

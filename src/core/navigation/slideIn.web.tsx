@@ -13,14 +13,14 @@ function Sliding({options, children}: Props) {
     // The navigation kit's frame around the header and the content of a screen.
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
-    if (wantsCalm() || !isCovered(covered)) return undefined;
+    if (!screen || !isCovered(covered)) return undefined;
+    if (wantsCalm()) return keepLaidOut(covered);
     const timing = {duration: options.animationDuration ?? 200, easing: 'ease-out'};
     const [away, inPlace] = motionOf(options);
-    screen?.animate([away, inPlace], timing);
-    const release = keepInSight(covered, timing);
+    const release = keepLaidOut(covered, screen.animate([away, inPlace], timing));
     return () => {
       release();
-      if (screen) seeOff(screen, [inPlace, away], timing);
+      seeOff(screen, [inPlace, away], timing);
     };
     // oxlint-disable-next-line react/exhaustive-deps -- a screen comes once
   }, []);
@@ -40,14 +40,31 @@ const motionOf = ({animation, presentation}: NativeStackNavigationOptions): Keyf
   return [{translate: isFromBelow ? '0 100%' : '100% 0'}, {translate: '0 0'}];
 };
 
-/** A covered screen would be gone at once. It takes no presses, unless somebody returns to it. */
-const keepInSight = (screen: HTMLElement, timing: KeyframeAnimationOptions) => {
-  const release = () => {
-    screen.inert = false;
+/**
+ * The navigation kit takes a covered screen out of the layout, which costs as much as laying out the
+ * new one, and again when it returns. Here it is just drawn no more, once the slide is over. Until
+ * then it takes no presses.
+ */
+const keepLaidOut = (screen: HTMLElement, slide?: Animation) => {
+  // Making the screen `inert` would mean to style each of its parts anew.
+  const shield = document.createElement('div');
+  shield.style.cssText = 'position: absolute; inset: 0; z-index: 9';
+  const hide = () => {
+    shield.remove();
+    screen.style.contentVisibility = 'hidden';
   };
-  screen.inert = true;
-  screen.animate({display: ['flex', 'flex']}, timing).onfinish = release;
-  return release;
+  screen.style.display = 'flex';
+  if (slide) {
+    screen.append(shield);
+    slide.onfinish = hide;
+  } else hide();
+  return () => {
+    if (slide) slide.onfinish = null;
+    shield.remove();
+    screen.style.contentVisibility = '';
+    // As the kit left it. Where the screen returns, it is about to show it.
+    screen.style.display = 'none';
+  };
 };
 
 /** React is about to take the screen out. What is left of it returns for a moment, to be seen leaving. */

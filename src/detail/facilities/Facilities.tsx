@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {useAmenitiesList} from './facilityLists';
@@ -10,22 +11,26 @@ import {FacilityItem} from './FacilityItem';
 export function Facilities({handleMoreInfoButtonPress}: {handleMoreInfoButtonPress: () => void}) {
   const {formatMessage} = useIntl();
   const {poiV1} = useLocationBySitecodeParam();
-  const amenities = useAmenitiesList(poiV1?.amenities);
+  const amenities = useAmenitiesList(poiV1?.amenities).slice(0, 4);
+  const rows = amenities.map(({label, ...amenity}) => (
+    <FacilityItem key={amenity.title} {...amenity} rightLabel={label} hasUnderline />
+  ));
   return (
     <View className="rounded-[20px] bg-white p-4">
       <Text role="heading" size="xl" weight="semibold">
         {formatMessage('poi.details.amenities.title')}
       </Text>
       <View className="mt-2 mb-4">
-        {amenities.slice(0, 4).map(({label, ...amenity}) => (
-          <FacilityItem key={amenity.title} {...amenity} rightLabel={label} hasUnderline />
-        ))}
+        {rows.slice(0, 1)}
+        <AfterFirstPicture>{rows.slice(1)}</AfterFirstPicture>
       </View>
-      <TRButton
-        variant="secondary"
-        title={formatMessage('poi.details.amenities.more.info')}
-        onPress={handleMoreInfoButtonPress}
-      />
+      <AfterFirstPicture>
+        <TRButton
+          variant="secondary"
+          title={formatMessage('poi.details.amenities.more.info')}
+          onPress={handleMoreInfoButtonPress}
+        />
+      </AfterFirstPicture>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {Text} from '@/ui/designSystem/Text';
 import {TextLink} from '@/ui/text/TextLink';
 import {HostAvatar} from './HostAvatar';
@@ -17,7 +18,11 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
   const isShortened = words.length > MOST_WORDS;
   return (
     <View className="flex-row gap-4 border-t border-ui-outline p-4">
-      <HostAvatar poiV2={poiV2} />
+      <View className="size-16">
+        <AfterFirstPicture>
+          <HostAvatar poiV2={poiV2} />
+        </AfterFirstPicture>
+      </View>
       <View className="flex-1">
         <Text weight="bold">{formatMessage('poi.location.locationHost')}</Text>
         <Text size="sm">

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {memo, useEffect, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import type Animated from 'react-native-reanimated';
 import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
@@ -13,6 +13,7 @@ import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {LocationRecordsProvider} from '@/locations/LocationRecordsProvider';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -66,12 +67,17 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   }
   // Another site, language or kind of user makes another page, which begins at its top.
   const key = [poiV1.id, locale, isLoggedIn].join();
-  return <Page key={key} {...{sitecode, goBack, poiV1, poiV2}} />;
+  return (
+    <LocationRecordsProvider {...{poiV1, poiV2}}>
+      <Page key={key} {...{sitecode, goBack, poiV1, poiV2}} />
+    </LocationRecordsProvider>
+  );
 }
 
 type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: LocationResponse};
 
-function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
+/** In browsers the route changes once it has its address, which is no news to the page. */
+const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
   const {navigate} = useNavigation();
   const {top} = useSafeAreaInsets();
@@ -119,6 +125,6 @@ function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
       {modal}
     </View>
   );
-}
+});
 
 const column = {gap: 12, padding: 12};

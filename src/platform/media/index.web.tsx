@@ -1,8 +1,52 @@
 import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import type {PlayerPageProps, VideoProps} from './types';
+import {wantsCalm} from '../shell/wantsCalm';
+import type {ImageProps, PlayerPageProps, VideoProps} from './types';
 
-export {Image} from 'expo-image';
+/** Browsers draw pictures by themselves. The package for phones would draw each several times over. */
+export function Image({
+  source,
+  contentFit = 'cover',
+  contentPosition = 'center',
+  priority = 'normal',
+  transition = 0,
+  accessibilityLabel = '',
+  draggable,
+  onError,
+  style,
+}: ImageProps) {
+  const address = toAddress(source);
+  return (
+    <img
+      // The picture before it would stay until this one has come.
+      key={address}
+      ref={(picture) => fadeIn(picture, transition)}
+      src={address}
+      alt={accessibilityLabel}
+      fetchPriority={priority === 'high' ? 'high' : 'auto'}
+      loading={priority === 'high' ? 'eager' : 'lazy'}
+      draggable={draggable}
+      onError={onError}
+      style={{
+        // In the flow, its frame would have to make room for a large one.
+        position: 'absolute',
+        objectFit: contentFit,
+        objectPosition: contentPosition,
+        ...toCss(style),
+      }}
+    />
+  );
+}
+
+/** To a browser, the app's own pictures are addresses as well. */
+const toAddress = (source: ImageProps['source']) =>
+  typeof source === 'object' ? source?.uri : source?.toString();
+
+/** Once it has come. What the browser still had stands at once. */
+const fadeIn = (picture: HTMLImageElement | null, duration: number) => {
+  if (!picture || picture.complete || wantsCalm()) return;
+  picture.onload = () => picture.animate({opacity: [0, 1]}, duration);
+};
 
 export function Video({url, label, controls = true, isShown = true, style}: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
@@ -36,4 +80,5 @@ export const PlayerPage = ({url, label, style}: PlayerPageProps) => (
   />
 );
 
-const toCss = (style: VideoProps['style']) => StyleSheet.flatten(style) as React.CSSProperties;
+const toCss = (style: VideoProps['style'] | ImageProps['style']) =>
+  StyleSheet.flatten(style) as React.CSSProperties;

@@ -1,6 +1,20 @@
-import type {StyleProp, ViewStyle} from 'react-native';
+import type {DimensionValue, ImageRequireSource, StyleProp, ViewStyle} from 'react-native';
 
-export type {ImageProps} from 'expo-image';
+export interface ImageProps {
+  /** One of the app's own pictures, or an address. */
+  source?: ImageRequireSource | string | {uri: string; width?: number; height?: number} | null;
+  contentFit?: 'cover' | 'contain' | 'fill' | 'none';
+  contentPosition?: 'center' | 'bottom';
+  priority?: 'normal' | 'high';
+  /** How long a picture that had to be loaded takes to appear, in milliseconds. */
+  transition?: number;
+  accessible?: boolean;
+  /** Without it the picture is decoration. */
+  accessibilityLabel?: string;
+  draggable?: boolean;
+  onError?: () => void;
+  style?: {width: DimensionValue; height: DimensionValue};
+}
 
 export interface VideoProps {
   url: string;

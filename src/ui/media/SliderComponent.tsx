@@ -1,5 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
+import {AfterFirstPicture} from '../AfterFirstPicture';
 import {PageDots} from './PageDots';
 import {Pager} from './Pager';
 
@@ -37,19 +38,21 @@ export function SliderComponent({
         }}
       />
       {data.length > 1 && (
-        <View
-          className="absolute inset-x-0 bottom-[5%] items-center"
-          style={{pointerEvents: 'none'}}
-        >
-          <PageDots
-            count={data.length}
-            index={page}
-            size={dotSize}
-            spacing={dotSpacing}
-            color={dotColor}
-            activeColor={activeDotColor}
-          />
-        </View>
+        <AfterFirstPicture>
+          <View
+            className="absolute inset-x-0 bottom-[5%] items-center"
+            style={{pointerEvents: 'none'}}
+          >
+            <PageDots
+              count={data.length}
+              index={page}
+              size={dotSize}
+              spacing={dotSpacing}
+              color={dotColor}
+              activeColor={activeDotColor}
+            />
+          </View>
+        </AfterFirstPicture>
       )}
     </View>
   );
