@@ -1,4 +1,4 @@
-import type {Browser, Page} from 'playwright-core';
+import type {Browser, Locator, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {consentGiven} from '../script/consent';
 import {median, percentile, type Figure} from './figure';
@@ -39,7 +39,7 @@ const site: Opened = {
   name: "A site's page",
   findCard: async (page, address) => {
     await page.goto(address);
-    await page.getByText('List', {exact: true}).click();
+    await press(page.getByText('List', {exact: true}));
   },
   card: '[data-testid=locationCard] [role=button]',
   address: /\d{5}\//,
@@ -71,7 +71,7 @@ const measure = async (
   const page = await browser.newPage({...CALM_PHONE, ...consentGiven(app.address)});
   await findCard(page, app.address);
   // The first visit fetches what the page needs, so that the backend's time is left out.
-  await page.locator(card).first().click();
+  await press(page.locator(card).first());
   await page.waitForURL(address);
   await page.waitForLoadState('networkidle');
   const content = await page.evaluate<Content>(READ_PAGE);
@@ -128,6 +128,9 @@ const measure = async (
     },
   ];
 };
+
+/** A mouse would stay above the page, where browsers look for what lies below it in every new picture. Phones have none. */
+const press = (button: Locator) => button.dispatchEvent('click');
 
 /** An app that comes to the front looks for news first. Nobody taps that soon. */
 const bringToFront = async (page: Page) => {
