@@ -112,7 +112,6 @@ const measure = async (
     {
       name: `${name}, from the tap on its card until it can be read`,
       measured: median(times.page),
-      // Few texts take less than a frame: then most of this is the wait for the next one.
       limit: median(times.texts),
       limitIs: 'the same texts and photo on a bare screen',
       unit: 'ms',

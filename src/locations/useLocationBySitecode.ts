@@ -18,8 +18,8 @@ export type LocationRecords = ReturnType<typeof useLocationBySitecode>;
 const useRecordsOfRoute = () => useLocationBySitecode(useNavigationParam('sitecode', ''));
 
 /**
- * How the parts of a page come by the records of its site. Asking takes each of them longer than many
- * take to be drawn, so that a page with many hands down what it has.
+ * How the parts of a page come by the records of its site. Each asks the request cache, which takes
+ * time, unless the page hands down what it has: see `LocationRecordsProvider`.
  */
 export const RecordsContext = createContext<() => LocationRecords>(useRecordsOfRoute);
 

@@ -31,8 +31,9 @@ function Sliding({options, children}: Props) {
   );
 }
 
+/** The navigation kit leaves what lies below a transparent screen where it is. */
 const isCovered = (screen?: Element | null): screen is HTMLElement =>
-  screen instanceof HTMLElement && screen.getAttribute('aria-hidden') === 'true';
+  screen instanceof HTMLElement && screen.style.display === 'none';
 
 const motionOf = ({animation, presentation}: NativeStackNavigationOptions): Keyframe[] => {
   if (animation === 'fade') return [{opacity: 0}, {opacity: 1}];

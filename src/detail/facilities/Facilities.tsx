@@ -12,7 +12,8 @@ export function Facilities({handleMoreInfoButtonPress}: {handleMoreInfoButtonPre
   const {formatMessage} = useIntl();
   const {poiV1} = useLocationBySitecodeParam();
   const amenities = useAmenitiesList(poiV1?.amenities).slice(0, 4);
-  const rows = amenities.map(({label, ...amenity}) => (
+  // The others mostly lie below the window's edge.
+  const [first, ...others] = amenities.map(({label, ...amenity}) => (
     <FacilityItem key={amenity.title} {...amenity} rightLabel={label} hasUnderline />
   ));
   return (
@@ -21,8 +22,8 @@ export function Facilities({handleMoreInfoButtonPress}: {handleMoreInfoButtonPre
         {formatMessage('poi.details.amenities.title')}
       </Text>
       <View className="mt-2 mb-4">
-        {rows.slice(0, 1)}
-        <AfterFirstPicture>{rows.slice(1)}</AfterFirstPicture>
+        {first}
+        <AfterFirstPicture>{others}</AfterFirstPicture>
       </View>
       <AfterFirstPicture>
         <TRButton

@@ -1,6 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {AfterFirstPicture} from '../AfterFirstPicture';
 import {PageActions} from '../buttons/PageActions';
 import {Touchable} from '../buttons/Touchable';
 import {TRButton} from '../buttons/TRButton';
@@ -53,11 +52,7 @@ export function SliderButtons({
           />
         </View>
       </View>
-      {totalItemsCount > 0 && (
-        <AfterFirstPicture>
-          <ShowAllPill count={totalItemsCount} onPress={onSeeAllPress} />
-        </AfterFirstPicture>
-      )}
+      {totalItemsCount > 0 && <ShowAllPill count={totalItemsCount} onPress={onSeeAllPress} />}
     </>
   );
 }

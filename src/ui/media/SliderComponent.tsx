@@ -1,6 +1,5 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {AfterFirstPicture} from '../AfterFirstPicture';
 import {PageDots} from './PageDots';
 import {Pager} from './Pager';
 
@@ -38,21 +37,19 @@ export function SliderComponent({
         }}
       />
       {data.length > 1 && (
-        <AfterFirstPicture>
-          <View
-            className="absolute inset-x-0 bottom-[5%] items-center"
-            style={{pointerEvents: 'none'}}
-          >
-            <PageDots
-              count={data.length}
-              index={page}
-              size={dotSize}
-              spacing={dotSpacing}
-              color={dotColor}
-              activeColor={activeDotColor}
-            />
-          </View>
-        </AfterFirstPicture>
+        <View
+          className="absolute inset-x-0 bottom-[5%] items-center"
+          style={{pointerEvents: 'none'}}
+        >
+          <PageDots
+            count={data.length}
+            index={page}
+            size={dotSize}
+            spacing={dotSpacing}
+            color={dotColor}
+            activeColor={activeDotColor}
+          />
+        </View>
       )}
     </View>
   );
