@@ -11,6 +11,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? {type: 'sourceFile', filePath: culori}
     : context.resolveRequest(context, name, platform);
 
+config.transformer.minifierPath = require.resolve('./script/minify.js');
+
 // A module runs when something of it is first used: the first screen doesn't wait for the others.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},

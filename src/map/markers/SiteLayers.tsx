@@ -27,7 +27,10 @@ export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
   });
   return (
     <>
-      <MapShapes id="sites" data={data} layers={siteLayers} onPress={press} />
+      {/* Laying out no sites takes a new map as long as some, while its first tiles wait. */}
+      {data.features.length > 0 && (
+        <MapShapes id="sites" data={data} layers={siteLayers} onPress={press} />
+      )}
       <SelectedPins pins={pins} onPinPress={onPinPress} />
     </>
   );
