@@ -27,7 +27,7 @@ export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
   });
   return (
     <>
-      {/* Laying out no sites takes a new map as long as some, while its first tiles wait. */}
+      {/* An empty source would keep a new map busy while its first tiles wait. */}
       {data.features.length > 0 && (
         <MapShapes id="sites" data={data} layers={siteLayers} onPress={press} />
       )}
