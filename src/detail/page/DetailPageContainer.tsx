@@ -18,6 +18,7 @@ import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
+import {InSecondPicture} from '@/ui/InSecondPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {StatusCard} from '@/ui/StatusCard';
@@ -112,17 +113,19 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           </AfterFirstPicture>
         </AnimatedScrollView>
       </View>
-      <Footer
-        onScroll={scrollToPrice}
-        handleBooking={() =>
-          navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
-        }
-        onOpenCalendar={() => calendar.current?.present()}
-      />
+      <InSecondPicture>
+        <Footer
+          onScroll={scrollToPrice}
+          handleBooking={() =>
+            navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
+          }
+          onOpenCalendar={() => calendar.current?.present()}
+        />
+        {modal}
+      </InSecondPicture>
       <AfterFirstPicture>
         <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
       </AfterFirstPicture>
-      {modal}
     </View>
   );
 });

@@ -6,6 +6,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {thumbnail} from '../cards/thumbnail';
 import {cn} from '../cn';
+import {InSecondPicture} from '../InSecondPicture';
 import {focusRing} from './focusRing';
 import {getResizeImage} from './getResizeImage';
 import {PagedVideo} from './PagedVideo';
@@ -64,7 +65,9 @@ export function SingleViewSlider({
           showAddPhotoIcon={showEmptyAddPhotoIcon}
         />
       )}
-      <SliderButtons {...actions} />
+      <InSecondPicture>
+        <SliderButtons {...actions} />
+      </InSecondPicture>
     </View>
   );
 }
