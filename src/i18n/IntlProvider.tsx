@@ -49,9 +49,12 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
       messages?.[id as MessageId] ?? id,
       Object.fromEntries(Object.entries(values).map(([name, value]) => [name, write(value)])),
     )) as FormatMessage;
-  // Years and codes are numbers too, so there are no marks between the thousands.
+  // Years and codes are numbers too, so there are no marks between the thousands. Whole ones are
+  // written alike everywhere, and a browser's first number format takes as long as a frame.
   const write = (value: MessageValue) =>
-    typeof value === 'number' ? formatNumber(locale, value, {useGrouping: false}) : value;
+    typeof value === 'number' && !Number.isInteger(value)
+      ? formatNumber(locale, value, {useGrouping: false})
+      : value;
   return {
     locale,
     formatMessage,
