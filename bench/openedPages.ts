@@ -29,7 +29,7 @@ interface Opened {
   /** Where its card is listed. */
   findCard: (page: Page, address: string) => Promise<unknown>;
   card: string;
-  /** Of the opened page. */
+  /** Of the opened page, once it is complete. */
   address: RegExp;
   /** How much longer than the bare texts it may take. */
   most: number;
@@ -42,7 +42,8 @@ const site: Opened = {
     await press(page.getByText('List', {exact: true}));
   },
   card: '[data-testid=locationCard] [role=button]',
-  address: /\d{5}\//,
+  // Its number alone comes first, and a port has five digits as well.
+  address: /\/\d{5}\//,
   most: 1.5,
 };
 
