@@ -64,3 +64,24 @@ scenario('A map with holes fills them by itself', {}, async ({page, open}) => {
     return states?.length && states.every((state) => state === 'loaded');
   });
 });
+
+scenario('The keyboard reaches the sites of a map again after the open sea', {}, async (phone) => {
+  const {page, open} = phone;
+  await open();
+  const sites = page.locator('[data-testid=map] ~ button');
+  const moveTo = (longitude: number) =>
+    page.evaluate((lng) => {
+      const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
+      map.jumpTo({center: [lng, 50]});
+    }, longitude);
+  // Nothing reaches the map before it shows.
+  const canvas = page.locator('[data-testid=map] canvas');
+  await canvas.waitFor();
+  await page.keyboard.press('Tab');
+  await canvas.focus();
+  await sites.first().waitFor();
+  await moveTo(-30);
+  await sites.first().waitFor({state: 'detached'});
+  await moveTo(5);
+  await sites.first().waitFor();
+});

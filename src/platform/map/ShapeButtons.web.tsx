@@ -17,7 +17,8 @@ export function ShapeButtons({live: {map}, layers, onPress}: Props) {
   const [shapes, setShapes] = useState<MapGeoJSONFeature[]>([]);
   useEffect(() => {
     const canvas = map.getCanvas();
-    let isReached = false;
+    // Shapes may come to a map where the keyboard is already.
+    let isReached = canvas.matches(':focus-visible');
     const find = () => {
       if (!isReached) return;
       const found = map
