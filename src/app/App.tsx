@@ -73,7 +73,8 @@ function AppWithIntl() {
       }}
       onStateChange={() => {
         const route = getRoute();
-        if (route && route !== lastRoute.current) logRoute(route);
+        // The screen shows first.
+        if (route && route !== lastRoute.current) setTimeout(logRoute, 100, route);
         lastRoute.current = route;
       }}
     >

@@ -1,4 +1,4 @@
-import {memo, useEffect, useRef} from 'react';
+import {memo, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import type Animated from 'react-native-reanimated';
 import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
@@ -16,7 +16,7 @@ import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {LocationRecordsProvider} from '@/locations/LocationRecordsProvider';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
-import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {InSecondPicture} from '@/ui/InSecondPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
@@ -42,15 +42,28 @@ type Props = {
   goBack: () => void;
 };
 
-export function DetailPageContainer({sitecode, source, goBack}: Props) {
+export const DetailPageContainer = ({sitecode, source, goBack}: Props) => (
+  <>
+    <Content sitecode={sitecode} goBack={goBack} />
+    <AfterFirstPicture>
+      <Visit sitecode={sitecode} source={source} />
+    </AfterFirstPicture>
+  </>
+);
+
+/** Each site counts once, wherever it was opened from. */
+function Visit({sitecode, source}: Pick<Props, 'sitecode' | 'source'>) {
+  const visit = {eventName: ANALYTICS_EVENT.DETAILVIEW, eventData: {sitecode, source}};
+  useLogEventOnRender(visit, [sitecode]);
+  return null;
+}
+
+type ContentProps = Pick<Props, 'sitecode' | 'goBack'>;
+
+function Content({sitecode, goBack}: ContentProps) {
   const {poiV1, poiV2, isLoading, error} = useLocationBySitecode(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  const {logEvent} = useAnalytics();
-  useEffect(() => {
-    logEvent(ANALYTICS_EVENT.DETAILVIEW, {sitecode, source});
-    // oxlint-disable-next-line react/exhaustive-deps -- each site counts once, wherever it was opened from
-  }, [sitecode]);
 
   if (isLoading) {
     return (
@@ -75,7 +88,7 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   );
 }
 
-type PageProps = Pick<Props, 'sitecode' | 'goBack'> & {poiV1: Poi; poiV2?: LocationResponse};
+type PageProps = ContentProps & {poiV1: Poi; poiV2?: LocationResponse};
 
 /** In browsers the route changes once it has its address, which is no news to the page. */
 const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {

@@ -7,6 +7,7 @@ import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
+import {SliderButtons} from '@/ui/media/SliderButtons';
 import {useShareLocation} from '../useShareLocation';
 
 type Props = {
@@ -28,29 +29,38 @@ const MOST_PAGES = 5;
 
 function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPressed}: Props) {
   const {poiV1, poiV2, isLoading} = useLocationBySitecodeParam();
-  const {isFavorite, openFavoritePicker} = useFavorites();
-  const {logEvent} = useAnalytics();
   const {navigate} = useNavigation();
-  const share = useShareLocation();
   const sitecode = poiV2?.siteCode ?? '';
   const openPhotos = (slideIndex?: number) =>
     poiV1?.id && navigate(SCREENS.poiPhotos, {poiId: poiV1.id, sitecode, slideIndex});
   return (
     <SingleViewSlider
       photos={poiV2?.photos?.items?.slice(0, MOST_PAGES) ?? []}
-      totalItemsCount={poiV2?.photos?.total}
       isLoading={isLoading}
       emptyText="locationhero.body"
-      isFav={isFavorite(sitecode)}
-      onBack={onBackPressed}
-      onHandleSharePressed={share}
-      onHeartClick={() => openFavoritePicker(sitecode)}
       onHandlePressImage={(_, index) => openPhotos(index)}
+      onHandleAddPhotoPressed={onHandleAddPhotoPressed}
+      buttons={<Buttons onBack={onBackPressed} openPhotos={() => openPhotos()} />}
+    />
+  );
+}
+
+function Buttons({onBack, openPhotos}: {onBack: () => void; openPhotos: () => void}) {
+  const {poiV2} = useLocationBySitecodeParam();
+  const {isFavorite, openFavoritePicker} = useFavorites();
+  const {logEvent} = useAnalytics();
+  const sitecode = poiV2?.siteCode ?? '';
+  return (
+    <SliderButtons
+      totalItemsCount={poiV2?.photos?.total}
+      isFav={isFavorite(sitecode)}
+      onBack={onBack}
+      onHandleSharePressed={useShareLocation()}
+      onHeartClick={() => openFavoritePicker(sitecode)}
       onSeeAllPress={() => {
         logEvent(ANALYTICS_EVENT.SHOW_ALL_PHOTOS, {sitecode});
         openPhotos();
       }}
-      onHandleAddPhotoPressed={onHandleAddPhotoPressed}
     />
   );
 }

@@ -34,6 +34,8 @@ type Props = PagesProps &
     /** Offered where there are no photos yet, but could be some. */
     onHandleAddPhotoPressed?: () => void;
     showEmptyAddPhotoIcon?: boolean;
+    /** In place of those for the actions, where these take time to prepare: buttons come after the photo. */
+    buttons?: ReactNode;
     className?: string;
   };
 
@@ -48,6 +50,7 @@ export function SingleViewSlider({
   onHandleAddPhotoPressed,
   showEmptyAddPhotoIcon,
   className,
+  buttons,
   ...actions
 }: Props) {
   const {formatMessage} = useIntl();
@@ -65,9 +68,7 @@ export function SingleViewSlider({
           showAddPhotoIcon={showEmptyAddPhotoIcon}
         />
       )}
-      <InSecondPicture>
-        <SliderButtons {...actions} />
-      </InSecondPicture>
+      <InSecondPicture>{buttons ?? <SliderButtons {...actions} />}</InSecondPicture>
     </View>
   );
 }
