@@ -7,7 +7,7 @@ import {compareVisits, PHONE, readWhenSet} from './start';
 
 const SITES = 10_000;
 const PANS = 8;
-const ANSWERS = 20;
+const ANSWERS = 40;
 /** In milliseconds, until the map has drawn what follows an answer. */
 const REST = 300;
 

@@ -6,8 +6,10 @@ import {fling} from './frames';
 import {PHONE} from './start';
 import {timeToPicture} from './timeToPicture';
 
+/** One page of a browser is up to a fifth quicker than the next, however often it is asked. */
+const VISITS = 3;
 const ROUNDS = 15;
-const FLINGS = 5;
+const FLINGS = 2;
 /** In ms. */
 const SETTLED_AFTER = 500;
 /** Slides would hide how soon a page is there. */
@@ -66,47 +68,37 @@ export const measureOpenedPages = async (browser: Browser, folders: Folders) => 
 const measure = async (
   browser: Browser,
   folders: Folders,
-  {name, findCard, card, address, most}: Opened,
+  {name, most, ...opened}: Opened,
 ): Promise<Figure[]> => {
   const [app, bare] = await Promise.all([serveApp(folders.app), serveApp(folders.bareSite)]);
-  const page = await browser.newPage({...CALM_PHONE, ...consentGiven(app.address)});
-  await findCard(page, app.address);
-  // The first visit fetches what the page needs, so that the backend's time is left out.
-  await press(page.locator(card).first());
-  await page.waitForURL(address);
-  await page.waitForLoadState('networkidle');
-  const content = await page.evaluate<Content>(READ_PAGE);
-  await page.goBack();
-
-  const barePage = await browser.newPage(CALM_PHONE);
-  await barePage.addInitScript(`window.site = ${JSON.stringify(content)}`);
-  await barePage.goto(bare.address);
-  await barePage.locator(TEXTS).waitFor();
-
   const times = {page: [] as number[], texts: [] as number[]};
   const frames = {page: [] as number[], boxes: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
-  for (let round = 0; round < ROUNDS; round++) {
-    const isFlung = round < FLINGS;
-    await bringToFront(page);
-    times.page.push(await page.evaluate(timeToRead(card, content)));
-    if (isFlung) {
-      // What lies below the first picture comes after it.
-      await page.waitForTimeout(SETTLED_AFTER);
-      frames.page.push(...(await fling(page, content.height)));
-    }
-    await page.goBack();
+  for (let visit = 0; visit < VISITS; visit++) {
+    const {page, content} = await openApp(browser, app.address, opened);
+    const barePage = await openBare(browser, bare.address, content);
+    // Taken in turns, so that whatever else the machine does slows both.
+    for (let round = 0; round < ROUNDS; round++) {
+      const isFlung = round < FLINGS;
+      await bringToFront(page);
+      times.page.push(await page.evaluate(timeToRead(opened.card, content)));
+      if (isFlung) {
+        // What lies below the first picture comes after it.
+        await page.waitForTimeout(SETTLED_AFTER);
+        frames.page.push(...(await fling(page, content.height)));
+      }
+      await page.goBack();
 
-    await bringToFront(barePage);
-    times.texts.push(await barePage.evaluate(timeToRead(TEXTS, content)));
-    await barePage.goBack();
-    if (!isFlung) continue;
-    await barePage.locator(BOXES).click();
-    await barePage.waitForTimeout(SETTLED_AFTER);
-    frames.boxes.push(...(await fling(barePage, content.height)));
-    await barePage.goBack();
+      await bringToFront(barePage);
+      times.texts.push(await barePage.evaluate(timeToRead(TEXTS, content)));
+      await barePage.goBack();
+      if (!isFlung) continue;
+      await barePage.locator(BOXES).click();
+      await barePage.waitForTimeout(SETTLED_AFTER);
+      frames.boxes.push(...(await fling(barePage, content.height)));
+      await barePage.goBack();
+    }
+    await Promise.all([page.close(), barePage.close()]);
   }
-  await Promise.all([page.close(), barePage.close()]);
   app.close();
   bare.close();
   return [
@@ -127,6 +119,31 @@ const measure = async (
       most: 1.3,
     },
   ];
+};
+
+/** Stops at the list with the card, and gives what its page shows. */
+const openApp = async (
+  browser: Browser,
+  start: string,
+  {findCard, card, address}: Pick<Opened, 'findCard' | 'card' | 'address'>,
+) => {
+  const page = await browser.newPage({...CALM_PHONE, ...consentGiven(start)});
+  await findCard(page, start);
+  // The first visit fetches what the page needs, so that the backend's time is left out.
+  await press(page.locator(card).first());
+  await page.waitForURL(address);
+  await page.waitForLoadState('networkidle');
+  const content = await page.evaluate<Content>(READ_PAGE);
+  await page.goBack();
+  return {page, content};
+};
+
+const openBare = async (browser: Browser, start: string, content: Content) => {
+  const page = await browser.newPage(CALM_PHONE);
+  await page.addInitScript(`window.site = ${JSON.stringify(content)}`);
+  await page.goto(start);
+  await page.locator(TEXTS).waitFor();
+  return page;
 };
 
 /** A mouse would stay above the page, where browsers look for what lies below it in every new picture. Phones have none. */

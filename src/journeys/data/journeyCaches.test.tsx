@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {act, waitFor} from '@testing-library/react-native';
 import {uuidOf} from '../../../backend/journeys/uuid';
 import {createTestBackend} from '../../../backend/testBackend';
@@ -8,6 +9,7 @@ import {useDeleteJourney} from './useDeleteJourney';
 import {useGetJourneyById} from './useGetJourneyById';
 import {useGetJourneyByPermalink} from './useGetJourneyByPermalink';
 import {useGetJourneys} from './useGetJourneys';
+import {useGetJourneysByIds} from './useGetJourneysByIds';
 import {useGetMeJourneys} from './useGetMeJourneys';
 import {useToggleJourneyFavorite} from './useToggleJourneyFavorite';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
@@ -95,4 +97,34 @@ test('a service that fails takes no heart away', async () => {
   expect(screen.current.mine.error).toBeDefined();
   await expect(act(() => screen.current.toggleFavorite())).rejects.toThrow('Failed to toggle');
   expect(isKept()).toBe(true);
+});
+
+test('one journey more leaves the others of a list where they are, one less goes at once', async () => {
+  const {traffic, fetch} = createTestBackend();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  const {show} = openScreen([], {}, () => {
+    const all = useGetJourneys({}).regularJourneys.map(({id}) => id);
+    const [asked, setAsked] = useState([0, 1]);
+    const ids = asked.map((index) => all[index]).filter(Boolean);
+    const {journeys, isLoading} = useGetJourneysByIds(ids, 'newest');
+    return {setAsked, isLoading, shown: journeys.map(({id}) => all.indexOf(id)).toSorted()};
+  });
+  const screen = show();
+  await waitFor(() => expect(screen.current.shown).toEqual([0, 1]));
+
+  traffic.disturb('getSearch', {delayMs: 50});
+  for (const [asked, known] of [
+    [
+      [0, 1, 2],
+      [0, 1],
+    ],
+    [
+      [1, 2],
+      [1, 2],
+    ],
+  ]) {
+    act(() => screen.current.setAsked(asked));
+    expect(screen.current).toMatchObject({shown: known, isLoading: false});
+    await waitFor(() => expect(screen.current.shown).toEqual(asked));
+  }
 });

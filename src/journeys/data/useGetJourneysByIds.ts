@@ -1,5 +1,5 @@
+import {useMemo} from 'react';
 import useSWR from 'swr';
-import type {JourneyHit} from '@/api/journeysSearch/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {JOURNEYS_BY_IDS_CACHE_KEY} from './cacheKeys';
@@ -14,13 +14,17 @@ export function useGetJourneysByIds(ids: readonly string[], sortBy: JourneysSort
       ? ([JOURNEYS_BY_IDS_CACHE_KEY, ids.toSorted().join(','), locale, sortBy] as const)
       : null,
     ([, journeyIds]) => searchJourneys({journeyIds, sortBy}, locale),
+    {keepPreviousData: true},
   );
+  // One more or less leaves the others where they are.
+  const journeys = useMemo(() => {
+    const asked = new Set(ids);
+    return (data?.journeys ?? []).filter(({id}) => asked.has(id));
+  }, [data, ids]);
   return {
-    journeys: data?.journeys ?? noJourneys,
-    isLoading,
+    journeys,
+    isLoading: isLoading && !journeys.length,
     error: error as Error | undefined,
     mutate: useStableCallback(() => mutate()),
   };
 }
-
-const noJourneys: JourneyHit[] = [];
