@@ -19,6 +19,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // On a fresh machine a test's first use of a module waits until it has been transformed.
   testTimeout: 180_000,
+  // Tests find it slowly, and the stand-in's world is made of little else.
+  sandboxInjectedGlobals: ['Math'],
   transform: {'\\.mjs$': preset.transform['\\.[jt]sx?$']},
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${esm}|`),

@@ -107,7 +107,11 @@ test('one journey more leaves the others of a list where they are, one less goes
     const [asked, setAsked] = useState([0, 1]);
     const ids = asked.map((index) => all[index]).filter(Boolean);
     const {journeys, isLoading} = useGetJourneysByIds(ids, 'newest');
-    return {setAsked, isLoading, shown: journeys.map(({id}) => all.indexOf(id)).toSorted()};
+    return {
+      setAsked,
+      isLoading,
+      shown: journeys.map(({id}) => all.indexOf(id)).toSorted((a, b) => a - b),
+    };
   });
   const screen = show();
   await waitFor(() => expect(screen.current.shown).toEqual([0, 1]));
