@@ -19,7 +19,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // On a fresh machine a test's first use of a module waits until it has been transformed.
   testTimeout: 180_000,
-  // Tests find it slowly, and the stand-in's world is made of little else.
+  // Tests look up what is global slowly, and the stand-in's world takes `Math` a million times.
   sandboxInjectedGlobals: ['Math'],
   transform: {'\\.mjs$': preset.transform['\\.[jt]sx?$']},
   transformIgnorePatterns: [

@@ -173,14 +173,11 @@ const READ_PAGE = `(() => {
   };
 })()`;
 
-/**
- * Presses a button that leads to these texts. They come last in the document: looking through the
- * page below first would take longer than some of what is measured.
- */
+/** Presses a button that leads to these texts. */
 const timeToRead = (button: string, {lastInSight}: Content) =>
   timeToPicture(
     `document.querySelector(${JSON.stringify(button)}).click()`,
-    `[...document.querySelectorAll('[dir=auto]')]
-      .findLast((node) => node.textContent === ${JSON.stringify(lastInSight)})
-      ?.checkVisibility()`,
+    `[...document.querySelectorAll('[dir=auto]')].some(
+      (node) => node.textContent === ${JSON.stringify(lastInSight)} && node.checkVisibility(),
+    )`,
   );

@@ -117,18 +117,9 @@ test('one journey more leaves the others of a list where they are, one less goes
   await waitFor(() => expect(screen.current.shown).toEqual([0, 1]));
 
   traffic.disturb('getSearch', {delayMs: 50});
-  for (const [asked, known] of [
-    [
-      [0, 1, 2],
-      [0, 1],
-    ],
-    [
-      [1, 2],
-      [1, 2],
-    ],
-  ]) {
-    act(() => screen.current.setAsked(asked));
-    expect(screen.current).toMatchObject({shown: known, isLoading: false});
-    await waitFor(() => expect(screen.current.shown).toEqual(asked));
-  }
+  act(() => screen.current.setAsked([0, 1, 2]));
+  expect(screen.current).toMatchObject({shown: [0, 1], isLoading: false});
+  await waitFor(() => expect(screen.current.shown).toEqual([0, 1, 2]));
+  act(() => screen.current.setAsked([1, 2]));
+  expect(screen.current).toMatchObject({shown: [1, 2], isLoading: false});
 });
