@@ -29,9 +29,7 @@ test('opens on the tabs and logs each change of the page', async () => {
 
   const [search, journeys] = screen.getAllByRole('tab');
   for (const tab of [journeys, journeys, search]) fireEvent.press(tab);
-  await waitFor(() =>
-    expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]),
-  );
+  expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]);
 });
 
 test('links open their page in the running app, but not those of other hosts', async () => {

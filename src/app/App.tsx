@@ -73,8 +73,7 @@ function AppWithIntl() {
       }}
       onStateChange={() => {
         const route = getRoute();
-        // The screen shows first.
-        if (route && route !== lastRoute.current) setTimeout(logRoute, 100, route);
+        if (route && route !== lastRoute.current) logRoute(route);
         lastRoute.current = route;
       }}
     >

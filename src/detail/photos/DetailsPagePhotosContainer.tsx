@@ -40,7 +40,7 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
       emptyText="locationhero.body"
       onHandlePressImage={(_, index) => openPhotos(index)}
       onHandleAddPhotoPressed={onHandleAddPhotoPressed}
-      buttons={<Buttons onBack={onBackPressed} openPhotos={() => openPhotos()} />}
+      buttons={<Buttons onBack={onBackPressed} openPhotos={openPhotos} />}
     />
   );
 }
