@@ -26,5 +26,5 @@ export function useFavoritesLists(listId?: string) {
 function sortNewestFirst(locations: readonly LocationDetailed[] = [], siteCodes: string[] = []) {
   const positions = new Map(siteCodes.map((siteCode, index) => [Number(siteCode), index]));
   const positionOf = ({sitecode}: LocationDetailed) => positions.get(Number(sitecode)) ?? 0;
-  return locations.toSorted((a, b) => positionOf(b) - positionOf(a));
+  return [...locations].sort((a, b) => positionOf(b) - positionOf(a));
 }

@@ -11,7 +11,7 @@ export const usePackages = (): readonly PackageStateItem[] => useSelector(getSor
 
 /** Every card of a site asks: they are sorted once for all. */
 const getSorted = createSelector([getPackages], (packages) =>
-  packages.toSorted((a, b) => a.name.localeCompare(b.name)),
+  [...packages].sort((a, b) => a.name.localeCompare(b.name)),
 );
 
 /** Takes several countries along, or newer versions of them. */

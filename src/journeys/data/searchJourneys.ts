@@ -28,7 +28,7 @@ export async function searchJourneys(query: JourneysQuery, locale: Locale) {
     total: answers.reduce((sum, {total}) => sum + total, 0),
     journeys:
       query.sortBy === 'newest'
-        ? journeys.toSorted((one, other) => other.createdAt.localeCompare(one.createdAt))
+        ? [...journeys].sort((one, other) => other.createdAt.localeCompare(one.createdAt))
         : journeys,
     topCountries: [...new Set(answers.flatMap(({topCountries = []}) => topCountries))],
   };

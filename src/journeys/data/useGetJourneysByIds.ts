@@ -11,7 +11,7 @@ export function useGetJourneysByIds(ids: readonly string[], sortBy: JourneysSort
   const {data, isLoading, error, mutate} = useSWR(
     // Asked for none, the search gives all.
     ids.length
-      ? ([JOURNEYS_BY_IDS_CACHE_KEY, ids.toSorted().join(','), locale, sortBy] as const)
+      ? ([JOURNEYS_BY_IDS_CACHE_KEY, [...ids].sort().join(','), locale, sortBy] as const)
       : null,
     ([, journeyIds]) => searchJourneys({journeyIds, sortBy}, locale),
     {keepPreviousData: true},
