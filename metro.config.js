@@ -6,10 +6,15 @@ config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in the browser, the let
 
 // Reads the colours of class names. As one file it weighs half of what its many modules do.
 const culori = require.resolve('culori').replace(/\.cjs$/, '.min.mjs');
+// Phones run animations in an engine of their own. Bundles to be played in Node take the side that needs none.
+const sideOf = (context, name) =>
+  process.env.PLAYED && /react-native-(worklets|reanimated)/.test(name + context.originModulePath)
+    ? {...context, preferNativePlatform: false}
+    : context;
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'culori'
     ? {type: 'sourceFile', filePath: culori}
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(sideOf(context, name), name, platform);
 
 config.transformer.minifierPath = require.resolve('./script/minify.js');
 
