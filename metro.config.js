@@ -2,6 +2,8 @@ const {getDefaultConfig} = require('expo/metro-config');
 const {withUniwindConfig} = require('uniwind/metro');
 
 const config = getDefaultConfig(__dirname);
+// Without "module" phones take parts of a package from two builds of it, each with a state of its own.
+config.resolver.resolverMainFields = ['react-native', 'browser', 'module', 'main'];
 config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in the browser, the letters of phones' maps
 
 // Reads the colours of class names. As one file it weighs half of what its many modules do.
