@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {Keyboard, Pressable, View} from 'react-native';
+import {Pressable, View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useNavigate} from '@/core/navigation/useNavigate';
-import {IS_IOS} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -85,7 +84,6 @@ function useEmailLogin() {
 
   const logIn = async () => {
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
-    if (IS_IOS) Keyboard.dismiss();
     logEvent(ANALYTICS_EVENT.LOGIN_WITH_EMAIL);
     setIsLoading(true);
     const {email, password} = getValues();

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Keyboard, View} from 'react-native';
+import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
 import {useDispatch} from '@/core/store/hooks';
@@ -75,8 +75,6 @@ function useEmailCheck() {
   const dispatch = useDispatch();
 
   const checkEmail = async () => {
-    // Errors show only beside fields that are not in use.
-    Keyboard.dismiss();
     setIsLoading(true);
     const emailAddress = getValues('emailAddress');
     const refuse = (message: MessageId | DynamicId) =>

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {Keyboard} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
 import {BaseError} from '@/core/errors';
@@ -68,8 +67,6 @@ export function useCreateAccount() {
   };
 
   const createAccount = async (...question: Parameters<typeof ask>) => {
-    // Errors show only beside fields that are not in use.
-    Keyboard.dismiss();
     setIsLoading(true);
     clearErrors('screenName');
     const outcome = await ask(...question);
