@@ -75,7 +75,8 @@ export function TextField({
             className="web:resize-none web:outline-none"
             style={[styles.input, isDisabled && styles.disabled]}
             value={value}
-            onChangeText={onChange}
+            // A phone's keyboard puts a space behind an address that it completes; browsers take it away.
+            onChangeText={rest.inputMode === 'email' ? (text) => onChange?.(text.trim()) : onChange}
             onFocus={(event) => {
               onFocus?.(event);
               setIsFocused(true);
