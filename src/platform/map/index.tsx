@@ -113,10 +113,14 @@ const toImage = ([name, file]: [string, unknown]) => [
 ];
 const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
 
+/** A press is for what lies under it: by itself the library takes whatever is within 22 points. 0 would be no answer. */
+const FINGER = {top: 1, right: 1, bottom: 1, left: 1};
+
 export const MapShapes = ({id, data, layers, below, onPress}: MapShapesProps) => (
   <GeoJSONSource
     id={id}
     data={data}
+    hitbox={FINGER}
     onPress={
       onPress &&
       ((event) => {
