@@ -26,5 +26,6 @@ module.exports = {
     preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${esm}|`),
     ...preset.transformIgnorePatterns.slice(1),
   ],
-  moduleNameMapper: {'\\.css$': '<rootDir>/src/platform/emptyModule.js'},
+  // Files that say for which screens they are, "@3x", are found by their plain name on phones only.
+  moduleNameMapper: {'\\.css$|/pins/': '<rootDir>/src/platform/emptyModule.js'},
 };

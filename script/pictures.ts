@@ -67,7 +67,7 @@ const drawPins = async (browser: Browser) => {
   const page = await browser.newPage({deviceScaleFactor: 3});
   for (const [name, {svg}] of Object.entries(drawings)) {
     await page.setContent(svg);
-    await page.locator('svg').screenshot({path: `${PINS}/${name}.png`, omitBackground: true});
+    await page.locator('svg').screenshot({path: `${PINS}/${name}@3x.png`, omitBackground: true});
   }
 };
 

@@ -1,6 +1,6 @@
 import {useImperativeHandle, useMemo, useRef, useState} from 'react';
 import {useAssets} from 'expo-asset';
-import {Image, StyleSheet, type ImageRequireSource} from 'react-native';
+import {StyleSheet, type ImageRequireSource} from 'react-native';
 import {
   Camera,
   GeoJSONSource,
@@ -58,7 +58,6 @@ export function MapView({
   // The camera's own centre keeps clear of its padding, so it isn't that of the whole map.
   const report = ({bounds, zoom}: ViewState) =>
     onRegionChange?.({center: middleOf(bounds), zoom, bounds});
-  const pictures = useMemo(() => Object.fromEntries(Object.entries(images).map(toImage)), [images]);
   const styleWithLetters = useLetters(style);
   if (!styleWithLetters) return null;
   return (
@@ -89,7 +88,7 @@ export function MapView({
       onLongPress={({nativeEvent}) => onLongPress?.(nativeEvent.lngLat)}
     >
       <Camera ref={camera} initialViewState={initial} minZoom={minZoom} maxZoom={maxZoom} />
-      <Images images={pictures} />
+      <Images images={images as Record<string, ImageRequireSource>} />
       {isReady && children}
     </Map>
   );
@@ -106,11 +105,6 @@ function useLetters(style: MapViewProps['style']) {
 }
 
 const NO_IMAGES = {};
-/** Files don't say how large their pictures are meant. */
-const toImage = ([name, file]: [string, unknown]) => [
-  name,
-  {source: {...Image.resolveAssetSource(file as ImageRequireSource), scale: 3}},
-];
 const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
 
 /** A press is for what lies under it: by itself the library takes whatever is within 22 points. 0 would be no answer. */
