@@ -1,10 +1,14 @@
 import {useEffect} from 'react';
 import {
+  findFocusedRoute,
   getActionFromState,
   useNavigation,
   type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
 } from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
+import {NAVIGATORS} from '@/core/screens';
 import {links} from '@/platform/links';
 import {linking} from '../navigators/linking';
 import {replacePaymentPage} from './replacePaymentPage';
@@ -24,11 +28,23 @@ export function useOwnLinks() {
           path === undefined ? undefined : linking.getStateFromPath!(path, linking.config);
         const open = navigation.getRootState();
         if (!state || !open) return;
-        const action = replacePaymentPage(open, state) ?? getActionFromState(state, linking.config);
+        const action = replacePaymentPage(open, state) ?? openPage(open, state);
         if (action) navigation.dispatch({target: open.key, ...action});
       }),
     [navigation],
   );
+}
+
+/**
+ * The kit would only give an open page other parameters, and what was written there about one site
+ * would stay for the next. So another page of its kind lies over it.
+ */
+function openPage(open: NavigationState, link: PartialState<NavigationState>) {
+  const action = getActionFromState(link, linking.config);
+  if (action?.type !== 'NAVIGATE' || action.payload.name === NAVIGATORS.tab) return action;
+  const [from, to] = [findFocusedRoute(open), findFocusedRoute(link)];
+  const isOther = JSON.stringify(from?.params) !== JSON.stringify(to?.params);
+  return from?.name === to?.name && isOther ? {...action, type: 'PUSH'} : action;
 }
 
 /** What follows our scheme or the website's host; other hosts may begin with the same letters. */
