@@ -65,7 +65,11 @@ const download = (url: string, archive: File, {signal, onProgress}: FetchOptions
       const {bytesWritten, totalBytes} = progress;
       if (totalBytes > 0) onProgress?.(bytesWritten, totalBytes);
     };
-    const task = File.createDownloadTask(url, archive, {signal, onProgress: report});
+    const task = File.createDownloadTask(url, archive, {
+      signal,
+      onProgress: report,
+      sessionType: 'foreground',
+    });
     task.downloadAsync().then(resolve, reject);
   });
 
