@@ -10,6 +10,7 @@ import {IntlProvider} from '@/i18n/IntlProvider';
 import {useI18n} from '@/i18n/useI18n';
 import {fetchMapEarly} from '@/map/fetchMapEarly';
 import {outside} from '@/platform/outside';
+import {RequestCache} from '@/platform/requestCache';
 import {shell} from '@/platform/shell';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {loadFonts} from '@/ui/loadFonts';
@@ -47,7 +48,9 @@ function AppWithStore() {
   return (
     store && (
       <Provider store={store}>
-        <AppWithIntl />
+        <RequestCache>
+          <AppWithIntl />
+        </RequestCache>
       </Provider>
     )
   );

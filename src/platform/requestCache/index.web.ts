@@ -1,0 +1,2 @@
+/** The library listens to browsers by itself. */
+export {Fragment as RequestCache} from 'react';
