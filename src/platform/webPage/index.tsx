@@ -1,22 +1,44 @@
+import {useCallback, useRef} from 'react';
+import {BackHandler} from 'react-native';
+import {useFocusEffect} from '@react-navigation/native';
 import {WebView} from 'react-native-webview';
 import type {WebPageProps} from './types';
 
-export const WebPage = ({url, headers, allows, debuggable, loading, failure}: WebPageProps) => (
-  <WebView
-    // Android doesn't load the same address again for the sake of other headers.
-    key={JSON.stringify(headers)}
-    source={{uri: url, headers}}
-    originWhitelist={['*']}
-    // A link that asks for a new window loads in this one.
-    setSupportMultipleWindows={false}
-    onShouldStartLoadWithRequest={allows}
-    webviewDebuggingEnabled={debuggable}
-    startInLoadingState
-    renderLoading={() => loading}
-    renderError={() => failure}
-    // Without a listener the kit writes the whole address to the console.
-    onError={ignore}
-  />
-);
+export function WebPage({url, headers, allows, debuggable, loading, failure}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  // Android's button leads from page to page, as in a browser, before it closes the view.
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        if (!canGoBack.current) return false;
+        view.current?.goBack();
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+  return (
+    <WebView
+      ref={view}
+      // Android doesn't load the same address again for the sake of other headers.
+      key={JSON.stringify(headers)}
+      source={{uri: url, headers}}
+      originWhitelist={['*']}
+      // A link that asks for a new window loads in this one.
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={allows}
+      onNavigationStateChange={(page) => {
+        canGoBack.current = page.canGoBack;
+      }}
+      webviewDebuggingEnabled={debuggable}
+      startInLoadingState
+      renderLoading={() => loading}
+      renderError={() => failure}
+      // Without a listener the kit writes the whole address to the console.
+      onError={ignore}
+    />
+  );
+}
 
 const ignore = () => {};
