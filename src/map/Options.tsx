@@ -9,6 +9,7 @@ import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo'
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useHasCountries} from '@/offline/usePackages';
+import {useBackButton} from '@/platform/backButton';
 import {alert} from '@/platform/dialogs';
 import {ArrivingView} from '@/ui/ArrivingView';
 import {Touchable} from '@/ui/buttons/Touchable';
@@ -36,6 +37,10 @@ export function Options({onClose, onChoose}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
   const {current, choose} = useChoice(onClose, onChoose);
+  useBackButton(() => {
+    onClose();
+    return true;
+  });
   return (
     <ArrivingView
       from="below"

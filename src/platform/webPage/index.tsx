@@ -1,23 +1,17 @@
-import {useCallback, useRef} from 'react';
-import {BackHandler} from 'react-native';
-import {useFocusEffect} from '@react-navigation/native';
+import {useRef} from 'react';
 import {WebView} from 'react-native-webview';
+import {useBackButton} from '../backButton';
 import type {WebPageProps} from './types';
 
 export function WebPage({url, headers, allows, debuggable, loading, failure}: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
   // Android's button leads from page to page, as in a browser, before it closes the view.
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (!canGoBack.current) return false;
-        view.current?.goBack();
-        return true;
-      });
-      return () => subscription.remove();
-    }, []),
-  );
+  useBackButton(() => {
+    if (!canGoBack.current) return false;
+    view.current?.goBack();
+    return true;
+  });
   return (
     <WebView
       ref={view}

@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import Animated, {SlideInDown, SlideOutDown} from 'react-native-reanimated';
 import {useSelectedMarker} from '@/map/MapContext';
+import {useBackButton} from '@/platform/backButton';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {SightRow} from '../rows/SightRow';
 import type {SightMarker} from './markers';
@@ -9,6 +10,11 @@ import type {SightMarker} from './markers';
 export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   const shown = sights.find(({id}) => id === selectedMarkerId);
+  const close = () => setSelectedMarkerId(undefined);
+  useBackButton(() => {
+    if (shown) close();
+    return !!shown;
+  });
   if (!shown) return null;
   return (
     <Animated.View
@@ -17,7 +23,7 @@ export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
       className="absolute inset-x-3 bottom-4 gap-4"
       pointerEvents="box-none"
     >
-      <CloseButton size="sm" onPress={() => setSelectedMarkerId(undefined)} />
+      <CloseButton size="sm" onPress={close} />
       <View className="rounded-[20px] bg-white p-2 tr-shadow">
         <SightRow key={shown.id} sight={shown.sight} dayNumber={shown.dayNumber} />
       </View>

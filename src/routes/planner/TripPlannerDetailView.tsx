@@ -37,8 +37,9 @@ export function TripPlannerDetailView() {
     <View className="flex-1 overflow-hidden bg-white">
       <TripPlannerMapView sortValue={sortValue} {...search} />
       <ResultFilters filterkey={ROUTEPLANNER_FILTER}>
-        <SelectedLocation />
-        {!mapIsActive && (
+        {mapIsActive ? (
+          <SelectedLocation />
+        ) : (
           <TripPlannerList items={suggestions} top={barsHeight} onScroll={onScroll} />
         )}
       </ResultFilters>
