@@ -1,7 +1,7 @@
 export interface Shell {
   /** Fades the picture away that shows while the app loads. */
   hideSplash: () => void;
-  /** "Default" is the icon that the app came with. */
+  /** "Default" is the icon that the app came with. Android changes it when the traveller leaves the app. */
   appIcon: {get: () => Promise<string>; set: (name: string) => Promise<void>};
 }
 
