@@ -12,13 +12,20 @@ const settings = ({crop, base64 = false}: PhotoOptions = {}) => ({
   ...(crop && {...crop, cropping: true}),
 });
 
+/** Two quick presses would open the phone's list twice, one over the other. */
+let isOpen = false;
+
 async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
+  if (isOpen) return undefined;
+  isOpen = true;
   try {
     const {path, width, height, mime, size, data} = await open();
     return {uri: toUri(path), width, height, mime, size, base64: data ?? undefined};
   } catch (error) {
     if ((error as {code?: string}).code === 'E_PICKER_CANCELLED') return undefined;
     throw error;
+  } finally {
+    isOpen = false;
   }
 }
 

@@ -24,3 +24,13 @@ it('tells backing out from failing', async () => {
   jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_NO_LIBRARY_PERMISSION'});
   await expect(photos.pick()).rejects.toEqual({code: 'E_NO_LIBRARY_PERMISSION'});
 });
+
+it('opens one list for two quick presses', async () => {
+  jest
+    .mocked(openPicker)
+    .mockClear()
+    .mockResolvedValue({...image, path: '/tmp/a.jpg'} as never);
+  const [first, second] = await Promise.all([photos.pick(), photos.pick()]);
+  expect([first?.uri, second]).toEqual(['file:///tmp/a.jpg', undefined]);
+  expect(openPicker).toHaveBeenCalledTimes(1);
+});
