@@ -4,12 +4,12 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {choose} from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
 import type {Photo} from '@/platform/photos/types';
-
-const CROP = {crop: {width: 1200, height: 800}};
+import {useCrop} from '@/ui/media/useCrop';
 
 /** Lets the traveller take or choose a photo. Who backs out has chosen none. */
 export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
   const {formatMessage} = useIntl();
+  const crop = useCrop(1200, 800);
   const showPhotoOptions = useStableCallback(async () => {
     const chosen = await choose(
       [formatMessage('general.photo.takePhoto'), formatMessage('general.photo.chooseFromLibrary')],
@@ -21,7 +21,7 @@ export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
     );
     if (chosen === undefined) return;
     try {
-      const photo = await (chosen === 0 ? photos.take(CROP) : photos.pick(CROP));
+      const photo = await (chosen === 0 ? photos.take({crop}) : photos.pick({crop}));
       if (photo) onSelected(photo);
     } catch (error) {
       log.error('Upload photo error', error);

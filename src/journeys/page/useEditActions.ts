@@ -3,6 +3,7 @@ import {log} from '@/core/log';
 import {photos} from '@/platform/photos';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useCrop} from '@/ui/media/useCrop';
 import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
 import {useJourneyMediaDelete} from '../data/useJourneyMediaDelete';
@@ -58,6 +59,7 @@ function useAddPhoto() {
   const {journey} = useJourney();
   const {logEvent} = useAnalytics();
   const {uploadMedia} = useJourneyMediaUpload();
+  const crop = useCrop(1200, 800);
   return useStableCallback(async ({elementType, record}: CardRecord) => {
     const {id: journeyId} = journey;
     const {id: entityId} = record;
@@ -67,7 +69,7 @@ function useAddPhoto() {
     const data = {...toEventData(journey), elementType};
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_ADDPHOTO, data);
     try {
-      const photo = await photos.pick({crop: {width: 1200, height: 800}});
+      const photo = await photos.pick({crop});
       if (!photo) return;
       await uploadMedia({
         journeyId,

@@ -1,5 +1,5 @@
 import {openCamera, openPicker, type Image} from 'react-native-image-crop-picker';
-import type {Photo, PhotoOptions, Photos} from './types';
+import type {Crop, Photo, PhotoOptions, Photos} from './types';
 
 export const photos: Photos = {
   take: (options) => ask(() => openCamera(settings(options))),
@@ -9,7 +9,13 @@ export const photos: Photos = {
 const settings = ({crop, base64 = false}: PhotoOptions = {}) => ({
   mediaType: 'photo' as const,
   includeBase64: base64,
-  ...(crop && {...crop, cropping: true}),
+  ...(crop && toCropping(crop)),
+});
+const toCropping = ({done, cancel, ...size}: Crop) => ({
+  ...size,
+  cropping: true,
+  cropperChooseText: done,
+  cropperCancelText: cancel,
 });
 
 /** Two quick presses would open the phone's list twice, one over the other. */

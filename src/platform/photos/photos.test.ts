@@ -12,9 +12,19 @@ it.each([
 ])('gives %s an address that pictures load from', async (path, uri) => {
   jest.mocked(openCamera).mockResolvedValueOnce({...image, path} as never);
   const crop = {width: 300, height: 400};
-  expect(await photos.take({crop, base64: true})).toMatchObject({uri, base64: 'abc'});
+  const buttons = {done: 'Klaar', cancel: 'Annuleren'};
+  expect(await photos.take({crop: {...crop, ...buttons}, base64: true})).toMatchObject({
+    uri,
+    base64: 'abc',
+  });
   expect(openCamera).toHaveBeenCalledWith(
-    expect.objectContaining({...crop, cropping: true, includeBase64: true}),
+    expect.objectContaining({
+      ...crop,
+      cropping: true,
+      cropperChooseText: 'Klaar',
+      cropperCancelText: 'Annuleren',
+      includeBase64: true,
+    }),
   );
 });
 

@@ -6,7 +6,9 @@ export type Photo = {
   size: number;
   base64?: string;
 };
-export type PhotoOptions = {crop?: {width: number; height: number}; base64?: boolean};
+/** With the texts of the buttons, which iPhones would show in English. */
+export type Crop = {width: number; height: number; done: string; cancel: string};
+export type PhotoOptions = {crop?: Crop; base64?: boolean};
 
 /** Undefined: the traveller backed out. */
 export interface Photos {

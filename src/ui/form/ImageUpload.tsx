@@ -8,6 +8,7 @@ import type {Photo} from '@/platform/photos/types';
 import {Button} from '../buttons/Button';
 import {IconSet} from '../IconSet';
 import {Image} from '../media/Image';
+import {useCrop} from '../media/useCrop';
 import {colors} from '../theme/palette';
 import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
 import {FieldError} from './FieldError';
@@ -22,6 +23,7 @@ export type ImageUploadProps = {
 /** One photo, from the camera or the library. It tells the form, but never reads it. */
 export function ImageUpload({onChange, error}: ImageUploadProps) {
   const [photo, setPhoto] = useState<Photo>();
+  const crop = useCrop(300, 400);
   const ask = async (picking: Promise<Photo | undefined>) => {
     try {
       const picked = await picking;
@@ -45,7 +47,7 @@ export function ImageUpload({onChange, error}: ImageUploadProps) {
         />
       ) : (
         <>
-          <Button {...look} onPress={() => void ask(photos.take(CAMERA))}>
+          <Button {...look} onPress={() => void ask(photos.take({crop, base64: true}))}>
             {messageId('add-photos.buttonCamera')}
           </Button>
           <Button {...look} onPress={() => void ask(photos.pick({base64: true}))}>
@@ -56,8 +58,6 @@ export function ImageUpload({onChange, error}: ImageUploadProps) {
     </View>
   );
 }
-
-const CAMERA = {crop: {width: 300, height: 400}, base64: true};
 
 const ChosenPhoto = ({photo, onRemove}: {photo: Photo; onRemove: () => void}) => (
   <View style={styles.chosen}>

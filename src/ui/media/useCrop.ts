@@ -1,0 +1,9 @@
+import {useIntl} from '@/i18n/IntlProvider';
+import type {Crop} from '@/platform/photos/types';
+
+/** The size to which the traveller cuts a photo. */
+export function useCrop(width: number, height: number): Crop {
+  const {formatMessage} = useIntl();
+  const done = formatMessage('general.button.done');
+  return {width, height, done, cancel: formatMessage('general.button.cancel')};
+}
