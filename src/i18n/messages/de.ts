@@ -199,8 +199,12 @@ const messages: Messages = {
   'error.notAvailable': 'Diese Seite gibt es leider nicht mehr.',
   'error.offlineMode':
     'Die App ist auf offline gestellt: Du siehst nur, was auf deinem Handy ist. Um wieder online zu gehen, tippe auf der Karte auf das durchgestrichene WLAN-Zeichen und wähle „Karte“.',
+  'error.permission.camera':
+    'Wir können die Kamera nicht öffnen. Gib Tarvio in den Einstellungen deines Handys die Kamera frei.',
   'error.permission.location':
     'Wir sehen nicht, wo du bist. Gib Tarvio in den Einstellungen deines Handys deinen Standort frei.',
+  'error.permission.photos':
+    'Wir sehen deine Fotos nicht. Gib Tarvio in den Einstellungen deines Handys deine Fotos frei.',
   'favorites.alert.delete.message': 'Die Liste wird mit allen Plätzen darin gelöscht.',
   'favorites.alert.delete.title': 'Liste löschen?',
   'favorites.empty.list.cta': 'Plätze suchen',

@@ -195,8 +195,12 @@ const messages = {
   'error.notAvailable': 'This page isn’t available.',
   'error.offlineMode':
     'The app is set to offline, so you only see what’s on your phone. To go back online, tap the crossed-out WiFi sign on the map and choose “Map”.',
+  'error.permission.camera':
+    'We can’t open the camera. Allow Tarvio to use it in your phone’s settings.',
   'error.permission.location':
     'We can’t see where you are. Allow Tarvio to use your location in your phone’s settings.',
+  'error.permission.photos':
+    'We can’t see your photos. Allow Tarvio to use them in your phone’s settings.',
   'favorites.alert.delete.message': 'The list and everything in it will be deleted.',
   'favorites.alert.delete.title': 'Delete this list?',
   'favorites.empty.list.cta': 'Find motorhome sites',

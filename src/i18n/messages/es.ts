@@ -195,8 +195,12 @@ const messages: Messages = {
   'error.notAvailable': 'Esta página no está disponible.',
   'error.offlineMode':
     'La app está en modo sin conexión: solo ves lo que hay en tu móvil. Para volver a conectarte, toca el símbolo de wifi tachado en el mapa y elige «Mapa».',
+  'error.permission.camera':
+    'No podemos abrir la cámara. Permite que Tarvio la use en los ajustes del móvil.',
   'error.permission.location':
     'No podemos ver dónde estás. Permite que Tarvio use tu ubicación en los ajustes del móvil.',
+  'error.permission.photos':
+    'No podemos ver tus fotos. Permite que Tarvio las use en los ajustes del móvil.',
   'favorites.alert.delete.message':
     '¿Seguro que quieres eliminar esta lista con todo lo que contiene?',
   'favorites.alert.delete.title': '¿Eliminar la lista?',

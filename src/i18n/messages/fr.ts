@@ -203,8 +203,12 @@ const messages: Messages = {
   'error.notAvailable': 'Cette page n’est pas disponible.',
   'error.offlineMode':
     'L’appli est en mode hors ligne\u00a0: vous ne voyez que ce qui est sur votre téléphone. Pour repasser en ligne, touchez le symbole Wi-Fi barré sur la carte, puis «\u00a0Carte\u00a0».',
+  'error.permission.camera':
+    'Nous ne pouvons pas ouvrir l’appareil photo. Autorisez Tarvio à l’utiliser dans les réglages de votre téléphone.',
   'error.permission.location':
     'Nous ne voyons pas où vous êtes. Autorisez Tarvio à utiliser votre position dans les réglages de votre téléphone.',
+  'error.permission.photos':
+    'Nous ne voyons pas vos photos. Autorisez Tarvio à les utiliser dans les réglages de votre téléphone.',
   'favorites.alert.delete.message': 'La liste et tout son contenu seront supprimés.',
   'favorites.alert.delete.title': 'Supprimer cette liste\u00a0?',
   'favorites.empty.list.cta': 'Rechercher des lieux',

@@ -196,8 +196,12 @@ const messages: Messages = {
   'error.notAvailable': 'Questa pagina non è disponibile.',
   'error.offlineMode':
     'L’app è in modalità offline: vedi solo quello che hai sul telefono. Per tornare online, tocca sulla mappa il simbolo del Wi-Fi barrato e scegli “Mappa”.',
+  'error.permission.camera':
+    'Non riusciamo ad aprire la fotocamera. Consenti a Tarvio di usarla nelle impostazioni del telefono.',
   'error.permission.location':
     'Non vediamo dove sei. Consenti a Tarvio di usare la tua posizione nelle impostazioni del telefono.',
+  'error.permission.photos':
+    'Non vediamo le tue foto. Consenti a Tarvio di usarle nelle impostazioni del telefono.',
   'favorites.alert.delete.message': 'Con la lista perdi anche i luoghi che ci hai salvato.',
   'favorites.alert.delete.title': 'Vuoi eliminare la lista?',
   'favorites.empty.list.cta': 'Cerca dove sostare',

@@ -198,8 +198,12 @@ const messages: Messages = {
   'error.notAvailable': 'Deze pagina is niet beschikbaar.',
   'error.offlineMode':
     'De app staat op offline: je ziet alleen wat op je telefoon staat. Weer online? Tik op de kaart op het doorgestreepte wifi-teken en kies “Kaart”.',
+  'error.permission.camera':
+    'We kunnen de camera niet openen. Geef Tarvio toegang tot je camera in de instellingen van je telefoon.',
   'error.permission.location':
     'We kunnen niet zien waar je bent. Geef Tarvio toegang tot je locatie in de instellingen van je telefoon.',
+  'error.permission.photos':
+    'We kunnen je foto’s niet zien. Geef Tarvio toegang tot je foto’s in de instellingen van je telefoon.',
   'favorites.alert.delete.message': 'Je verwijdert de lijst met alles wat erin staat.',
   'favorites.alert.delete.title': 'Lijst verwijderen?',
   'favorites.empty.list.cta': 'Zoek camperplaatsen',

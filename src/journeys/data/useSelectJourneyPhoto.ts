@@ -1,15 +1,16 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {choose} from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
 import type {Photo} from '@/platform/photos/types';
 import {useCrop} from '@/ui/media/useCrop';
+import {usePhotoFailure} from '@/ui/media/usePhotoFailure';
 
 /** Lets the traveller take or choose a photo. Who backs out has chosen none. */
 export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
   const {formatMessage} = useIntl();
   const crop = useCrop(1200, 800);
+  const onFailure = usePhotoFailure();
   const showPhotoOptions = useStableCallback(async () => {
     const chosen = await choose(
       [formatMessage('general.photo.takePhoto'), formatMessage('general.photo.chooseFromLibrary')],
@@ -24,7 +25,7 @@ export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
       const photo = await (chosen === 0 ? photos.take({crop}) : photos.pick({crop}));
       if (photo) onSelected(photo);
     } catch (error) {
-      log.error('Upload photo error', error);
+      onFailure(error);
     }
   });
   return {showPhotoOptions};

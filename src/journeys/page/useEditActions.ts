@@ -1,9 +1,9 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {log} from '@/core/log';
 import {photos} from '@/platform/photos';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useCrop} from '@/ui/media/useCrop';
+import {usePhotoFailure} from '@/ui/media/usePhotoFailure';
 import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
 import {useJourneyMediaDelete} from '../data/useJourneyMediaDelete';
@@ -60,6 +60,7 @@ function useAddPhoto() {
   const {logEvent} = useAnalytics();
   const {uploadMedia} = useJourneyMediaUpload();
   const crop = useCrop(1200, 800);
+  const onFailure = usePhotoFailure();
   return useStableCallback(async ({elementType, record}: CardRecord) => {
     const {id: journeyId} = journey;
     const {id: entityId} = record;
@@ -80,7 +81,7 @@ function useAddPhoto() {
         contentLength: photo.size,
       });
     } catch (error) {
-      log.error('Upload photo error', error);
+      onFailure(error);
     }
   });
 }

@@ -1,4 +1,5 @@
 import {openCamera, openPicker, type Image} from 'react-native-image-crop-picker';
+import {NoAccess} from './NoAccess';
 import type {Crop, Photo, PhotoOptions, Photos} from './types';
 
 export const photos: Photos = {
@@ -28,7 +29,10 @@ async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
     const {path, width, height, mime, size, data} = await open();
     return {uri: toUri(path), width, height, mime, size, base64: data ?? undefined};
   } catch (error) {
-    if ((error as {code?: string}).code === 'E_PICKER_CANCELLED') return undefined;
+    const {code} = error as {code?: string};
+    if (code === 'E_PICKER_CANCELLED') return undefined;
+    if (code === 'E_NO_CAMERA_PERMISSION') throw new NoAccess('camera');
+    if (code === 'E_NO_LIBRARY_PERMISSION') throw new NoAccess('photos');
     throw error;
   } finally {
     isOpen = false;

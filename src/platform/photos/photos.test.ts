@@ -32,7 +32,9 @@ it('tells backing out from failing', async () => {
   jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_PICKER_CANCELLED'});
   expect(await photos.pick()).toBeUndefined();
   jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_NO_LIBRARY_PERMISSION'});
-  await expect(photos.pick()).rejects.toEqual({code: 'E_NO_LIBRARY_PERMISSION'});
+  await expect(photos.pick()).rejects.toMatchObject({to: 'photos'});
+  jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_CANNOT_SAVE_IMAGE'});
+  await expect(photos.pick()).rejects.toEqual({code: 'E_CANNOT_SAVE_IMAGE'});
 });
 
 it('opens one list for two quick presses', async () => {

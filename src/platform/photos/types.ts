@@ -10,7 +10,7 @@ export type Photo = {
 export type Crop = {width: number; height: number; done: string; cancel: string};
 export type PhotoOptions = {crop?: Crop; base64?: boolean};
 
-/** Undefined: the traveller backed out. */
+/** Undefined: the traveller backed out. Rejects with `NoAccess` if the phone's settings forbid it. */
 export interface Photos {
   take: (options?: PhotoOptions) => Promise<Photo | undefined>;
   pick: (options?: PhotoOptions) => Promise<Photo | undefined>;

@@ -9,6 +9,7 @@ import {Button} from '../buttons/Button';
 import {IconSet} from '../IconSet';
 import {Image} from '../media/Image';
 import {useCrop} from '../media/useCrop';
+import {usePhotoFailure} from '../media/usePhotoFailure';
 import {colors} from '../theme/palette';
 import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
 import {FieldError} from './FieldError';
@@ -24,14 +25,15 @@ export type ImageUploadProps = {
 export function ImageUpload({onChange, error}: ImageUploadProps) {
   const [photo, setPhoto] = useState<Photo>();
   const crop = useCrop(300, 400);
+  const onFailure = usePhotoFailure();
   const ask = async (picking: Promise<Photo | undefined>) => {
     try {
       const picked = await picking;
       if (!picked?.base64) return log.info('Upload photo error', 'No photo was chosen');
       setPhoto(picked);
       onChange(picked.base64);
-    } catch (error) {
-      log.error('Upload photo error', error);
+    } catch (failure) {
+      onFailure(failure);
     }
   };
   return (

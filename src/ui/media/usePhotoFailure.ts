@@ -1,0 +1,14 @@
+import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
+import {NoAccess} from '@/platform/photos/NoAccess';
+import {toast} from '../toast';
+
+/** Takes what `platform/photos` rejects with, and tells travellers where to allow what they once refused. */
+export function usePhotoFailure() {
+  const {formatMessage} = useIntl();
+  return (error: unknown) => {
+    if (error instanceof NoAccess) {
+      toast.show({type: 'error', text1: formatMessage(`error.permission.${error.to}`)});
+    } else log.error('Upload photo error', error);
+  };
+}
