@@ -28,13 +28,15 @@ export function useSocialLogin(provider: SocialProvider) {
   const enter = useEnter();
   const {logEvent} = useAnalytics();
   const {trackingStatus} = usePrivacy();
+  const {formatMessage} = useIntl();
 
   const logIn = async () => {
     logEvent(events[provider]);
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
-    const introduction = await introductions[provider]().catch((error: unknown) =>
-      log.error(`Error, ${provider} sign-in failed`, error),
-    );
+    const introduction = await introductions[provider]().catch((error: unknown) => {
+      log.error(`Error, ${provider} sign-in failed`, error);
+      toast.show({type: 'error', text1: formatMessage('error.general')});
+    });
     if (!introduction) return;
     setIsBusy(true);
     await enter(introduction);
