@@ -1,10 +1,9 @@
 import {randomBytes} from 'node:crypto';
 import {Hono} from 'hono';
-import {calls} from './signIn/calls';
+import {calls, holderOf} from './signIn/calls';
 import {
   addAccount,
   findByEmail,
-  refuse,
   Refusal,
   renewSession,
   type NewAccount,
@@ -23,6 +22,7 @@ export const createSignIn = (state: State = createState(), accounts: NewAccount[
     users: state.collection('accounts'),
     sessions: state.collection('sessions'),
     codes: state.collection('resetCodes'),
+    appleVisitors: state.collection('appleVisitors'),
   };
   accounts
     .filter(({email}) => !findByEmail(service, email))
@@ -47,10 +47,11 @@ const answerCalls = (service: Service) => {
       c.json(call(service, await c.req.json(), c.req.header('x-firebase-locale'))),
     );
   }
-  // There is no Apple here that could forget anybody.
   app.post('/identitytoolkit.googleapis.com/v2/accounts:revokeToken', async (c) => {
     const {idToken} = await c.req.json<{idToken: string}>();
-    return service.tokens.verify(idToken) ? c.json({}) : refuse('INVALID_ID_TOKEN');
+    const {rawIds = {}} = holderOf(service, idToken);
+    service.appleVisitors.delete(rawIds['apple.com'] ?? '');
+    return c.json({});
   });
   app.post('/securetoken.googleapis.com/v1/token', async (c) => {
     const form = await c.req.parseBody<{refresh_token: string}>();

@@ -37,6 +37,8 @@ const signInWithIdp: Call = (service, {postBody}) => {
   }
   const known = findByEmail(service, person.email);
   const user = known ?? addAccount(service, {email: person.email, displayName: person.name});
+  const rawIds = {...user.rawIds, [providerId]: person.sub};
+  service.users.set(user.localId, {...user, rawIds});
   return {
     ...openSession(service, user, providerId),
     providerId,
@@ -47,9 +49,10 @@ const signInWithIdp: Call = (service, {postBody}) => {
 };
 
 const lookup: Call = (service, {idToken}) => {
-  const {password: _, ...user} = holderOf(service, idToken);
-  const providerUserInfo = user.email ? [{providerId: 'password', email: user.email}] : [];
-  return {users: [{...user, providerUserInfo}]};
+  const {password: _, rawIds = {}, ...user} = holderOf(service, idToken);
+  const others = Object.entries(rawIds).map(([providerId, rawId]) => ({providerId, rawId}));
+  const own = user.email ? [{providerId: 'password', email: user.email}] : [];
+  return {users: [{...user, providerUserInfo: [...own, ...others]}]};
 };
 
 const deleteAccount: Call = (service, {idToken}) => {
@@ -86,7 +89,7 @@ export const calls = {
   resetPassword,
 };
 
-const holderOf = ({users, tokens}: Service, idToken?: string) =>
+export const holderOf = ({users, tokens}: Service, idToken?: string) =>
   users.get(tokens.verify(idToken)?.sub ?? '') ?? refuse('INVALID_ID_TOKEN');
 
 const demandStrong = (password = '') =>

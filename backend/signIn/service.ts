@@ -9,6 +9,8 @@ export interface Account {
   displayName?: string;
   password?: {salt: string; hash: string};
   disabled?: boolean;
+  /** What Google and Apple call them, by provider. */
+  rawIds?: Partial<Record<string, string>>;
 }
 export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayName' | 'disabled'>> {
   email?: string;
@@ -31,6 +33,8 @@ export interface Service {
   sessions: Collection<Session>;
   /** By the code itself. */
   codes: Collection<ResetCode>;
+  /** Whom Apple lets the app sign in, by Apple's ids. */
+  appleVisitors: Collection<true>;
 }
 
 /** The message is one of the codes that the kit knows. */

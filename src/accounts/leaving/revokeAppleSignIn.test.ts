@@ -12,10 +12,13 @@ test.each([
 ])('Apple says: %s', async (_, isAuthorized, code, expected) => {
   jest.spyOn(console, 'info').mockImplementation();
   const errors = jest.spyOn(console, 'error').mockReset().mockImplementation();
-  const revoke = jest.mocked((await loadAuth()).revokeAppleCode).mockClear();
+  const auth = await loadAuth();
+  const revoke = jest.mocked(auth.revokeAppleCode).mockClear();
+  jest.mocked(auth.appleId).mockReturnValueOnce('apple-anna');
   jest.mocked(providers.isAppleAuthorized).mockImplementationOnce(isAuthorized);
   jest.mocked(providers.appleAuthorizationCode).mockResolvedValueOnce(code);
-  await revokeAppleSignIn('anna');
+  await revokeAppleSignIn();
+  expect(providers.isAppleAuthorized).toHaveBeenLastCalledWith('apple-anna');
   expect({
     revoked: revoke.mock.calls.flat(),
     logged: errors.mock.calls.map(([, error]) => (error as Error).message),

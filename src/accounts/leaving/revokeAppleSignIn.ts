@@ -3,14 +3,17 @@ import {loadAuth} from '@/platform/auth';
 import {providers} from '@/platform/providers';
 
 /** Apple wants apps to give back its permission with the account. Whatever happens here, the account can go. */
-export async function revokeAppleSignIn(userId: string) {
-  const isAuthorized = await providers.isAppleAuthorized(userId).catch(() => undefined);
+export async function revokeAppleSignIn() {
+  const auth = await loadAuth();
+  const appleId = auth.appleId();
+  if (!appleId) return;
+  const isAuthorized = await providers.isAppleAuthorized(appleId).catch(() => undefined);
   if (isAuthorized === false) log.info('state not authorized');
   if (!isAuthorized) return;
   try {
-    const code = await providers.appleAuthorizationCode(userId);
+    const code = await providers.appleAuthorizationCode(appleId);
     if (!code) throw new Error('Apple Revocation failed - no authorizationCode returned');
-    await (await loadAuth()).revokeAppleCode(code);
+    await auth.revokeAppleCode(code);
   } catch (error) {
     log.error('Unable to revoke apple sigin token', error);
   }

@@ -26,7 +26,7 @@ export function useDeleteAccount() {
   const deleteAccount = async () => {
     doSetLoading(true);
     const userId = getId(store.getState());
-    if (IS_IOS && userId) await revokeAppleSignIn(userId);
+    if (IS_IOS) await revokeAppleSignIn();
     const outcome = await askForDeletion();
     if (outcome === 'deleted') await leave(userId);
     else {

@@ -74,6 +74,7 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
     signOut: jest.fn(async () => change(null)),
     sendPasswordResetEmail: jest.fn(async () => {}),
     confirmPasswordReset: jest.fn(async () => {}),
+    appleId: jest.fn((): string | undefined => undefined),
     revokeAppleCode: jest.fn(async () => {}),
     setLanguageCode: jest.fn(),
   } satisfies Auth;

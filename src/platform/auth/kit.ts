@@ -63,6 +63,8 @@ export const auth: Auth = {
   signOut: () => inTurn(() => signOut(service)),
   sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
   confirmPasswordReset: (code, password) => confirmPasswordReset(service, code, password),
+  appleId: () =>
+    service.currentUser?.providerData.find(({providerId}) => providerId === 'apple.com')?.uid,
   revokeAppleCode: async (token) => {
     const idToken = (await tokens.read(false))?.token;
     const body = JSON.stringify({providerId: 'apple.com', tokenType: 'CODE', token, idToken});

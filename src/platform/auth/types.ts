@@ -49,6 +49,8 @@ export interface Auth {
   signOut: () => Promise<void>;
   sendPasswordResetEmail: (email: string) => Promise<void>;
   confirmPasswordReset: (code: string, password: string) => Promise<void>;
+  /** Apple's own id for the current user, if they have signed in with Apple. */
+  appleId: () => string | undefined;
   /** Ends what the current user allowed at Apple. */
   revokeAppleCode: (authorizationCode: string) => Promise<void>;
   /** The language of the e-mails that the service sends. */
