@@ -1,9 +1,11 @@
 import {findFocusedRoute, getPathFromState, type LinkingOptions} from '@react-navigation/native';
+import {takePayment} from '@/bookings/awaitedPayment';
 import {LOCALES} from '@/core/configs/configsSlice';
 import {withoutQuery} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {links} from '@/platform/links';
 import {getStateFromPath} from '../links/getStateFromPath';
 import {getJourneyAddress, getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
 import {isPayment} from '../links/replacePaymentPage';
@@ -144,6 +146,11 @@ export const linking: LinkingOptions<Routes> = {
         },
       },
     },
+  },
+  // Browsers know it by themselves.
+  getInitialURL: async () => {
+    const url = await links.initialUrl();
+    return url?.includes('/poiBooking/') && !(await takePayment()) ? undefined : url;
   },
   // `useOwnLinks` follows what reaches the running app, in browsers too.
   subscribe: () => () => {},
