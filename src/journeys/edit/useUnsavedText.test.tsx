@@ -19,3 +19,15 @@ test('what is being typed is neither overwritten nor lost with its field', () =>
   unmount();
   expect(save).toHaveBeenLastCalledWith('and a lake');
 });
+
+test('what a phone corrects as the field is left counts, though nothing is drawn before', () => {
+  const save = jest.fn();
+  const {result} = renderHook(() => useUnsavedText('', save));
+  act(() => result.current.onChangeText('Marmots at brekfast'));
+  act(() => {
+    const {onChangeText, onBlur} = result.current;
+    onChangeText('Marmots at breakfast');
+    onBlur();
+  });
+  expect(save.mock.calls).toEqual([['Marmots at breakfast']]);
+});

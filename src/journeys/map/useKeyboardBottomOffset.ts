@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, type KeyboardEvent} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 
 // Android tells of its keyboard only once it has moved.
@@ -7,8 +8,9 @@ const events = IS_IOS
   ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** How much of the screen the keyboard covers; 0 in browsers, which make room for it by themselves. */
+/** How much of the screen the system covers from below. Browsers make room for their keyboard by themselves. */
 export function useKeyboardBottomOffset() {
+  const {bottom} = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   useEffect(() => {
     const [showEvent, hideEvent] = events;
@@ -19,5 +21,6 @@ export function useKeyboardBottomOffset() {
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
-  return height;
+  // Android counts from the upper edge of its navigation bar.
+  return IS_IOS ? Math.max(bottom, height) : bottom + height;
 }

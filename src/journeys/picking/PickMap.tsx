@@ -79,14 +79,10 @@ function PickPin({pick: {item, hasPin}}: {pick: Pick}) {
 const ignore = () => {};
 
 function PickCard({pick, action}: {pick: Pick; action: ReactNode}) {
-  const {bottom: inset} = useSafeAreaInsets();
-  const keyboard = useKeyboardBottomOffset();
+  const bottom = useKeyboardBottomOffset();
   const {markerId, place, point, name, setName, cityAndRegion, clear} = pick;
   return (
-    <View
-      className="absolute inset-x-0"
-      style={[letsTouchesThrough, {bottom: Math.max(inset, keyboard)}]}
-    >
+    <View className="absolute inset-x-0" style={[letsTouchesThrough, {bottom}]}>
       {point ? (
         <MapPickLocationCard
           coordinate={point}
