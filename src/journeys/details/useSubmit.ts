@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {Keyboard, type ScrollView} from 'react-native';
 import {useFormContext} from 'react-hook-form';
+import {IS_IOS} from '@/core/platformFlags';
 import type {DetailsValues} from './detailsRules';
 
 /** Saves the form around it, or shows what is wrong with the name. */
@@ -11,7 +12,11 @@ export function useSubmit(save: (name: string) => Promise<void>) {
   const submit = () => {
     // The message waits until the field is left.
     Keyboard.dismiss();
-    void handleSubmit(({name}) => save(name.trim()), showName)();
+    const send = handleSubmit(({name}) => save(name.trim()), showName);
+    setTimeout(() => void send(), IS_IOS ? CORRECTION : 0);
   };
   return {scroller, submit};
 }
+
+/** In ms. An iPhone corrects the last word when the field is left. */
+const CORRECTION = 50;
