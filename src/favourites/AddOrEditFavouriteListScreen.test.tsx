@@ -38,7 +38,8 @@ test('a list needs a name, and is told why it can have no other', async () => {
   await press(save);
   await screen.findByText(required);
   await nameList('   ');
-  await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
+  await press(save);
+  await screen.findByText(required);
   await nameList(' Winter ');
   await waitFor(() => expect(screen.queryByText(required)).toBeNull());
   await press(save);

@@ -1,5 +1,4 @@
 import {KeyboardAvoidingView, StatusBar, View} from 'react-native';
-import {useFormContext} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import {IS_IOS} from '@/core/platformFlags';
@@ -41,7 +40,6 @@ export const ListForm = withForm(
   const {mode} = useListTask();
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
-  const {errors} = useFormContext().formState;
   const {save, askToDelete} = useSaveList();
   const year = new Date().getFullYear();
   return (
@@ -87,7 +85,7 @@ export const ListForm = withForm(
           />
         )}
       </keyboard.ScrollView>
-      <SaveBar variant="CTARounded" disabled={!!Object.keys(errors).length} onPress={save} />
+      <SaveBar variant="CTARounded" onPress={save} />
     </KeyboardAvoidingView>
   );
 });

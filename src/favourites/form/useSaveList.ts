@@ -7,6 +7,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useFavorites, type FavoriteListChanges} from '@/locations/useFavorites';
 import {alert} from '@/platform/dialogs';
+import {leaveField} from '@/ui/form/leaveField';
 import {useFavoritesLists} from '../useFavoritesLists';
 import {useListTask} from './useListTask';
 
@@ -27,16 +28,18 @@ export function useSaveList() {
     // The page of the list may lie below.
     if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, listsPage));
   });
+  const submit = handleSubmit(async () => {
+    // As typed: the rules have looked at a trimmed name.
+    const {name, description} = getValues();
+    if (mode === 'edit') await updateList(name, description);
+    else await addLocation((await addList(name, description, sharedList?.id))?.id);
+    close();
+  });
   return {
-    save: useOneAtATime(
-      handleSubmit(async () => {
-        // As typed: the rules have looked at a trimmed name.
-        const {name, description} = getValues();
-        if (mode === 'edit') await updateList(name, description);
-        else await addLocation((await addList(name, description, sharedList?.id))?.id);
-        close();
-      }),
-    ),
+    save: useOneAtATime(async () => {
+      await leaveField();
+      await submit();
+    }),
     askToDelete: () =>
       alert(
         formatMessage('favorites.alert.delete.title'),
