@@ -13,6 +13,10 @@ import {loadAuth} from '@/platform/auth';
 export const isRecordOf = (poiId: number) => (key: unknown) =>
   Array.isArray(key) && key[0] === `/v1/locations/${poiId}`;
 
+/** The same for those of API v2, which know the photos. */
+export const isRecordAt = (sitecode: string | undefined) => (key: unknown) =>
+  Array.isArray(key) && key[0] === '/v1/locations/query' && key[1] === sitecode;
+
 export type LocationRecords = ReturnType<typeof useLocationBySitecode>;
 
 const useRecordsOfRoute = () => useLocationBySitecode(useNavigationParam('sitecode', ''));

@@ -1,8 +1,12 @@
 import {useState} from 'react';
+import {useSWRConfig} from 'swr';
 import {postV1LocationByIdPhoto} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
+import {useDispatch} from '@/core/store/hooks';
+import {poisV2} from '@/locations/poisV2';
+import {isRecordAt} from '@/locations/useLocationBySitecode';
 import {useShowResult} from './results';
 import {sitecodeOf, type Site} from './useSite';
 
@@ -10,6 +14,8 @@ import {sitecodeOf, type Site} from './useSite';
 export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(site)) {
   const {showSuccess, showFailure} = useShowResult();
   const [isUploading, setUploading] = useState(false);
+  const {mutate} = useSWRConfig();
+  const dispatch = useDispatch();
 
   // What is known by then: the records may come while the photo is under way.
   const succeed = useStableCallback(() =>
@@ -33,6 +39,9 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
     setUploading(true);
     try {
       await postPhoto(poiId, content);
+      // The page and the list of photos show it, too.
+      dispatch(poisV2.forget(poiId));
+      void mutate(isRecordAt(sitecode));
       succeed();
     } catch {
       fail();
