@@ -20,8 +20,10 @@ const DATABASE_KB = 2000;
 function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   const {formatMessage, formatNumber} = useIntl();
   const [item, isDownloading, progress = 0] = usePackage(packageId);
-  const {approximateFileSizeInKb: size, isDownloaded, isDeleting, error} = item ?? {};
-  const inMegabytes = (kilobytes = 1024) => ({
+  const {approximateFileSizeInKb, spaceUsed = 0, isDownloaded, isDeleting, error} = item ?? {};
+  // Without a network no list says how large it is.
+  const size = approximateFileSizeInKb ?? spaceUsed / 1024;
+  const inMegabytes = (kilobytes: number) => ({
     total: formatNumber(kilobytes / 1024, {minimumFractionDigits: 2, maximumFractionDigits: 2}),
   });
   if (isDeleting) return {text: formatMessage('offline.deleting')};
@@ -35,7 +37,7 @@ function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   }
   return {
     text: isDownloaded
-      ? formatMessage('offline.downloaded', inMegabytes(size && size + DATABASE_KB))
+      ? formatMessage('offline.downloaded', inMegabytes(size + DATABASE_KB))
       : formatMessage('offline.download-file-size', inMegabytes(size)),
   };
 }
