@@ -29,13 +29,12 @@ const quietly = {mayShowUserSettingsDialog: false};
 
 const toFix = ({coords: {latitude, longitude}}: LocationObject): Fix => ({latitude, longitude});
 
+/** Whoever lets the app know only roughly where they are has granted it, too. */
 const describe = async ({
   granted,
   canAskAgain,
-  android,
 }: LocationPermissionResponse): Promise<Permission> => {
   if (!(await hasServicesEnabledAsync())) return 'unavailable';
-  // Android also lets people grant the rough position only: what the app asks for is the precise one.
-  if (granted && android?.accuracy !== 'coarse') return 'granted';
+  if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 };
