@@ -16,12 +16,19 @@ export function useValidateVersion() {
   const validateVersion = useStableCallback(async () => {
     if (!needsUpdate(minimalVersion)) return;
     const update = formatMessage('app.update.alert.update');
-    alert(
-      update,
-      formatMessage('app.update.alert.description'),
-      [{text: update, onPress: openStorePage}],
-      {cancelable: false},
-    );
+    const ask = () =>
+      alert(
+        update,
+        formatMessage('app.update.alert.description'),
+        [{text: update, onPress: leaveForStore}],
+        {cancelable: false},
+      );
+    // The button closes the dialog, and whoever comes back from the store may still have this version.
+    const leaveForStore = () => {
+      openStorePage();
+      ask();
+    };
+    ask();
     await new Promise(() => {});
   });
   return {validateVersion};
