@@ -43,8 +43,13 @@ function AppWithStore() {
   const [store, setStore] = useState<ReturnType<typeof createStore>['store']>();
   // React may render more than once before it mounts, and each store starts the app. No layout
   // effect: browsers get a moment to take in the texts, and the first picture is drawn but once.
-  // oxlint-disable-next-line react/set-state-in-effect
-  useEffect(() => setStore(createStore().store), []);
+  useEffect(() => {
+    const next = createStore();
+    // oxlint-disable-next-line react/set-state-in-effect
+    setStore(next.store);
+    // Android may end what shows the app and show it anew, while all other code runs on.
+    return () => next.workflowTask?.cancel();
+  }, []);
   return (
     store && (
       <Provider store={store}>
