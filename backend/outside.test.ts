@@ -64,7 +64,7 @@ test('a refused call rejects, a lost connection disturbs nobody', async () => {
   await expect(app.messaging.identify('7')).rejects.toThrow('503');
   isOnline = false;
   await expect(app.analytics.setUserId('7')).resolves.toBeUndefined();
-  await expect(app.messaging.pushStatus()).resolves.toBe('denied');
+  await expect(app.messaging.pushStatus()).resolves.toBe('unavailable');
 });
 
 test('flags are fetched once within the minimum interval, and again after a failure', async () => {

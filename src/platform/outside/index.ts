@@ -1,4 +1,4 @@
 import {createOutside} from './services';
 
-// Without a kit no push message can arrive: "denied" keeps the app from asking in vain.
-export const outside = createOutside({status: () => 'denied', ask: async () => 'denied'});
+// Without a kit no push message can arrive.
+export const outside = createOutside({status: () => 'unavailable', ask: async () => 'unavailable'});

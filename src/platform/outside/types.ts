@@ -51,7 +51,8 @@ export interface RemoteConfig {
   value: (key: string) => RemoteValue;
 }
 
-export type PushStatus = 'granted' | 'denied' | 'not-determined';
+/** "unavailable": this build gets no messages, so there is nothing to ask for. */
+export type PushStatus = 'granted' | 'denied' | 'not-determined' | 'unavailable';
 /** What the button of an in-app message asks for. */
 export type InAppAction = {name?: string; value?: string};
 export interface MessagingSettings {

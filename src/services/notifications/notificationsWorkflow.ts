@@ -38,7 +38,8 @@ function* onRegisterForRemoteNotifications(
 
 function* onUpdatePermissionStatus(request: ActionOf<typeof updatePermissionStatus>) {
   const status = yield* call([outside.messaging, 'pushStatus']);
-  const stillToAsk = IS_ANDROID && (yield* call(readShouldShowOnboarding));
+  const stillToAsk =
+    IS_ANDROID && status !== 'unavailable' && (yield* call(readShouldShowOnboarding));
   yield* put(request.resolve(stillToAsk ? 'not-determined' : status));
 }
 

@@ -23,7 +23,9 @@ export const accountEvents = {
   LOGIN_FORGOT_PASSWORD_BUTTON: event('onboarding_forgot_password_button_reset'),
   LOGIN_SUCCESS: event('login_success'),
   LOGOUT_SUCCESS: event('logout_success'),
-  PUSH_CONSENT_STATUS: event<{permissionStatus: 'granted' | 'denied'}>('push_consent_status'),
+  PUSH_CONSENT_STATUS: event<{permissionStatus: 'granted' | 'denied' | 'unavailable'}>(
+    'push_consent_status',
+  ),
 
   // Account menu and settings
   ADDNEWLOCATION_MENU: event('addnewlocation'),
