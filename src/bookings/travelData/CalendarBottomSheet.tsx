@@ -2,7 +2,7 @@ import {useState, type Ref} from 'react';
 import {createDate, daysBetween, formatDatetoString} from '@/core/calendarDays';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {Text} from '@/ui/designSystem/Text';
+import {LiveText} from '@/ui/LiveText';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {MonthCalendar} from '@/ui/pickers/MonthCalendar';
 import {pickDay, type Stay} from './pickDay';
@@ -55,9 +55,9 @@ function Calendar({initial, onApply}: CalendarProps) {
   const [stay, setStay] = useState<Stay>({...initial, isStartNext: true});
   return (
     <>
-      <Text aria-live="polite" color="secondary" className="mt-0.5 mb-2">
+      <LiveText color="secondary" className="mt-0.5 mb-2">
         {formatMessage(stay.isStartNext ? 'calendar.selectStart' : 'calendar.selectEnd')}
-      </Text>
+      </LiveText>
       <MonthCalendar
         start={stay.start}
         end={stay.end}

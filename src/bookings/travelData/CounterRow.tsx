@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {StepButton} from '@/ui/buttons/StepButton';
 import {Text} from '@/ui/designSystem/Text';
+import {LiveText} from '@/ui/LiveText';
 
 type Props = {
   /** A finished text. */
@@ -22,9 +23,7 @@ export const CounterRow = ({label, value, minValue = 0, onDecrement, onIncrement
         disabled={value <= minValue}
         onPress={onDecrement}
       />
-      <Text aria-live="polite" className="min-w-[24px] text-center">
-        {value}
-      </Text>
+      <LiveText className="min-w-[24px] text-center">{value}</LiveText>
       <StepButton icon="plus" label={`${label} + 1`} onPress={onIncrement} />
     </View>
   </View>

@@ -6,7 +6,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions} from 'react-native';
+import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions, View} from 'react-native';
 import Sheet, {
   BottomSheetScrollView,
   useBottomSheet,
@@ -17,7 +17,6 @@ import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {GestureRoot} from '@/platform/gestures';
-import {colors} from '../theme/tokens';
 import {sheetLook, slide} from './sheetLook';
 
 export type BottomSheetHandle = {present: () => void; dismiss: () => void};
@@ -108,5 +107,6 @@ const sheetProps = {
   ...sheetLook,
   enablePanDownToClose: true,
   backdropComponent: Backdrop,
-  handleIndicatorStyle: {width: 36, backgroundColor: colors.neutral80},
+  // Its own would tell screen readers in English of a slider that they can't move.
+  handleComponent: () => <View className="my-2.5 h-1 w-9 self-center rounded-full bg-neutral80" />,
 } satisfies Partial<ComponentProps<typeof Sheet>>;

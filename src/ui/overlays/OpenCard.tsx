@@ -46,9 +46,11 @@ export function OpenCard({isOpen, label, isDark, strip, chips, onClose, children
           isDark ? 'bg-black/50' : 'bg-black/25',
         )}
         onPress={onClose}
-        onAccessibilityEscape={onClose}
       />
-      <View style={[letsTouchesThrough, {paddingTop: top, maxHeight: height - bottom - 16}]}>
+      <View
+        style={[letsTouchesThrough, {paddingTop: top, maxHeight: height - bottom - 16}]}
+        onAccessibilityEscape={onClose}
+      >
         {chips}
         <View className="mx-4 mt-3 shrink rounded-[20px] bg-white tr-shadow">
           <ScrollView className="grow-0 rounded-[20px]">{children}</ScrollView>

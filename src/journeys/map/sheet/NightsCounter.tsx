@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {StepButton} from '@/ui/buttons/StepButton';
-import {Text} from '@/ui/designSystem/Text';
+import {LiveText} from '@/ui/LiveText';
 import {useConfirm} from '../../data/useConfirm';
 
 type Props = {
@@ -36,9 +36,7 @@ export function NightsCounter({name, nights, onIncrement, onDecrement, onRemove}
           onPress={onDecrement}
         />
       )}
-      <Text weight="semibold" aria-live="polite">
-        {nights}
-      </Text>
+      <LiveText weight="semibold">{nights}</LiveText>
       <StepButton size="sm" icon="plus" label={`${label} + 1`} onPress={onIncrement} />
     </View>
   );
