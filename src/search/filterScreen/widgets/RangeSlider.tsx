@@ -67,7 +67,9 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
         <View
           accessible
           tabIndex={0}
-          role="slider"
+          // iPhones let nobody move a "slider", and read its number as a percentage.
+          accessibilityRole="adjustable"
+          aria-valuetext={String(value[side])}
           aria-label={labels[side]}
           aria-valuemin={side ? value[0] : min}
           aria-valuemax={side ? max : value[1]}
