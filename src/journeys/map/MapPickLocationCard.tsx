@@ -28,7 +28,7 @@ export const MapPickLocationCard = memo(
         <View className="rounded-[20px] bg-white p-4 tr-shadow">
           <TextInput
             ref={field}
-            className="h-11 font-radioCanada text-base font-semibold text-ui-text-primary web:outline-none"
+            className="min-h-11 py-0 font-radioCanada text-base font-semibold text-ui-text-primary web:outline-none"
             placeholder={hint}
             placeholderTextColor={colors.neutral40}
             accessibilityLabel={formatMessage('journeys.chooseOnMap.mapPickPlaceholder')}
