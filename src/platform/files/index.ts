@@ -1,4 +1,5 @@
 import {Directory, File, Paths} from 'expo-file-system';
+import {activateKeepAwakeAsync, deactivateKeepAwake} from 'expo-keep-awake';
 import {unzip} from 'react-native-zip-archive';
 import {readRecords} from './readRecords';
 import {folderKinds, splitPath} from './splitPath';
@@ -14,7 +15,7 @@ export const files: PackageFiles = {
     await files.remove(folder);
     try {
       directory.create({intermediates: true});
-      await download(url, archive, options);
+      await stayAwake(folder, download(url, archive, options));
       // Refuses what leads out of the folder. The signal would end the unpacking of all other archives too.
       await unzip(archive.uri, directory.uri);
       if (options.signal?.aborted) throw new Error('Operation cancelled');
@@ -72,6 +73,14 @@ const download = (url: string, archive: File, {signal, onProgress}: FetchOptions
     });
     task.downloadAsync().then(resolve, reject);
   });
+
+/** A phone that locks itself would end the work. */
+const stayAwake = (name: string, work: Promise<unknown>) => {
+  activateKeepAwakeAsync(name).catch(ignore);
+  return work.finally(() => void deactivateKeepAwake(name).catch(ignore));
+};
+
+const ignore = () => {};
 
 async function* readPieces(file: File) {
   const handle = file.open();
