@@ -33,31 +33,34 @@ const SOURCES = [
 ];
 
 /** Builds the browser's side of the app, unless the last build came from the same sources. */
-export const buildWebApp = async () => {
+export const buildWebApp = () =>
+  buildOnce(WEB_APP, (folder) => exportApp(['-p', 'web', '--output-dir', folder]));
+
+/** Fills a folder by `build`, unless the last build came from the same sources. */
+export const buildOnce = async (folder: string, build: (fresh: string) => Promise<void>) => {
   await generateClients();
   const sources = fingerprint();
-  const mark = join(WEB_APP, '.built-from');
+  const mark = join(folder, '.built-from');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
 
   console.log('Building the app. The first time this takes a minute.');
   // Built aside, so that a broken build leaves the last one whole.
   const fresh = mkdtempSync(join(tmpdir(), 'tarvio-'));
   try {
-    await exportWebApp(fresh);
+    await build(fresh);
     writeFileSync(join(fresh, '.built-from'), sources);
-    rmSync(WEB_APP, {recursive: true, force: true});
-    cpSync(fresh, WEB_APP, {recursive: true});
+    rmSync(folder, {recursive: true, force: true});
+    cpSync(fresh, folder, {recursive: true});
   } finally {
     rmSync(fresh, {recursive: true});
   }
 };
 
-const exportWebApp = async (folder: string) => {
-  const expo = spawn(
-    process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', folder],
-    {stdio: ['ignore', 'pipe', 'pipe']},
-  );
+export const exportApp = async (options: string[], settings: Record<string, string> = {}) => {
+  const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], {
+    env: {...process.env, ...settings},
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   const [output, errors, [code]] = await Promise.all([
     text(expo.stdout),
     text(expo.stderr),

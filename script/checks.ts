@@ -31,7 +31,11 @@ const THOROUGH: Check[] = [
     command: 'jest --maxWorkers=70%',
     count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
   },
-  {name: 'bundles for phones', command: 'node --import tsx script/bundlePhones.ts'},
+  {
+    name: 'played phones',
+    command: 'npm run --silent phones',
+    count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
+  },
 ];
 
 const totals = {passed: 0, failed: 0};
