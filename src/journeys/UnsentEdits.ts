@@ -4,7 +4,7 @@ import {log} from '@/core/log';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useSubscribe} from '@/core/store/pubSub';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {tellFailure} from './data/useChange';
+import {useTellFailure} from './data/useChange';
 import {heldEdits} from './edit/heldEdits';
 import {resumeEdits, toEditsKey} from './edit/journeyEdits';
 import {takeOverEdits} from './edit/storedEdits';
@@ -16,6 +16,7 @@ export function UnsentEdits() {
   const hasIdToken = useHasIdToken();
   const isOffline = useIsOffline();
   const openRecord = useJourneyRecord();
+  const tellRefusal = useTellFailure('Failed to update journey');
 
   useEffect(() => {
     if (!hasIdToken || isOffline) return undefined;
@@ -28,13 +29,11 @@ export function UnsentEdits() {
       if (!leaving.signal.aborted) log.error('Unsent edits could not be taken over', failure);
     });
     return () => leaving.abort();
-  }, [userId, hasIdToken, isOffline, openRecord]);
+  }, [userId, hasIdToken, isOffline, openRecord, tellRefusal]);
 
   useSubscribe(reset, heldEdits.forgetAll, []);
   return null;
 }
-
-const tellRefusal = (refusal: unknown) => tellFailure('Failed to update journey', refusal);
 
 declare module '@/core/navigation/screenTable' {
   interface Parts {

@@ -583,6 +583,16 @@ const messages: Messages = {
   'journeys.edit.deleteConfirmMessage':
     'Damit löschst du die Reise endgültig. Das lässt sich nicht rückgängig machen.',
   'journeys.edit.deleteJourney': 'Diese Reise löschen',
+  'journeys.failed.create': 'Deine Reise ließ sich nicht speichern. Versuch es bitte noch einmal.',
+  'journeys.failed.delete': 'Diese Reise ließ sich nicht löschen. Versuch es bitte noch einmal.',
+  'journeys.failed.deletePhoto':
+    'Dieses Foto ließ sich nicht löschen. Versuch es bitte noch einmal.',
+  'journeys.failed.favourite':
+    'Deine Favoriten ließen sich nicht ändern. Versuch es bitte noch einmal.',
+  'journeys.failed.reaction':
+    'Deine Reaktion ließ sich nicht speichern. Versuch es bitte noch einmal.',
+  'journeys.failed.update':
+    'Die Änderungen an deiner Reise ließen sich nicht speichern. Versuch es bitte noch einmal.',
   'journeys.filters.clearFilters': 'Zurücksetzen',
   'journeys.filters.country': 'Land',
   'journeys.filters.distance.long': 'Lang',

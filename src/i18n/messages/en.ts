@@ -576,6 +576,12 @@ const messages = {
   'journeys.edit.deleteConfirmMessage':
     'This deletes your journey for good. You won’t be able to get it back.',
   'journeys.edit.deleteJourney': 'Delete this journey',
+  'journeys.failed.create': 'We couldn’t save your journey. Please try again.',
+  'journeys.failed.delete': 'We couldn’t delete this journey. Please try again.',
+  'journeys.failed.deletePhoto': 'We couldn’t delete this photo. Please try again.',
+  'journeys.failed.favourite': 'We couldn’t change your favourites. Please try again.',
+  'journeys.failed.reaction': 'We couldn’t save your reaction. Please try again.',
+  'journeys.failed.update': 'We couldn’t save the changes to your journey. Please try again.',
   'journeys.filters.clearFilters': 'Clear filters',
   'journeys.filters.country': 'Country',
   'journeys.filters.distance.long': 'Long',

@@ -576,6 +576,12 @@ const messages: Messages = {
   'journeys.edit.deleteConfirmMessage':
     'Vas a eliminar el viaje para siempre. Esto no se puede deshacer.',
   'journeys.edit.deleteJourney': 'Eliminar este viaje',
+  'journeys.failed.create': 'No hemos podido guardar tu viaje. Inténtalo de nuevo.',
+  'journeys.failed.delete': 'No hemos podido eliminar este viaje. Inténtalo de nuevo.',
+  'journeys.failed.deletePhoto': 'No hemos podido eliminar esta foto. Inténtalo de nuevo.',
+  'journeys.failed.favourite': 'No hemos podido cambiar tus favoritos. Inténtalo de nuevo.',
+  'journeys.failed.reaction': 'No hemos podido guardar tu reacción. Inténtalo de nuevo.',
+  'journeys.failed.update': 'No hemos podido guardar los cambios de tu viaje. Inténtalo de nuevo.',
   'journeys.filters.clearFilters': 'Borrar filtros',
   'journeys.filters.country': 'País',
   'journeys.filters.distance.long': 'Larga',

@@ -588,6 +588,13 @@ const messages: Messages = {
   'journeys.edit.deleteConfirmMessage':
     'Ce voyage sera supprimé définitivement. Vous ne pourrez pas le récupérer.',
   'journeys.edit.deleteJourney': 'Supprimer ce voyage',
+  'journeys.failed.create': 'Votre voyage n’a pas pu être enregistré. Réessayez.',
+  'journeys.failed.delete': 'Ce voyage n’a pas pu être supprimé. Réessayez.',
+  'journeys.failed.deletePhoto': 'Cette photo n’a pas pu être supprimée. Réessayez.',
+  'journeys.failed.favourite': 'Vos favoris n’ont pas pu être modifiés. Réessayez.',
+  'journeys.failed.reaction': 'Votre réaction n’a pas pu être enregistrée. Réessayez.',
+  'journeys.failed.update':
+    'Les modifications de votre voyage n’ont pas pu être enregistrées. Réessayez.',
   'journeys.filters.clearFilters': 'Tout effacer',
   'journeys.filters.country': 'Pays',
   'journeys.filters.distance.long': 'Longue',

@@ -578,6 +578,12 @@ const messages: Messages = {
   'journeys.edit.deleteConfirmMessage':
     'Stai per eliminare il viaggio per sempre: non si può tornare indietro.',
   'journeys.edit.deleteJourney': 'Elimina questo viaggio',
+  'journeys.failed.create': 'Non siamo riusciti a salvare il viaggio. Riprova.',
+  'journeys.failed.delete': 'Non siamo riusciti a eliminare il viaggio. Riprova.',
+  'journeys.failed.deletePhoto': 'Non siamo riusciti a eliminare la foto. Riprova.',
+  'journeys.failed.favourite': 'Non siamo riusciti ad aggiornare i preferiti. Riprova.',
+  'journeys.failed.reaction': 'Non siamo riusciti a salvare la reazione. Riprova.',
+  'journeys.failed.update': 'Non siamo riusciti a salvare le modifiche al viaggio. Riprova.',
   'journeys.filters.clearFilters': 'Azzera filtri',
   'journeys.filters.country': 'Paese',
   'journeys.filters.distance.long': 'Lunga',

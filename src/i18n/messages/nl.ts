@@ -581,6 +581,12 @@ const messages: Messages = {
   'journeys.edit.deleteConfirmMessage':
     'Je verwijdert deze reis voorgoed. Terughalen kan daarna niet meer.',
   'journeys.edit.deleteJourney': 'Deze reis verwijderen',
+  'journeys.failed.create': 'Je reis is niet opgeslagen. Probeer het opnieuw.',
+  'journeys.failed.delete': 'Deze reis is niet verwijderd. Probeer het opnieuw.',
+  'journeys.failed.deletePhoto': 'Deze foto is niet verwijderd. Probeer het opnieuw.',
+  'journeys.failed.favourite': 'Je favorieten zijn niet aangepast. Probeer het opnieuw.',
+  'journeys.failed.reaction': 'Je reactie is niet opgeslagen. Probeer het opnieuw.',
+  'journeys.failed.update': 'De wijzigingen in je reis zijn niet opgeslagen. Probeer het opnieuw.',
   'journeys.filters.clearFilters': 'Filters wissen',
   'journeys.filters.country': 'Land',
   'journeys.filters.distance.long': 'Lang',

@@ -71,7 +71,7 @@ test('a reaction is set, changed and taken back, and the bar counts along', asyn
   disturb(REACTION, {status: 500, times: 1});
   jest.spyOn(console, 'error').mockImplementation();
   await react('Fun', /Super$/);
-  await screen.findByText('Failed to toggle reaction');
+  await screen.findByText(english['journeys.failed.reaction']);
   await react('Cool', /Super$/);
   await screen.findByRole('button', {name: /Cool$/});
   expect(total()).toBe(before + 1);

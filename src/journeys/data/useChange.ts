@@ -1,25 +1,26 @@
 import {useState} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
+import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 import {ServiceError} from './answerOf';
+import {failures, type Failure} from './failures';
 
 type Options<Args extends unknown[]> = {
-  /** In place of the usual toast. */
-  tell?: (failure: unknown) => void;
+  /** In place of the usual toast. Gets its text, too. */
+  tell?: (failure: unknown, text: string) => void;
   /** Looks what the service holds: without an answer it may have done it all the same. */
   lookAgain?: (...args: Args) => void;
 };
 
-/**
- * A change at the service. Says itself when it fails, and gives nothing then. `failed` is what the
- * traveller reads if the service gives no reason.
- */
+/** A change at the service. Says itself when it fails, and gives nothing then. */
 export function useChange<Args extends unknown[], Result>(
-  failed: string,
+  failed: Failure,
   change: (...args: Args) => Promise<Result>,
-  {tell = (failure) => tellFailure(failed, failure), lookAgain}: Options<Args> = {},
+  {tell, lookAgain}: Options<Args> = {},
 ) {
+  const {formatMessage} = useIntl();
+  const tellFailure = useTellFailure(failed);
   const [running, setRunning] = useState(0);
   const [error, setError] = useState<Error | null>(null);
   const run = useStableCallback(async (...args: Args) => {
@@ -28,7 +29,7 @@ export function useChange<Args extends unknown[], Result>(
     try {
       return await change(...args);
     } catch (failure) {
-      tell(failure);
+      (tell ?? tellFailure)(failure, formatMessage(failures[failed]));
       if (!(failure instanceof ServiceError)) lookAgain?.(...args);
       setError(toError(failed, failure));
       return undefined;
@@ -39,10 +40,15 @@ export function useChange<Args extends unknown[], Result>(
   return [run, {isLoading: running > 0, error}] as const;
 }
 
-export function tellFailure(failed: string, failure: unknown) {
-  const reason = failure instanceof ServiceError ? failure.reason : undefined;
-  log.error(`${failed}:`, reason?.code ?? failure);
-  toast.show({type: 'error', text1: reason?.message || failed, text2: reason?.details ?? ''});
+/** Tells the traveller what the service says, or else what has failed. */
+export function useTellFailure(failed: Failure) {
+  const {formatMessage} = useIntl();
+  return useStableCallback((failure: unknown) => {
+    const reason = failure instanceof ServiceError ? failure.reason : undefined;
+    log.error(`${failed}:`, reason?.code ?? failure);
+    const text1 = reason?.message || formatMessage(failures[failed]);
+    toast.show({type: 'error', text1, text2: reason?.details ?? ''});
+  });
 }
 
 /** What the service says is for the traveller: callers get the same error for every reason. */

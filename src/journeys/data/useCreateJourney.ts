@@ -10,8 +10,6 @@ import type {JourneyItem} from './journeyItem';
 import {normalizeRouteInfo} from './routeInfo';
 import {useChange} from './useChange';
 
-const FAILED = 'Failed to create journey';
-
 type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'routeOptions'> & {
   distanceKm?: number | null;
   durationMinutes?: number | null;
@@ -24,7 +22,7 @@ export function useCreateJourney() {
   const userId = useUserId();
   const {welcomeJourney, askForLists} = useJourneyCaches();
   const [create, state] = useChange(
-    FAILED,
+    'Failed to create journey',
     async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
       const journey = await answerOf(
         postV1Journeys({
@@ -41,9 +39,9 @@ export function useCreateJourney() {
       return journey;
     },
     {
-      tell: (failure) => {
-        const reason = failure instanceof ServiceError ? failure.reason?.message : undefined;
-        toast.show({type: 'error', text1: FAILED, text2: reason});
+      tell: (failure, text1) => {
+        const text2 = failure instanceof ServiceError ? failure.reason?.message : undefined;
+        toast.show({type: 'error', text1, text2});
       },
       lookAgain: () => askForLists(),
     },

@@ -13,7 +13,7 @@ import {useChange} from './useChange';
  * journey. Gives the answer, or null after saying that it failed.
  */
 export function useJourneyMediaUpload() {
-  const {locale, formatMessage} = useIntl();
+  const {locale} = useIntl();
   const hasIdToken = useHasIdToken();
   const openRecord = useJourneyRecord();
   const [upload, {isLoading: isUploading, error}] = useChange(
@@ -40,7 +40,7 @@ export function useJourneyMediaUpload() {
       });
       return result;
     },
-    {tell: () => toast.show({type: 'error', text1: formatMessage('general.upload.error')})},
+    {tell: (_, text1) => toast.show({type: 'error', text1})},
   );
   const uploadMedia = async (photo: JourneyPhoto) => (await upload(photo)) ?? null;
   return {uploadMedia, isUploading, error};

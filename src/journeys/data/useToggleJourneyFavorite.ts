@@ -3,7 +3,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {answerOf, ServiceError} from './answerOf';
 import {useJourneyCaches} from './journeyCaches';
-import {tellFailure, toError} from './useChange';
+import {toError, useTellFailure} from './useChange';
 
 const FAILED = 'Failed to toggle favorite';
 
@@ -12,6 +12,7 @@ export function useToggleJourneyFavorite(id: string) {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
   const {changeJourney, changeMyJourneys, askForMyJourneys} = useJourneyCaches();
+  const tellFailure = useTellFailure(FAILED);
 
   const toggleFavorite = useStableCallback(async () => {
     if (!id || !userId || !hasIdToken) return undefined;
@@ -31,7 +32,7 @@ export function useToggleJourneyFavorite(id: string) {
       }
       return answer;
     } catch (failure) {
-      tellFailure(FAILED, failure);
+      tellFailure(failure);
       if (!(failure instanceof ServiceError)) askForMyJourneys();
       throw toError(FAILED, failure);
     }

@@ -118,7 +118,7 @@ describe('a new journey', () => {
     await nameIt('Nice');
     await pickPhoto();
     await press(save);
-    await screen.findByText('Failed to create journey');
+    await screen.findByText(english['journeys.failed.create']);
     expect(screen.getByDisplayValue('Nice')).toBeVisible();
 
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
@@ -153,7 +153,7 @@ describe('a saved journey', () => {
     app.disturb('putV1JourneysByIdDetails', {status: 500, times: 1});
     await nameIt('Saône');
     await press(save);
-    await screen.findByText('Failed to update journey details');
+    await screen.findByText(english['journeys.failed.update']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
     await press(save);
     await waitFor(() => expect(namesOf(app).at(-1)).toBe('journeyDetailsScreen'));

@@ -2,7 +2,7 @@ import type {JourneyResponse, RouteInfoInput} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
-import {tellFailure} from '../data/useChange';
+import {useTellFailure} from '../data/useChange';
 import {useUpdateJourneyDetails} from '../data/useUpdateJourneyDetails';
 import {useJourneyRecord} from '../edit/useJourneyRecord';
 import {serializeJourneyDraft} from './compareStops';
@@ -26,6 +26,7 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
   const openRecord = useJourneyRecord();
   const sendStops = useSendStops(journeyId, draft);
   const {updateJourneyDetails} = useUpdateJourneyDetails();
+  const tellFailure = useTellFailure('Failed to update journey');
 
   /** Gives what is saved, as a text. */
   const saveOnce = async () => {
@@ -65,7 +66,7 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
         if (saved === serializeJourneyDraft(items, routeOptions)) return true;
       }
     } catch (failure) {
-      tellFailure('Failed to update journey', failure);
+      tellFailure(failure);
       return false;
     }
   });

@@ -91,7 +91,7 @@ test('what there is to do at a stop is added once, and its screen is told', asyn
   disturb(create, {status: 500, times: 1});
   fireEvent.press(await button(select));
   fireEvent.press(await button(add));
-  await screen.findByText('Failed to create journey activity');
+  await screen.findByText(english['journeys.failed.update']);
   await waitFor(async () => expect(await button(add)).toBeEnabled());
   fireEvent.press(await button(add));
   fireEvent.press(await button(add));

@@ -1,0 +1,23 @@
+import type {MessageId} from '@/i18n/messageIds';
+
+/** What the log says of a failed change, and what the traveller reads if the service gives no reason. */
+export const failures = {
+  'Failed to create journey': 'journeys.failed.create',
+  'Failed to create journey activity': 'journeys.failed.update',
+  'Failed to create journey destination': 'journeys.failed.update',
+  'Failed to delete journey': 'journeys.failed.delete',
+  'Failed to delete journey activity': 'journeys.failed.update',
+  'Failed to delete journey destination': 'journeys.failed.update',
+  'Failed to delete media': 'journeys.failed.deletePhoto',
+  'Failed to toggle activity reaction': 'journeys.failed.reaction',
+  'Failed to toggle destination reaction': 'journeys.failed.reaction',
+  'Failed to toggle favorite': 'journeys.failed.favourite',
+  'Failed to toggle reaction': 'journeys.failed.reaction',
+  'Failed to update journey': 'journeys.failed.update',
+  'Failed to update journey activity': 'journeys.failed.update',
+  'Failed to update journey destination': 'journeys.failed.update',
+  'Failed to update journey details': 'journeys.failed.update',
+  'Failed to upload media': 'general.upload.error',
+} as const satisfies Record<string, MessageId>;
+
+export type Failure = keyof typeof failures;
