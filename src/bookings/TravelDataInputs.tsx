@@ -116,11 +116,11 @@ function useTravelPartyText(
   {adults, children, pets}: Record<Count, number>,
   texts: Props['texts'],
 ) {
-  const {formatMessage} = useIntl();
+  const {formatMessage, isSingular} = useIntl();
   return [
-    [adults, adults === 1 ? 'adult.one' : 'adults.other'] as const,
-    [children, children === 1 ? 'children.one' : 'children.other'] as const,
-    [pets, pets === 1 ? 'pet.one' : 'pet.other'] as const,
+    [adults, isSingular(adults) ? 'adult.one' : 'adults.other'] as const,
+    [children, isSingular(children) ? 'children.one' : 'children.other'] as const,
+    [pets, isSingular(pets) ? 'pet.one' : 'pet.other'] as const,
   ]
     .map(([count, word]) => `${count}\u00a0${formatMessage(`${texts}.${word}`, {count})}`)
     .join(' · ');

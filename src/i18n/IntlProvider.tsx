@@ -12,6 +12,7 @@ import {
   formatRange,
   formatRelativeTime,
   formatTime,
+  isSingular,
   toSmallLetters,
 } from './formatValues';
 import type {CountId, DynamicId, Messages, MessageId} from './messageIds';
@@ -59,7 +60,9 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
     locale,
     formatMessage,
     formatCount: ((id: CountId, count: number, shown: ReactNode = count) =>
-      formatMessage(`${id}.${count === 1 ? 'one' : 'other'}`, {count: shown})) as FormatCount,
+      formatMessage(`${id}.${isSingular(locale, count) ? 'one' : 'other'}`, {
+        count: shown,
+      })) as FormatCount,
     formatDate: bind(formatDate, locale),
     formatDateRange: bind(formatDateRange, locale),
     formatTime: bind(formatTime, locale),
@@ -70,13 +73,14 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
     formatRange: bind(formatRange, locale),
     formatDistance: bind(formatDistance, locale),
     formatLength: bind(formatLength, locale),
+    isSingular: bind(isSingular, locale),
     toSmallLetters: bind(toSmallLetters, locale),
   };
 };
 
 const bind =
-  <Args extends unknown[]>(
-    formatValue: (locale: Locale, ...args: Args) => string,
+  <Args extends unknown[], Result>(
+    formatValue: (locale: Locale, ...args: Args) => Result,
     locale: Locale,
   ) =>
   (...args: Args) =>

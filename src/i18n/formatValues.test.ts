@@ -8,6 +8,8 @@ import {
   formatRelativeTime,
   formatTime,
 } from './formatValues';
+import {createIntl} from './IntlProvider';
+import {supportedLanguages} from './supportedLanguages';
 
 const evening = new Date(2026, 6, 5, 20, 30);
 const withMonth = {day: 'numeric', month: 'short'} as const;
@@ -35,6 +37,14 @@ it.each([
   ['a relative time', formatRelativeTime('es', -1), 'ayer'],
 ])('formats %s', (_, text, expected) => {
   expect(text.replace(/\s/g, ' ')).toBe(expected);
+});
+
+it.each([
+  ['en', '0 days'],
+  ['fr', '0 jour'],
+] as const)('counts nothing in %s as its speakers do', async (locale, expected) => {
+  const intl = createIntl(locale, await supportedLanguages[locale].messages());
+  expect(intl.formatCount('journeys.bottomSheet.day', 0)).toBe(expected);
 });
 
 it('names the day itself where the engine knows no relative times', () => {

@@ -41,6 +41,10 @@ export const formatRelativeTime = (
   return formatDate(locale, addDays(new Date(), Number(days)));
 };
 
+/** Whether a count takes the singular. French nouns take it after 0, too. */
+export const isSingular = (locale: Locale, count: number) =>
+  count === 1 || (count === 0 && locale === 'fr');
+
 export const formatNumber = (
   locale: Locale,
   value: number | string,

@@ -2,9 +2,9 @@ import {useIntl} from '@/i18n/IntlProvider';
 
 /** Gives the function that writes "3 sights". */
 export function useSightCount() {
-  const {formatMessage} = useIntl();
-  return (stops: number) =>
-    formatMessage(stops > 1 ? 'routes.details.header.stops' : 'routes.details.header.stop', {
-      stops,
-    });
+  const {formatMessage, isSingular} = useIntl();
+  return (stops: number) => {
+    const id = isSingular(stops) ? 'routes.details.header.stop' : 'routes.details.header.stops';
+    return formatMessage(id, {stops});
+  };
 }

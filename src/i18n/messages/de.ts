@@ -70,6 +70,8 @@ const messages: Messages = {
   'app.privacy-consent.ios.message':
     '<b>Hilf uns, Tarvio besser zu machen</b>\n\nWir würden gern sehen, welche Seiten dir unterwegs helfen, wo es hakt und über welche unserer Anzeigen du zu uns gefunden hast.\n\nDein Handy fragt dich gleich, ob wir das dürfen. Wenn du lieber nicht möchtest, läuft die App genauso gut. Und in den Einstellungen deines Handys kannst du es dir jederzeit anders überlegen.',
   'app.search.currentlocation': 'Dein aktueller Standort',
+  'app.search.currentlocation.failed':
+    'Wir sehen gerade nicht, wo du bist. Versuch es bitte noch einmal.',
   'app.search.history': 'Zuletzt gesucht',
   'app.search.map.noresults':
     'Hier gibt es keine Treffer. Verschieb die Karte oder ändere die Filter.',
@@ -532,6 +534,7 @@ const messages: Messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0Nacht',
   'journeys.bottomSheet.night.other': '{count}\u00a0Nächte',
   'journeys.bottomSheet.yourJourney': 'Deine Reise',
+  'journeys.chooseOnMap.choose': 'Auf der Karte wählen',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Gib dem Ort einen Namen',
   'journeys.chooseOnMap.selectDestination': 'Dieses Ziel wählen',
   'journeys.copy.button': 'Kopieren',
@@ -552,7 +555,6 @@ const messages: Messages = {
   'journeys.details.copyJourney': 'Reise kopieren',
   'journeys.details.copyJourneyFailed':
     'Diese Reise ließ sich nicht kopieren. Versuch es bitte noch einmal.',
-  'journeys.details.days': '{count} Tage',
   'journeys.details.days.multiple': 'Tag {from} bis {to}',
   'journeys.details.days.single': 'Tag {number}',
   'journeys.details.deletePhotoConfirm': 'Das Foto wird endgültig gelöscht.',
@@ -637,7 +639,12 @@ const messages: Messages = {
   'journeys.howItWorks.step4Title': 'Füge Aktivitäten hinzu',
   'journeys.howItWorks.title': 'So geht’s',
   'journeys.myJourneys.empty': 'Noch keine Reisen',
+  'journeys.reactions.awesome': 'Top',
+  'journeys.reactions.cool': 'Cool',
+  'journeys.reactions.fun': 'Lustig',
   'journeys.reactions.react': 'Reagieren',
+  'journeys.reactions.super': 'Super',
+  'journeys.reactions.traveling': 'Unterwegs',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Maut ohne Kartenzahlung vermeiden',
   'journeys.routeOptions.avoidFerries': 'Fähren vermeiden',
   'journeys.routeOptions.avoidMotorways': 'Autobahnen vermeiden',

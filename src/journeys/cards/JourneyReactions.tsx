@@ -63,7 +63,7 @@ function ReactButton({own, onPress}: {own: string | null; onPress: () => void}) 
     >
       {own ? <Text>{REACTION_EMOJI_MAP[own]}</Text> : <Icon name="ic_addemoji" size={20} />}
       <Text size="sm" color={own ? 'brand-green-a11y' : 'primary'}>
-        {own ? nameOfReaction(own) : formatMessage('journeys.reactions.react')}
+        {own ? nameOfReaction(own, formatMessage) : formatMessage('journeys.reactions.react')}
       </Text>
     </Touchable>
   );

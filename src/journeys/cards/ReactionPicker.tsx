@@ -34,7 +34,7 @@ export function ReactionPicker({place, counts, own, onClose, onPick}: Props) {
           return (
             <Touchable
               key={type}
-              aria-label={`${nameOfReaction(type)}, ${count}`}
+              aria-label={`${nameOfReaction(type, formatMessage)}, ${count}`}
               aria-pressed={isOwn}
               accessibilityState={{selected: isOwn}}
               className={cn(

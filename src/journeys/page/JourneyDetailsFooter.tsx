@@ -49,9 +49,9 @@ export function JourneyDetailsFooter() {
 
 function Totals() {
   const {totalDistanceKm, totalNights = 0, destinations = []} = useJourney().journey;
-  const {formatMessage, formatCount, formatDistance} = useIntl();
+  const {formatCount, formatDistance} = useIntl();
   const distance = formatDistance(Math.round(totalDistanceKm ?? 0), 0);
-  const days = formatMessage('journeys.details.days', {count: totalNights + 1});
+  const days = formatCount('journeys.bottomSheet.day', totalNights + 1);
   const stops = formatCount('journeys.details.destination', destinations.length);
   const nights = formatCount('journeys.bottomSheet.night', totalNights);
   return (

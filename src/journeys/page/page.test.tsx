@@ -83,7 +83,7 @@ test('in another language the page stays, with what its reader has said, also wh
   act(() => void store.dispatch(setLocale('de')));
   expect(await screen.findByText('Reise kopieren')).toBeVisible();
   await waitFor(() => expect(requests('getV1JourneysById').length).toBeGreaterThan(before));
-  expect(screen.getByText('Awesome')).toBeVisible();
+  expect(screen.getByText('Top')).toBeVisible();
   error.mockRestore();
 });
 

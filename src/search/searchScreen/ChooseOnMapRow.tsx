@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
+import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {SearchScreenParams} from '../searchScreenParams';
 import {SearchSuggestion} from './SearchSuggestion';
@@ -12,6 +13,7 @@ export function ChooseOnMapRow({
   existingOsmIds,
   existingCoordinateKeys,
 }: SearchScreenParams) {
+  const {formatMessage} = useIntl();
   const navigation = useNavigation<{navigate(name: string, params: object): void}>();
   const choose = () =>
     navigation.navigate(SCREENS.chooseOnMap, {
@@ -23,7 +25,7 @@ export function ChooseOnMapRow({
     });
   return (
     <SearchSuggestion icon="map" onPress={choose}>
-      <Text>Choose on map</Text>
+      <Text>{formatMessage('journeys.chooseOnMap.choose')}</Text>
     </SearchSuggestion>
   );
 }

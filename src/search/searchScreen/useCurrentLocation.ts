@@ -39,7 +39,10 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
     if (!navigation.isFocused()) return;
     const {latitude: lat, longitude: lon} = getPosition(store.getState());
     if (!lat || !lon) {
-      alert('Error', 'Unable to retrieve location. Please try again.');
+      alert(
+        formatMessage('general.label.error'),
+        formatMessage('app.search.currentlocation.failed'),
+      );
       return;
     }
     onFound({
