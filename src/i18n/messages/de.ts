@@ -265,7 +265,7 @@ const messages: Messages = {
   'filters.label.amenity.electricity': 'Strom',
   'filters.label.amenity.garbageContainer': 'Müllentsorgung',
   'filters.label.amenity.internet': 'WLAN',
-  'filters.label.amenity.maxCamperLength': 'Platzlänge ab',
+  'filters.label.amenity.maxCamperLength': 'Mindestlänge der Stellfläche',
   'filters.label.amenity.maxCamperLength.unit': '{value} Meter',
   'filters.label.amenity.maximumStay': 'Max. Aufenthalt',
   'filters.label.amenity.maximumStay.forbidden': 'Nur tagsüber',
@@ -545,7 +545,7 @@ const messages: Messages = {
   'journeys.create.helpText': 'Das kannst du später alles noch ändern.',
   'journeys.create.photoUploadFailed':
     'Das Foto ließ sich nicht hochladen. Versuch es noch einmal oder mach ohne Foto weiter.',
-  'journeys.create.removeConfirmMessage': 'Damit entfernst du diesen Platz aus deiner Reise.',
+  'journeys.create.removeConfirmMessage': 'Damit entfernst du dieses Ziel aus deiner Reise.',
   'journeys.create.startingPointLabel': 'Startpunkt',
   'journeys.details.activityLabel': 'Aktivität',
   'journeys.details.addActivity': 'Aktivität hinzufügen',
@@ -570,7 +570,7 @@ const messages: Messages = {
   'journeys.details.overnightStay': 'Übernachtung hinzufügen',
   'journeys.details.privateJourney': 'Diese Reise ist privat',
   'journeys.details.reorderActivity': 'Aktivität verschieben',
-  'journeys.details.replaceOvernightStay': 'Statt {name} nehmen ',
+  'journeys.details.replaceOvernightStay': 'Ersetze {name} ',
   'journeys.details.replaceOvernightStayButton': 'Übernachtung ersetzen',
   'journeys.details.searchActivity': 'Aktivität suchen',
   'journeys.details.startingPoint': 'Startpunkt der Reise',
@@ -629,7 +629,7 @@ const messages: Messages = {
     'Such dir auf der Karte einen Platz für die erste Nacht aus. Dort beginnt deine Reise.',
   'journeys.howItWorks.step1Title': 'Wähle deinen ersten Platz',
   'journeys.howItWorks.step2Description':
-    'Füge hinzu, wo du überall haltmachen möchtest. Zieh die Ziele mit dem Finger in die richtige Reihenfolge.',
+    'Trag ein, wo du überall haltmachen möchtest. Zieh die Ziele mit dem Finger in die richtige Reihenfolge.',
   'journeys.howItWorks.step2Title': 'Wähle deine Ziele',
   'journeys.howItWorks.step3Description':
     'Ergänze zu jedem Ziel Notizen, Fotos und Details. So weißt du auch in Jahren noch, wie es war.',
@@ -762,7 +762,7 @@ const messages: Messages = {
   'poi.details.amenities.unknown': 'Preis unbekannt',
   'poi.details.contact.title': 'Kontakt',
   'poi.details.greenkey.explanation':
-    'Green Key ist ein internationales Umweltsiegel für Plätze zum Übernachten. Wer es trägt, geht sparsam mit Energie, Wasser und Müll um und wird regelmäßig geprüft.',
+    'Green Key ist ein internationales Umweltsiegel für Plätze zum Übernachten. Wer es trägt, geht sorgsam mit Energie, Wasser und Abfall um und wird regelmäßig geprüft.',
   'poi.details.greenkey.title': 'Umweltsiegel Green Key',
   'poi.details.header.review': '{count} Bewertung',
   'poi.details.header.reviews': '{count} Bewertungen',
@@ -791,7 +791,7 @@ const messages: Messages = {
   'poi.label.info.camperplace':
     'Ein Platz, auf dem du im Wohnmobil übernachten kannst. Er ist einfacher ausgestattet als ein Campingplatz, aber du kannst Frischwasser tanken und Grauwasser entsorgen.',
   'poi.label.info.camping':
-    'Ein Campingplatz mit Stellflächen für Wohnmobile und viel Ausstattung. Auch Zelte und Wohnwagen sind willkommen.',
+    'Ein gut ausgestatteter Campingplatz mit Stellflächen für Wohnmobile. Auch Zelte und Wohnwagen sind willkommen.',
   'poi.label.info.microcamping':
     'Ein kleiner privater Platz in der Natur, den du über unseren Partner buchst. Adresse und genaue Lage bleiben erst einmal geheim: Den Weg erfährst du nach der Buchung.',
   'poi.label.info.serviceplace':
@@ -892,7 +892,7 @@ const messages: Messages = {
   'rental_item.playground': 'Spielplatz',
   'rental_item.price_per_night.one': 'Preis pro Nacht (inkl. Steuern und Gebühren) ',
   'rental_item.room': 'Zimmer',
-  'rental_item.suitable_camper_length': 'Dein {brand} passt hierher (max. {length}\u00a0m)',
+  'rental_item.suitable_camper_length': 'Dein {brand} hat hier Platz (max. {length}\u00a0m)',
   'rental_item.tent': 'Zeltstellplatz',
   'review.content.adminReply': 'Antwort vom Gastgeber',
   'review.content.showLess': 'Weniger anzeigen',
@@ -936,7 +936,7 @@ const messages: Messages = {
   'savedFilters.item.filters.amenity.dogsAllowed.yes': 'Hunde erlaubt',
   'savedFilters.item.filters.amenity.nudism.no': 'FKK nicht erlaubt',
   'savedFilters.item.filters.amenity.nudism.yes': 'FKK erlaubt',
-  'savedFilters.item.filters.maxCamperLength': 'Platzlänge: ab {length}\u00a0m',
+  'savedFilters.item.filters.maxCamperLength': 'Mindestlänge der Stellfläche: {length}\u00a0m',
   'savedFilters.item.filters.maxDuvivoVavod.maxRange': 'Stellflächen: ab {min}',
   'savedFilters.item.filters.maxDuvivoVavod.range': 'Stellflächen: {min}–{max}',
   'savedFilters.item.filters.maximumStay.forbidden': 'Max. Aufenthalt: nur tagsüber',

@@ -263,7 +263,7 @@ const messages = {
   'filters.label.amenity.maxCamperLength': 'Minimum pitch length',
   'filters.label.amenity.maxCamperLength.unit': '{value} metres',
   'filters.label.amenity.maximumStay': 'Maximum stay',
-  'filters.label.amenity.maximumStay.forbidden': 'No overnight stays',
+  'filters.label.amenity.maximumStay.forbidden': 'Daytime only',
   'filters.label.amenity.maximumStay.oneDayMax': '1 day',
   'filters.label.amenity.maximumStay.sevenDaysOrMore': '7 days or more',
   'filters.label.amenity.maximumStay.twoToSixDays': '2 to 6 days',

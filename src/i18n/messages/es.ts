@@ -56,7 +56,7 @@ const messages: Messages = {
   'app.offline-change.alert.ok': 'Cambiar',
   'app.offline-change.alert.online-to-offline.message':
     'Verás los países que has descargado. Para reservar y algunas cosas más tendrás que volver a conectarte.',
-  'app.offline-change.alert.online-to-offline.title': '¿Seguir sin conexión?',
+  'app.offline-change.alert.online-to-offline.title': '¿Pasar al modo sin conexión?',
   'app.offline.toast.reconnect.message':
     'Vuelves a tener internet {grayWifiIcon}. Elige otra vista del mapa para conectarte.',
   'app.privacy-consent.android.message':
@@ -80,7 +80,7 @@ const messages: Messages = {
   'app.tab-nav.favorites': 'Favoritos',
   'app.tab-nav.search': 'Buscar',
   'app.unavailableOffline.go-to-downloads.button': 'Elegir un país',
-  'app.unavailableOffline.header.title': 'Sin conexión',
+  'app.unavailableOffline.header.title': 'No disponible sin conexión',
   'app.unavailableOffline.no-countries-downloaded.message':
     'Descarga primero un país. Después podrás encontrar sus lugares sin internet.',
   'app.update.alert.description':
@@ -207,7 +207,7 @@ const messages: Messages = {
   'favorites.alert.delete.title': '¿Eliminar la lista?',
   'favorites.empty.list.cta': 'Buscar lugares',
   'favorites.empty.list.subtitle':
-    'Toca el corazón de un lugar para guardarlo en tus favoritos. Así lo encontrarás enseguida durante el viaje.',
+    'Toca el corazón en la foto de un lugar para guardarlo en tus favoritos. Así lo encontrarás enseguida durante el viaje.',
   'favorites.empty.list.title': 'Tu lista de favoritos está vacía',
   'favorites.error.generic.tooLong': 'Es demasiado largo. Acórtalo un poco.',
   'favorites.error.list-exists': 'Ya tienes una lista llamada «{name}». Elige otro nombre.',
@@ -366,7 +366,7 @@ const messages: Messages = {
   'filters.label.poiType.camping': 'Camping',
   'filters.label.poiType.serviceplace': 'Punto de vaciado',
   'filters.label.price': 'Precio',
-  'filters.label.rating': 'Estrellas',
+  'filters.label.rating': 'Estrellas (opiniones)',
   'filters.label.reviewCount': 'Número de opiniones',
   'filters.label.service': 'Para tu autocaravana',
   'filters.label.service.camperAccessories': 'Tienda de accesorios',
@@ -497,7 +497,7 @@ const messages: Messages = {
     'Este lugar está patrocinado. Los lugares patrocinados reciben puntos extra y salen más arriba en la lista.',
   'home.overview.tab.routes': 'Rutas',
   'home.overview.tabs.routeplanner': 'Planificador',
-  'home.sheet.header.search-input.placeholder': 'Busca por lugar, nombre o código',
+  'home.sheet.header.search-input.placeholder': 'Localidad, nombre o código',
   'home.sheet.header.title': '¿Adónde quieres ir?',
   'host.error.location.notfound': 'No encontramos este lugar.',
   'host.page.bookings.notBookable.title': 'No quedan plazas en estas fechas. Prueba con otras.',
@@ -667,7 +667,7 @@ const messages: Messages = {
   'offline.disable-deletion-disclaimer':
     'Estás sin conexión. Vuelve a conectarte para descargar o eliminar países.',
   'offline.disclaimer.ios-app-exit':
-    'Deja la app abierta mientras se descarga un país o la descarga se detendrá.',
+    'Deja la app abierta mientras se descarga un país; si no, la descarga se detendrá.',
   'offline.download-file-size': '{total}\u00a0MB',
   'offline.downloaded': '{total}\u00a0MB',
   'offline.downloaded.title': 'Descargados',
@@ -720,7 +720,7 @@ const messages: Messages = {
   'poi-booking-explanationText-outofrange': 'Podrás hacer el check-in en cuanto llegues.',
   'poi-details.reportError': '¿Algún error?',
   'poi-details.reportErrorLink': 'Proponer un cambio',
-  'poi.aboutus.about.label': 'Sobre nosotros',
+  'poi.aboutus.about.label': 'Quiénes somos',
   'poi.aboutus.about.readmore': 'Leer más',
   'poi.bookable': 'Reservable',
   'poi.booking.bookCTA': 'Reservar ahora',
@@ -758,7 +758,7 @@ const messages: Messages = {
   'poi.details.overview.price.noDiscountCard': 'No se aceptan tarjetas de descuento',
   'poi.details.overview.price.prohibited.date': 'Del {startDate} al {endDate}',
   'poi.details.overview.price.subtitle':
-    'Precio orientativo por noche para 2 personas, con impuestos y sin gastos adicionales.',
+    'Precio orientativo por noche para 2 personas, impuestos incluidos y extras aparte.',
   'poi.details.overview.price.unknown': 'Sin datos de precios ni de apertura',
   'poi.details.overview.route': 'Cómo llegar',
   'poi.details.overview.sitecode': 'Código: {sitecode}',
@@ -791,7 +791,7 @@ const messages: Messages = {
   'poi.sort.title': 'Ordenar por',
   'poi.status.closed': 'Cerrado',
   'poi.status.open': 'Abierto',
-  'poi.status.open.unknown': 'Apertura incierta',
+  'poi.status.open.unknown': 'Apertura desconocida',
   'poi_booking.adult.one': 'adulto',
   'poi_booking.adults.other': 'adultos',
   'poi_booking.apply': 'Aplicar',
@@ -907,7 +907,7 @@ const messages: Messages = {
   'routes.unknown.subtitle': 'Localidad desconocida',
   'savedFilters.alert.delete.cancel': 'Cancelar',
   'savedFilters.alert.delete.confirm': 'Eliminar',
-  'savedFilters.alert.delete.message': '¿Seguro que quieres eliminar el filtro elegido?',
+  'savedFilters.alert.delete.message': 'No podrás recuperarlo.',
   'savedFilters.alert.delete.title': '¿Eliminar el filtro?',
   'savedFilters.button.apply': 'Aplicar',
   'savedFilters.button.delete': 'Eliminar',

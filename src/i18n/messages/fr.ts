@@ -9,7 +9,7 @@ const messages: Messages = {
   'add-photos.failedTitle': 'Photo non envoyée',
   'add-photos.subtitle': 'Ajoutez une photo récente, qui donne une bonne idée du lieu.',
   'add-photos.successText':
-    'Merci pour votre photo de {poiName}. Les autres voyageurs savent maintenant à quoi s’attendre.',
+    'Merci pour votre photo du lieu «\u00a0{poiName}\u00a0». Les autres voyageurs savent maintenant à quoi s’attendre.',
   'add-photos.successTitle': 'Photo ajoutée',
   'add-photos.title': 'Ajouter une photo',
   'add-review.description': 'Votre avis',
@@ -183,7 +183,7 @@ const messages: Messages = {
   'delete-account.explanation':
     'Sans compte, vous n’aurez plus accès à vos favoris, à vos réservations ni à vos voyages. Une fois votre compte supprimé, nous ne pourrons pas le rétablir.',
   'delete-account.failed-description':
-    'Il y a eu un problème\u00a0: votre compte existe toujours. Réessayez plus tard.',
+    'Il y a eu un problème et votre compte existe toujours. Réessayez plus tard.',
   'delete-account.failed-title': 'Compte non supprimé',
   'delete-account.header': 'Supprimer le compte',
   'delete-account.internet': 'Il faut une connexion internet pour supprimer votre compte.',
@@ -214,7 +214,7 @@ const messages: Messages = {
   'favorites.alert.delete.title': 'Supprimer cette liste\u00a0?',
   'favorites.empty.list.cta': 'Rechercher des lieux',
   'favorites.empty.list.subtitle':
-    'Touchez le cœur d’un lieu pour l’ajouter à vos favoris. Vous le retrouverez facilement en route.',
+    'Touchez le cœur sur la photo d’un lieu pour l’ajouter à vos favoris. Vous le retrouverez facilement en route.',
   'favorites.empty.list.title': 'Votre liste de favoris est vide',
   'favorites.error.generic.tooLong': 'C’est trop long. Raccourcissez un peu.',
   'favorites.error.list-exists':
@@ -223,13 +223,13 @@ const messages: Messages = {
   'favorites.list.added': 'La liste «\u00a0{name}\u00a0» est créée',
   'favorites.list.create': 'Créer une liste',
   'favorites.list.create.name-max-length':
-    'Le nom ou la description est trop long. Raccourcissez un peu.',
+    'Le nom ou la description compte trop de caractères. Raccourcissez un peu.',
   'favorites.list.delete': 'Supprimer la liste',
   'favorites.list.deleted': 'La liste «\u00a0{name}\u00a0» est supprimée',
   'favorites.list.description': 'Description',
   'favorites.list.description-placeholder': 'Quelques mots sur cette liste',
   'favorites.list.description.addShared':
-    'Vos changements restent chez vous\u00a0: la personne qui vous a envoyé la liste ne les voit pas.',
+    'Vos modifications ne changent rien à la liste de la personne qui vous l’a envoyée.',
   'favorites.list.edit': 'Modifier la liste',
   'favorites.list.edited': 'La liste «\u00a0{name}\u00a0» est modifiée',
   'favorites.list.error.max-favorites-reached':
@@ -375,7 +375,7 @@ const messages: Messages = {
   'filters.label.poiType.camping': 'Camping',
   'filters.label.poiType.serviceplace': 'Aire de services',
   'filters.label.price': 'Prix',
-  'filters.label.rating': 'Étoiles',
+  'filters.label.rating': 'Étoiles (avis)',
   'filters.label.reviewCount': 'Nombre d’avis',
   'filters.label.service': 'Services',
   'filters.label.service.camperAccessories': 'Accessoires pour camping-car',
@@ -568,7 +568,7 @@ const messages: Messages = {
   'journeys.details.destination.other': '{count} étapes',
   'journeys.details.distanceDaysStops': '{distance}  ·  {days}  ·  {stops}',
   'journeys.details.editJourney': 'Modifier le voyage',
-  'journeys.details.endPoint': 'Arrivée du voyage',
+  'journeys.details.endPoint': 'Fin du voyage',
   'journeys.details.experience': 'Impressions',
   'journeys.details.lastUpdated': 'Dernière modification le {date}',
   'journeys.details.overnightStay': 'Choisir où dormir',
@@ -736,7 +736,7 @@ const messages: Messages = {
   'poi-booking-explanationText-outofrange':
     'Vous pourrez valider votre arrivée une fois sur place.',
   'poi-details.reportError': 'Une erreur\u00a0?',
-  'poi-details.reportErrorLink': 'Nous le signaler',
+  'poi-details.reportErrorLink': 'Nous la signaler',
   'poi.aboutus.about.label': 'Qui sommes-nous\u00a0?',
   'poi.aboutus.about.readmore': 'Lire la suite',
   'poi.bookable': 'Réservable',
@@ -809,7 +809,7 @@ const messages: Messages = {
   'poi.sort.title': 'Trier par',
   'poi.status.closed': 'Fermé',
   'poi.status.open': 'Ouvert',
-  'poi.status.open.unknown': 'Saison inconnue',
+  'poi.status.open.unknown': 'Ouverture inconnue',
   'poi_booking.adult.one': 'adulte',
   'poi_booking.adults.other': 'adultes',
   'poi_booking.apply': 'Appliquer',
@@ -913,7 +913,7 @@ const messages: Messages = {
   'routes.details.tabs.overview.all-days': 'Voir le circuit jour par jour',
   'routes.details.tabs.overview.length': 'Distance',
   'routes.details.tabs.overview.overnights': 'Jours',
-  'routes.details.tabs.overview.routeEnd': 'Arrivée du circuit',
+  'routes.details.tabs.overview.routeEnd': 'Fin du circuit',
   'routes.details.tabs.overview.routeStart': 'Départ du circuit',
   'routes.details.tabs.overview.sights': 'Curiosités',
   'routes.details.tabs.overview.title': 'À propos de ce circuit',

@@ -37,7 +37,7 @@ it.each<[FilterValue, string]>([
 
 it('writes numbers and nouns as German does', () => {
   expect(inGerman(field('rating', 2.5))).toBe('2,5+ Sterne');
-  expect(inGerman(field('maxCamperLength', 7.5))).toBe('Platzlänge: ab 7,5\u00a0m');
+  expect(inGerman(field('maxCamperLength', 7.5))).toBe('Mindestlänge der Stellfläche: 7,5\u00a0m');
   expect(inGerman(field('price', '0-15'))).toBe('Preis: 0\u00a0€ – 15\u00a0€');
 });
 
