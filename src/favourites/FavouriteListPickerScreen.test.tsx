@@ -62,6 +62,19 @@ test('a site changes lists, and comes into a new one, with a single request', as
   await seeTicked('Once around Brittany', 'Norway in June 🏕️');
 });
 
+test('a refused name for a new list leaves the picker open, with its ticks', async () => {
+  const {requests} = await open();
+  await pressHeart();
+  await tick('My favourites');
+  await press(english['favorites.list.create']);
+  fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Winter');
+  await press(save);
+  await screen.findByText('You already have a list called “Winter”. Choose another name.');
+  await waitFor(() => expect(screen.queryByPlaceholderText(/^For example/)).toBeNull());
+  await seeTicked('My favourites', 'Winter');
+  expect(requests(SAVE)).toHaveLength(0);
+});
+
 test('opened before the lists are there, it ticks them when they come', async () => {
   await open({faults: {getV1MeFavoritesLocationsLists: {delayMs: 300}}});
   await pressHeart();

@@ -13,7 +13,10 @@ import {useListTask} from './useListTask';
 
 type Values = {name: string; description: string};
 
-/** What the form's buttons do. It closes however that ends: a message tells. */
+/**
+ * What the form's buttons do. It closes however that ends: a message tells. The picker stays when there
+ * is no new list, with what was ticked there.
+ */
 export function useSaveList() {
   const {mode, favList, sharedList} = useListTask();
   const {getValues, handleSubmit} = useFormContext<Values>();
@@ -21,7 +24,8 @@ export function useSaveList() {
   const addLocation = useAddLocation();
   const {formatMessage} = useIntl();
   const {dispatch} = useNavigation();
-  const close = useClose(SCREENS.favoriteListPicker);
+  const close = useClose();
+  const closeWithPicker = useClose(SCREENS.favoriteListPicker);
 
   const remove = useOneAtATime(async () => {
     await deleteList();
@@ -31,9 +35,14 @@ export function useSaveList() {
   const submit = handleSubmit(async () => {
     // As typed: the rules have looked at a trimmed name.
     const {name, description} = getValues();
-    if (mode === 'edit') await updateList(name, description);
-    else await addLocation((await addList(name, description, sharedList?.id))?.id);
-    close();
+    if (mode === 'edit') {
+      await updateList(name, description);
+      return void close();
+    }
+    const list = await addList(name, description, sharedList?.id);
+    if (!list) return void close();
+    await addLocation(list.id);
+    return void closeWithPicker();
   });
   return {
     save: useOneAtATime(async () => {
@@ -66,9 +75,8 @@ function useAddLocation() {
   const sitecode = useNavigationParam<string>('sitecode');
   const {toAddTo, toRemoveFrom} = useNavigationParam<FavoriteListChanges>('changes', noChanges);
   const {saveFavorite} = useFavorites();
-  return async (listId?: string) => {
-    if (!sitecode || !listId) return;
-    await saveFavorite(sitecode, {toAddTo: [...toAddTo, listId], toRemoveFrom});
+  return async (listId: string) => {
+    if (sitecode) await saveFavorite(sitecode, {toAddTo: [...toAddTo, listId], toRemoveFrom});
   };
 }
 
