@@ -35,3 +35,15 @@ scenario('a shared list opens again as it was left for one of its sites', {}, as
   await pressButton(page, 'Close');
   await see('Create a new list');
 });
+
+scenario('a visitor who signs in later comes back to the list all the same', {}, async (phone) => {
+  const {page, press, see} = phone;
+  await page.goto('/en/users/AnnaOnTour/lists/once-around-brittany');
+  await page.getByTestId('locationCard').first().getByRole('button').first().click();
+  await see('Suggest a change');
+  await pressButton(page, 'Favourite');
+  await press('Maybe later');
+  await see('Suggest a change');
+  await page.goBack();
+  await see('Shared by AnnaOnTour');
+});

@@ -1,6 +1,6 @@
-import {useEffect} from 'react';
-import {useNavigation} from '@react-navigation/native';
-import {useAuthRedirect} from './AuthRedirectContext';
+import {useCallback, useEffect, useState} from 'react';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {replaceSignIn, useAuthRedirect, type RedirectTarget} from './AuthRedirectContext';
 import type {NavigationHandle} from './levels';
 
 type Listening = {
@@ -11,18 +11,31 @@ type Prevented = {preventDefault(): void};
 /** A modal that closed to open this screen shows again when the traveller leaves it. */
 export function useReturnToModal() {
   const navigation = useNavigation<NavigationHandle & Listening>();
-  const {redirectTo, navigateToRedirect} = useAuthRedirect();
-  const isFromModal = redirectTo?.type === 'modal';
+  const modal = useTakeModal();
 
   useEffect(() => {
-    if (!isFromModal) return undefined;
+    if (!modal) return undefined;
     // The way to the modal has to begin within the event: browsers keep their history by it,
     // and on phones a swipe has already taken the screen away.
     const letGo = navigation.addListener('beforeRemove', (event) => {
       letGo();
       event.preventDefault();
-      navigateToRedirect(navigation);
+      replaceSignIn(navigation, modal);
     });
     return letGo;
-  }, [isFromModal, navigation, navigateToRedirect]);
+  }, [modal, navigation]);
+}
+
+/** The modal moves from the one place for all targets into this screen: a sign-in on the way needs that place. */
+function useTakeModal() {
+  const {redirectTo, setRedirectTo} = useAuthRedirect();
+  const [modal, setModal] = useState<RedirectTarget>();
+  useFocusEffect(
+    useCallback(() => {
+      if (redirectTo?.type !== 'modal') return;
+      setModal(redirectTo);
+      setRedirectTo(undefined);
+    }, [redirectTo, setRedirectTo]),
+  );
+  return modal;
 }
