@@ -25,7 +25,7 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
   useAnalytics: () => ({logEvent: mockLogEvent}),
 }));
 
-/** What the lists of each user hold; a list of nothing is refused. */
+/** What the lists of each user hold; the contents of a list of nothing are refused. */
 let contents: Record<string, Record<string, string[] | undefined>>;
 const listsOfUser = async () => contents[String(await (await loadAuth()).getIdToken())];
 
@@ -56,17 +56,18 @@ const open = () => {
   return {signIn, shown, see};
 };
 
-it('knows the sites of all lists, and has no answer before', async () => {
+it('knows the sites of all lists, also of one whose contents are refused, and has no answer before', async () => {
   const {shown, see} = open();
   expect(shown.current.isFavorite('77')).toBeUndefined();
   await see('77');
   expect(shown.current.favorites?.map(({siteCodes}) => siteCodes)).toEqual([
     ['0123', '77'],
-    [],
+    ['9'],
     ['77'],
   ]);
   const {isFavorite} = shown.current;
-  expect([77, '0123', '9', 0, ''].map(isFavorite)).toEqual([
+  expect([77, '0123', '9', '8', 0, ''].map(isFavorite)).toEqual([
+    true,
     true,
     true,
     false,

@@ -17,7 +17,7 @@ export async function fetchFavorites(headers: Headers): Promise<FavoriteLocation
     const {data, error} = await getV1MeFavoritesLocationsLists({headers});
     if (error || !data) throw new Error('Error fetching favorites lists');
     return await Promise.all(
-      data.map(async (list) => ({...list, siteCodes: await fetchSiteCodes(list.id, headers)})),
+      data.map(async (list) => ({...list, siteCodes: await fetchSiteCodes(list, headers)})),
     );
   } catch (error) {
     log.error('Error fetching favorites:', error);
@@ -25,10 +25,11 @@ export async function fetchFavorites(headers: Headers): Promise<FavoriteLocation
   }
 }
 
-/** Empty when the service refuses: one broken list doesn't cost the others. */
-async function fetchSiteCodes(listId: string, headers: Headers) {
-  const {data = []} = await getV1MeFavoritesLocationsListsByListId({path: {listId}, headers});
-  return data.map(({siteCode}) => siteCode).filter((siteCode) => Number(siteCode));
+/** Those that came with the list when the service refuses its contents: no list is taken for empty. */
+async function fetchSiteCodes({id, siteCodes}: FavoriteLocationListResponse, headers: Headers) {
+  const {data} = await getV1MeFavoritesLocationsListsByListId({path: {listId: id}, headers});
+  const known = data ? data.map(({siteCode}) => siteCode) : siteCodes;
+  return known.filter((siteCode) => Number(siteCode));
 }
 
 /** Rejects with the service's answer as the `cause`. */
