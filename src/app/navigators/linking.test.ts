@@ -46,6 +46,15 @@ test.each([
     {name: 'webViewScreen', params: {url: 'https://partner.example/pay?email=anna'}},
     '/webView/https:%2F%2Fpartner.example%2Fpay',
   ],
+  [
+    'the page that books a pitch, with the stay for a reload',
+    'appNavigator',
+    {
+      name: 'webViewScreen',
+      params: {url: 'https://book.example/1?email=anna&amountAdults=2&arrivalDate=2027-07-01#top'},
+    },
+    '/webView/https:%2F%2Fbook.example%2F1%3FamountAdults=2&arrivalDate=2027-07-01',
+  ],
 ])('the address of %s', (_, navigator, page, address) => {
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';

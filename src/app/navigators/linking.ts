@@ -1,7 +1,7 @@
 import {findFocusedRoute, getPathFromState, type LinkingOptions} from '@react-navigation/native';
 import {takePayment} from '@/bookings/awaitedPayment';
+import {withStayOnly} from '@/bookings/bookingPage';
 import {LOCALES} from '@/core/configs/configsSlice';
-import {withoutQuery} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -112,8 +112,7 @@ export const linking: LinkingOptions<Routes> = {
         screens: {
           [NAVIGATORS.addReview]: {screens: {[SCREENS.addReview]: 'add-review/:poiId'}},
           [NAVIGATORS.addPhotos]: {screens: {[SCREENS.addPhotos]: 'add-photos/:poiId'}},
-          // The address of a payment page holds names and addresses.
-          [SCREENS.webView]: {path: 'webView/:url', stringify: {url: withoutQuery}},
+          [SCREENS.webView]: {path: 'webView/:url', stringify: {url: withStayOnly}},
           [SCREENS.poiBookingResult]: {
             path: 'poiBooking/:status',
             alias: inAll('poiBooking/:status'),

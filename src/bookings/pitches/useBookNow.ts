@@ -7,9 +7,9 @@ import {inAppBrowser} from '@/platform/browser';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {isOwnPage} from '@/ui/webView/pageRules';
+import {getBookingPage} from '../bookingPage';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
-import {getBookingPage} from './getBookingPage';
 
 /** Opens the page where the unit is booked, with the chosen stay. Analytics gets the prices as they are shown. */
 export function useBookNow(

@@ -1,4 +1,4 @@
-import {getBookingPage} from './getBookingPage';
+import {getBookingPage} from './bookingPage';
 
 const stay = {adults: 2, children: 1, pets: 0, startDate: '2027-07-01', endDate: '2027-07-04'};
 
