@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {formatDate} from '@/i18n/formatValues';
+import {useIntl} from '@/i18n/IntlProvider';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Text} from '@/ui/designSystem/Text';
@@ -12,7 +12,7 @@ type Props = {poiName: string; stay: Stay; onBack: () => void; onPressStay: () =
 
 export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
   const {top} = useSafeAreaInsets();
-  const {startDate, endDate, adults, children, pets} = stay;
+  const {adults, children, pets} = stay;
   return (
     <View className="bg-white tr-shadow" style={{paddingTop: top}}>
       <View className="min-h-[83px] flex-row items-center gap-3 px-3 py-2">
@@ -25,7 +25,7 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
             className="min-h-8 flex-row items-center gap-2 rounded-full bg-neutral96 px-3.5 py-1"
             onPress={onPressStay}
           >
-            <Text size="sm">{`${writeDay(startDate)} - ${writeDay(endDate)}`}</Text>
+            <Text size="sm">{useDatesText(stay)}</Text>
             <DotSeparator />
             <Icon name="myAccount" size={16} />
             <Text size="sm">{adults + children + pets}</Text>
@@ -37,6 +37,11 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
   );
 }
 
-/** Such as "5 jan", in every language. */
-const writeDay = (date: Date) =>
-  `${date.getDate()} ${formatDate('en', date, {month: 'short'}).toLowerCase()}`;
+/** In English it has a look of its own: "5 jan - 7 jan". */
+function useDatesText({startDate, endDate}: Stay) {
+  const {locale, formatDate, formatDateRange, formatRange} = useIntl();
+  if (locale !== 'en') return formatDateRange(startDate, endDate);
+  const writeDay = (date: Date) =>
+    `${date.getDate()} ${formatDate(date, {month: 'short'}).toLowerCase()}`;
+  return formatRange([startDate, endDate].map(writeDay));
+}

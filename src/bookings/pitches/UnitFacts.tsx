@@ -48,17 +48,15 @@ function CamperFit() {
   const {length: own, brand} = useProfile().profile?.personalData.motorhome ?? {};
   const length = useLocationBySitecodeParam().poiV2?.limits?.maxCamperLength;
   if (!own || !length || length === UNLIMITED) return null;
-  const anyBrand = formatMessage('profile.personalData.motorhome');
+  const camper = {
+    brand: brand || toSmallLetters(formatMessage('profile.personalData.motorhome')),
+    length,
+  };
   return own <= length ? (
-    <Fact icon="camper">
-      {formatMessage('rental_item.suitable_camper_length', {brand: brand || anyBrand, length})}
-    </Fact>
+    <Fact icon="camper">{formatMessage('rental_item.suitable_camper_length', camper)}</Fact>
   ) : (
     <Fact icon="newClose" isWarning>
-      {formatMessage('rental_item.not_suitable_camper_length', {
-        brand: brand || toSmallLetters(anyBrand),
-        length,
-      })}
+      {formatMessage('rental_item.not_suitable_camper_length', camper)}
     </Fact>
   );
 }
