@@ -85,6 +85,8 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
     });
   });
   for (const [path, service] of Object.entries(SERVICES)) app.route(path, service);
+  // Else the app's own page would answer, which stands behind all addresses that are left.
+  app.all('/services/*', (c) => c.notFound());
   // The sign-in kit insists on paths of its own, right at the root.
   app.route('/', signIn.app);
   return app;

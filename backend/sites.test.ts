@@ -33,6 +33,8 @@ it('tells every kind of site in both services', async () => {
     expect(poi).toMatchObject({id, sitecode, name, description: location!.description});
     expect(location!.metaData!.isBookable).toBe(location!.bookingSystem !== 'NONE');
     expect(poi!.prices).toHaveLength(location!.prices.length);
+    // The host's portrait is no picture of the place.
+    expect(location!.photos!.items.map(({displayType}) => displayType)).not.toContain('about_us');
 
     const {data: reviews} = await apiV2.getV1LocationsReviews({headers, query: {poi_id: `${id}`}});
     const {data: page} = await apiV1.getApiV1PoisByIdReviews({headers, path});

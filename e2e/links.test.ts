@@ -23,6 +23,11 @@ scenario('who gets the link of a site sees the site', {isAsked: true}, async (ph
   await see('Camping La Clairière', 'Suggest a change');
 });
 
+scenario('an article of the website opens in the app', {}, async ({page}) => {
+  await page.goto('/en/blog/five-lakes');
+  await page.frameLocator('iframe').getByRole('heading', {name: 'Article'}).waitFor();
+});
+
 scenario('a broken link opens the search', {}, async ({page, see, expectErrors}) => {
   expectErrors(/404/, /redirectToDestination/);
   await page.goto('/nl/%zz/..%2fadmin?a=%zz');

@@ -27,6 +27,7 @@ export const toLocation = (
 ): LocationResponse => {
   const photos = photosOf(state, {kind: 'pois', subject: site});
   const media = photos.map((photo, order) => toMedia(photo, order, origin));
+  const ofPlace = media.filter(({displayType}) => displayType !== 'about_us');
   const texts = world.describe(site);
   const isClaimed = site.hostId !== undefined;
   const location: LocationResponse = {
@@ -43,7 +44,7 @@ export const toLocation = (
     type: site.type,
     status: site.status,
     media: media.filter(({displayType}) => BY_HOST.includes(displayType)),
-    photos: {items: media, total: media.length, offset: 0, limit: Math.max(media.length, 1)},
+    photos: {items: ofPlace, total: ofPlace.length, offset: 0, limit: Math.max(ofPlace.length, 1)},
     coverPhoto: media.find(({displayType}) => displayType === 'cover_photo'),
     rentalUnits: world.rentalUnitsOf(site).map((unit) => toRentalUnit(unit, site, locale, origin)),
     metaData: toMetaData(site),

@@ -8,7 +8,8 @@ export type Page =
   | 'faq'
   | 'privacy'
   | 'terms'
-  | 'benefits';
+  | 'benefits'
+  | 'article';
 
 export const titles: Record<Page, Texts> = {
   profile: {
@@ -74,6 +75,14 @@ export const titles: Record<Page, Texts> = {
     fr: "Avantages de l'application",
     es: 'Ventajas de la aplicación',
     it: "Vantaggi dell'app",
+  },
+  article: {
+    nl: 'Artikel',
+    en: 'Article',
+    de: 'Artikel',
+    fr: 'Article',
+    es: 'Artículo',
+    it: 'Articolo',
   },
 };
 

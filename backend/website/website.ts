@@ -42,6 +42,8 @@ const contents: [part: string, Page][] = [
   ['hilfe', 'faq'],
 ];
 
+website.get('/:locale/blog/:path{.+}', (c) => show(c, 'article', c.req.param('locale')));
+
 /** Links to people, their lists and journeys, to camper routes and to sites: the app shows them all. */
 website.get('/:locale/:page{users/.+|routes/.+|[0-9]+|.+/[0-9]+/.+}', (c) => {
   const {locale, page} = c.req.param();
