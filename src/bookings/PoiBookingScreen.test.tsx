@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import {openApp} from '@/app/testApp';
 import {get} from '@/core/configRegistry';
+import type {Locale} from '@/core/configs/configsSlice';
 import english from '@/i18n/messages/en';
 import {inAppBrowser} from '@/platform/browser';
 import {PoiBookingScreen} from './PoiBookingScreen';
@@ -24,14 +25,14 @@ const pitch: RentalUnitResponse = {
   pricing: {pricePerNight: 24, totalPrice: 72, duration: 3},
 };
 
-const open = (answer: object) =>
+const open = (answer: object, locale?: Locale) =>
   openApp(
     {
       poiBookingScreen: PoiBookingScreen,
       viewPhotoScreen: ViewPhotoScreen,
       appNavigator: () => null,
     },
-    {params: {sitecode: '98550'}, faults: {[UNITS]: answer}},
+    {params: {sitecode: '98550'}, faults: {[UNITS]: answer}, locale},
   );
 const press = async (name: string | RegExp, which = -1) =>
   fireEvent.press((await screen.findAllByRole('button', {name})).at(which)!);
@@ -102,6 +103,20 @@ test.each([
   await open({body});
   await screen.findByText(text);
   expect(screen.queryByText(english['rental_item.book_now'])).toBeNull();
+});
+
+test('pitches that did not come can be asked for again', async () => {
+  const {disturb} = await open({status: 500});
+  await screen.findByText(english['general.button.retry']);
+  disturb(UNITS, {body: [pitch]});
+  await press(english['general.button.retry']);
+  await screen.findByText('Lakeside pitch');
+});
+
+test('the stay and the facts of a pitch are written as in German', async () => {
+  await open({body: [pitch]}, 'de');
+  await screen.findByText(/^\d+\. \S+ – \d+\. \S+$/);
+  expect(screen.getByText('25\u00a0m²')).toBeVisible();
 });
 
 test('a photo opens, and coming back from it counts as a visit', async () => {

@@ -10,6 +10,7 @@ import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {BookingHeader} from './pitches/BookingHeader';
 import {RentalItem} from './pitches/RentalItem';
 import {useRentalUnits} from './pitches/useRentalUnits';
@@ -27,36 +28,44 @@ export const PoiBookingScreen = withGuards(
   onlineGuard(),
 )(() => {
   const {bottom} = useSafeAreaInsets();
-  const {formatMessage} = useIntl();
   const sitecode = useNavigationParam('sitecode', '');
-  const location = useLocationBySitecodeParam().poiV2?.name ?? '';
-  const {data: units, isLoading} = useRentalUnits(sitecode);
   useLogVisit(sitecode);
   return (
     <View className="flex-1 bg-ui-surface-container" style={{paddingBottom: bottom}}>
-      <BookingHeader poiName={location} />
-      {isLoading && (
-        <ActivityIndicator size="large" className="grow" colorClassName="accent-brand-tr-green" />
-      )}
-      {!isLoading && units?.length === 0 && (
-        <View className="grow items-center justify-center p-8">
-          <Text className="text-center">
-            {formatMessage('host.page.bookings.notBookable.title', {location})}
-          </Text>
-        </View>
-      )}
-      {!isLoading && !!units?.length && (
-        <FlatList
-          className="flex-1"
-          contentContainerClassName="gap-3 p-3"
-          data={units}
-          keyExtractor={({id}, index) => id ?? `${index}`}
-          renderItem={({item}) => <RentalItem item={item} />}
-        />
-      )}
+      <BookingHeader poiName={useLocationBySitecodeParam().poiV2?.name ?? ''} />
+      <View className="flex-1">
+        <Units sitecode={sitecode} />
+      </View>
     </View>
   );
 });
+
+function Units({sitecode}: {sitecode: string}) {
+  const {formatMessage} = useIntl();
+  const {data: units, isLoading, error, retry} = useRentalUnits(sitecode);
+  if (isLoading) {
+    return (
+      <ActivityIndicator size="large" className="grow" colorClassName="accent-brand-tr-green" />
+    );
+  }
+  if (error) return <RetryNotice onRetry={retry} />;
+  if (!units?.length) {
+    return (
+      <View className="grow items-center justify-center p-8">
+        <Text className="text-center">{formatMessage('host.page.bookings.notBookable.title')}</Text>
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      className="flex-1"
+      contentContainerClassName="gap-3 p-3"
+      data={units}
+      keyExtractor={({id}, index) => id ?? `${index}`}
+      renderItem={({item}) => <RentalItem item={item} />}
+    />
+  );
+}
 
 /** Each return to the list counts too. */
 function useLogVisit(sitecode: string) {

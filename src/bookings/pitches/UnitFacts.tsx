@@ -10,7 +10,7 @@ import {colors} from '@/ui/theme/tokens';
 
 /** Who and what fits in, and what else there is. */
 export function UnitFacts({unit}: {unit: RentalUnitResponse}) {
-  const {formatMessage, formatCount} = useIntl();
+  const {formatMessage, formatCount, formatLength} = useIntl();
   const {sizeInSquareMeter, maxOccupancy, petsAllowed, amountToilets, attributes} = unit;
   const has = (handle: string) =>
     attributes?.sharedFacilities?.some((facility) => facility.handle === handle);
@@ -18,7 +18,9 @@ export function UnitFacts({unit}: {unit: RentalUnitResponse}) {
   return (
     <View className="gap-2">
       <CamperFit />
-      {!!sizeInSquareMeter && <Fact icon="ic_square_meters">{`${sizeInSquareMeter}m²`}</Fact>}
+      {!!sizeInSquareMeter && (
+        <Fact icon="ic_square_meters">{`${formatLength(sizeInSquareMeter)}²`}</Fact>
+      )}
       <Fact icon="myAccount">{formatCount('rental_item.max_occupancy', maxOccupancy)}</Fact>
       <Line>
         {petsAllowed > 0 ? (

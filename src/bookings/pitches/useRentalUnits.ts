@@ -10,7 +10,7 @@ export function useRentalUnits(siteCode: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const {startDate, endDate, adults, children, pets} = useBookingSettings().query;
-  const {data, isLoading, error} = useSWRImmutable(
+  const {data, isLoading, error, mutate} = useSWRImmutable(
     siteCode && toPathSegment(siteCode)
       ? [
           '/v1/rentalUnits',
@@ -39,5 +39,7 @@ export function useRentalUnits(siteCode: string) {
     // What failed is tried again now and then: nobody sees that until it has helped.
     isLoading: isLoading && !error,
     error: error as Error | undefined,
+    /** Forgets the failure, so that the traveller sees it loading. */
+    retry: () => void mutate(undefined),
   };
 }
