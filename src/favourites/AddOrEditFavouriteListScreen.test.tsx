@@ -50,13 +50,15 @@ test('a list needs a name, and is told why it can have no other', async () => {
 });
 
 test('a list gets another name, and goes when that is confirmed', async () => {
-  const {navigation, requests} = await open();
+  const {navigation, requests, disturb} = await open();
   await screen.findByText('Winter');
+  disturb('getV1MeFavoritesLocationsLists', {delayMs: 200});
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
   await screen.findByDisplayValue('Winter');
   await nameList('Snow');
   await press(save);
   await screen.findByText('List “Snow” changed');
+  expect(screen.getByText('Once around Brittany')).toBeVisible();
   await screen.findByText('Snow');
   await waitFor(() => expect(screen.queryByText(save)).toBeNull());
 

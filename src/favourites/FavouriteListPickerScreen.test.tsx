@@ -87,6 +87,14 @@ test('opened before the lists are there, it ticks them when they come', async ()
   expect(saved()).toBeDisabled();
 });
 
+test('lists that did not come can be asked for again', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open({faults: {getV1MeFavoritesLocationsLists: {status: 500, times: 1}}});
+  await pressHeart();
+  await press(english['general.button.retry']);
+  await seeTicked('Winter');
+});
+
 test('a save that ends late closes nothing but the picker', async () => {
   const {requests, disturb, navigation} = await open();
   jest.spyOn(console, 'error').mockImplementation();

@@ -12,6 +12,7 @@ import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {H1} from '@/ui/text/H1';
 import {AddListButton} from './lists/AddListButton';
 import {FavouriteListItem} from './lists/FavouriteListItem';
+import {ListRows} from './lists/ListRows';
 import {SaveBar} from './lists/SaveBar';
 import {usePickedLists} from './picker/usePickedLists';
 
@@ -46,15 +47,17 @@ export const FavouriteListPickerScreen = withGuards(
           className="my-4 self-start"
           onPress={() => navigate(SCREENS.addOrEditFavoriteList, {sitecode, changes})}
         />
-        {favorites?.map((list) => (
-          <FavouriteListItem
-            key={list.id}
-            favoriteList={list}
-            hasCheckbox
-            isChecked={picked.includes(list.id)}
-            onPress={() => toggle(list.id)}
-          />
-        ))}
+        <ListRows>
+          {(list) => (
+            <FavouriteListItem
+              key={list.id}
+              favoriteList={list}
+              hasCheckbox
+              isChecked={picked.includes(list.id)}
+              onPress={() => toggle(list.id)}
+            />
+          )}
+        </ListRows>
       </ScrollView>
       <SaveBar variant="CTA" disabled={!hasChanged} onPress={save} />
     </View>

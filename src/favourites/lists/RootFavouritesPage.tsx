@@ -1,25 +1,26 @@
 import {ScrollView, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
-import {useFavorites} from '@/locations/useFavorites';
 import {testProperties} from '@/ui/testProperties';
 import {AddListButton} from './AddListButton';
 import {FavouriteListItem} from './FavouriteListItem';
+import {ListRows} from './ListRows';
 
 /** The traveller's lists. */
 export function RootFavouritesPage() {
-  const {favorites} = useFavorites();
   const {navigate} = useNavigation();
   return (
     <View className="flex-1 bg-white" {...testProperties('FavouritesOverviewScreen')}>
       <ScrollView contentContainerClassName="px-4 pb-24">
-        {favorites?.map((favList) => (
-          <FavouriteListItem
-            key={favList.id}
-            favoriteList={favList}
-            onPress={() => navigate(SCREENS.favoritesListDetails, {favList})}
-          />
-        ))}
+        <ListRows>
+          {(favList) => (
+            <FavouriteListItem
+              key={favList.id}
+              favoriteList={favList}
+              onPress={() => navigate(SCREENS.favoritesListDetails, {favList})}
+            />
+          )}
+        </ListRows>
       </ScrollView>
       <AddListButton
         className="absolute bottom-4 self-center tr-shadow"

@@ -11,7 +11,7 @@ export type SharedFavoriteList = PublicFavoriteLocationListResponse;
 /** The shared list of a link with its locations: fetched once, and without asking who wants to see it. */
 export function useSharedFavoriteList(slug?: string) {
   const {locale} = useIntl();
-  const {data, error} = useSWRImmutable(
+  const {data, error, ...list} = useSWRImmutable(
     slug ? (['sharedFavorite', locale, slug] as const) : null,
     fetchSharedFavoriteList,
   );
@@ -20,8 +20,8 @@ export function useSharedFavoriteList(slug?: string) {
     /** Absent until it is there, null without a slug. */
     favoriteList: slug ? data : null,
     locations: results,
-    /** Whether the locations are on their way. */
-    isLoading,
+    /** Whether the list or its locations are on their way. */
+    isLoading: list.isLoading || isLoading,
     /** Its `cause` is 404 for a list that is no longer there. */
     errorLocations: (error ?? searchError) as Error | undefined,
   };
