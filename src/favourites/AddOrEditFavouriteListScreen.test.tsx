@@ -74,6 +74,20 @@ test('a list gets another name, and goes when that is confirmed', async () => {
   expect(screen.getByText('Once around Brittany')).toBeVisible();
 });
 
+test('who deletes lists from their pages comes back to the others each time', async () => {
+  await open();
+  const ask = jest.spyOn(dialogs, 'alert').mockImplementation();
+  for (const name of ['Winter', 'Once around Brittany']) {
+    fireEvent.press(await screen.findByText(name));
+    await press(english['favorites.list.edit']);
+    await press(english['favorites.list.delete']);
+    const [, , [, confirm]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
+    act(() => confirm.onPress?.());
+    await screen.findByText(`List “${name}” deleted`);
+    await screen.findByRole('button', {name: english['favorites.list.create']});
+  }
+});
+
 test('a copy of a shared list waits for it, and says whose it was', async () => {
   const {navigation, requests, disturb} = await open({as: 'ben'});
   disturb('getV1UsersListsBySlug', {delayMs: 200});

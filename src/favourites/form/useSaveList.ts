@@ -30,7 +30,7 @@ export function useSaveList() {
   const remove = useOneAtATime(async () => {
     await deleteList();
     // The page of the list may lie below.
-    if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, listsPage));
+    if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, toLists()));
   });
   const submit = handleSubmit(async () => {
     // As typed: the rules have looked at a trimmed name.
@@ -65,10 +65,11 @@ export function useSaveList() {
   };
 }
 
-const listsPage = {
+/** Anew each time: navigators pass over parameters that they have seen before. */
+const toLists = () => ({
   screen: NAVIGATORS.favourites,
   params: {screen: SCREENS.favourites, pop: true},
-};
+});
 
 /** Puts the location that the list was made for into it, together with what else was picked for it. */
 function useAddLocation() {
