@@ -36,17 +36,21 @@ scenario('a shared list opens again as it was left for one of its sites', {}, as
   await see('Create a new list');
 });
 
-scenario('neither a sign-in prompt nor a profile on the way loses a shared list', {}, async (phone) => {
-  const {page, press, see} = phone;
-  await page.goto('/en/users/AnnaOnTour/lists/once-around-brittany');
-  await page.getByTestId('locationCard').first().getByRole('button').first().click();
-  await see('Suggest a change');
-  await pressButton(page, 'Favourite');
-  await press('Maybe later');
-  await page.getByRole('button', {name: 'Gerrit'}).click();
-  await see('Public profile');
-  await page.goBack();
-  await see('Suggest a change');
-  await page.goBack();
-  await see('Shared by AnnaOnTour');
-});
+scenario(
+  'neither a sign-in prompt nor a profile on the way loses a shared list',
+  {},
+  async (phone) => {
+    const {page, press, see} = phone;
+    await page.goto('/en/users/AnnaOnTour/lists/once-around-brittany');
+    await page.getByTestId('locationCard').first().getByRole('button').first().click();
+    await see('Suggest a change');
+    await pressButton(page, 'Favourite');
+    await press('Maybe later');
+    await page.getByRole('button', {name: 'Gerrit'}).click();
+    await see('Public profile');
+    await page.goBack();
+    await see('Suggest a change');
+    await page.goBack();
+    await see('Shared by AnnaOnTour');
+  },
+);

@@ -110,7 +110,7 @@ test('pitches that did not come can be asked for again', async () => {
   await screen.findByText(english['general.button.retry']);
   disturb(UNITS, {body: [pitch]});
   await press(english['general.button.retry']);
-  await screen.findByText('Lakeside pitch');
+  expect(await screen.findByText('Lakeside pitch')).toBeVisible();
 });
 
 test('the stay and the facts of a pitch are written as in German', async () => {

@@ -84,7 +84,9 @@ test('who deletes lists from their pages comes back to the others each time', as
     const [, , [, confirm]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
     act(() => confirm.onPress?.());
     await screen.findByText(`List “${name}” deleted`);
-    await screen.findByRole('button', {name: english['favorites.list.create']});
+    expect(
+      await screen.findByRole('button', {name: english['favorites.list.create']}),
+    ).toBeVisible();
   }
 });
 

@@ -92,7 +92,7 @@ test('lists that did not come can be asked for again', async () => {
   await open({faults: {getV1MeFavoritesLocationsLists: {status: 500, times: 1}}});
   await pressHeart();
   await press(english['general.button.retry']);
-  await seeTicked('Winter');
+  expect(await screen.findByRole('checkbox', {name: 'Winter'})).toBeChecked();
 });
 
 test('a save that ends late closes nothing but the picker', async () => {
