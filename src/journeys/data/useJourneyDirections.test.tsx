@@ -42,6 +42,8 @@ test('a distance never belongs to points that have changed since', async () => {
   traffic.disturb('postV1JourneysCalculateRoute', {status: 500});
   goThrough(reims, annecy);
   expect(await act(() => screen.current.readRouteInfo())).toBeUndefined();
+  await waitFor(() => expect(screen.current.error).not.toBeNull());
+  expect(screen.current).toMatchObject({distanceMeters: null, distanceKm: null});
   goThrough(reims);
   expect(screen.current).toMatchObject({distanceKm: null, routeCoordinates: []});
 });

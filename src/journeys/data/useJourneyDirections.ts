@@ -33,13 +33,15 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   const route = canAsk ? data : undefined;
   const isOfNow = route?.about === about(points, routeOptions);
   const routeInfo = isOfNow ? normalizeExistingRouteInfo(route) : undefined;
+  // The former way's would stay for good.
+  const length = error ? undefined : route;
 
   return {
     routeCoordinates: useHeld(route?.line ?? [], [route]),
-    distanceMeters: route?.distanceMeters ?? null,
-    distanceKm: route?.distanceKm ?? null,
-    durationSeconds: route?.durationSeconds ?? null,
-    durationMinutes: route?.durationMinutes ?? null,
+    distanceMeters: length?.distanceMeters ?? null,
+    distanceKm: length?.distanceKm ?? null,
+    durationSeconds: length?.durationSeconds ?? null,
+    durationMinutes: length?.durationMinutes ?? null,
     isLoading,
     error: (error as Error | undefined) ?? null,
     /** Absent as long as this very route isn't known. */
