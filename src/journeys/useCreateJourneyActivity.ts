@@ -1,32 +1,50 @@
+import {useState} from 'react';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
-import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
+import type {CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './data/answerOf';
-import {appendActivityToJourney} from './data/changes';
+import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
 import {useJourneyCaches} from './data/journeyCaches';
 import {useChange} from './data/useChange';
+import {useJourneyRecord} from './edit/useJourneyRecord';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
 
-/** Adds an activity to a destination of a journey. When that fails a toast says so, and there is none. */
+/**
+ * Adds an activity to a destination of a journey. When that fails a toast says so. If only the answer
+ * got lost, the next attempt finds the activity there and adds no second one.
+ */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();
-  const {changeJourney, askForJourney} = useJourneyCaches();
+  const {askForJourney} = useJourneyCaches();
+  const openRecord = useJourneyRecord();
+  /** Journeys as they were when an activity was first sent, as long as no answer has come. */
+  const [before] = useState(() => new Map<string, JourneyResponse | undefined>());
   const [create, state] = useChange(
     'Failed to create journey activity',
     async ({activity: body, ...path}: NewActivity) => {
-      const activity = await answerOf(
-        postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
-          path,
-          body,
-          headers: {'Accept-Language': locale},
-        }),
+      const {journeyId, destinationId} = path;
+      const record = openRecord(journeyId);
+      const title = body.title.trim();
+      const wanted = `${title} at ${destinationId}`;
+      const earlier = before.get(wanted);
+      const held = earlier && findDestination(await record.refresh(), destinationId)?.activities;
+      const unheard = held?.find(
+        (one) => one.title === title && one.id && !findActivity(earlier, one.id),
       );
+      before.set(wanted, earlier ?? record.read());
+      const activity =
+        unheard ??
+        (await answerOf(
+          postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
+            path,
+            body,
+            headers: {'Accept-Language': locale},
+          }),
+        ));
+      before.delete(wanted);
       if (activity) {
-        const {journeyId, destinationId} = path;
-        changeJourney(journeyId, (journey) =>
-          appendActivityToJourney(journey, destinationId, activity),
-        );
+        record.change((journey) => appendActivityToJourney(journey, destinationId, activity));
       }
       return activity;
     },

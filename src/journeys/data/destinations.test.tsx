@@ -95,7 +95,7 @@ test('a late answer about the name takes back no text that came between', async 
   expect(stops()[0]).toBe('A: Home');
 });
 
-test('an activity whose answer got lost shows all the same', async () => {
+test('an activity whose answer got lost shows all the same, and is added once', async () => {
   const {network, fetch, screen, journeyId, a} = await openEditor();
   network.mockImplementationOnce(async (...call) => {
     await fetch(...call);
@@ -109,4 +109,10 @@ test('an activity whose answer got lost shows all the same', async () => {
   await waitFor(() =>
     expect(screen.current.journey?.destinations?.[0].activities).toMatchObject([activity]),
   );
+  const add = () => act(() => screen.current.createJourneyActivity(wanted));
+  expect(await add()).toMatchObject({activity});
+  expect(screen.current.journey?.destinations?.[0].activities).toHaveLength(1);
+  // Who wants it twice gets it twice.
+  await add();
+  expect(screen.current.journey?.destinations?.[0].activities).toHaveLength(2);
 });
