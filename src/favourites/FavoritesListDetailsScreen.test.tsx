@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {FillingMap} from '@/map/FillingMap';
+import {layOutMap} from '@/map/testMap';
 import {camera, regionAround} from '@/platform/map/fakeMap';
 import {sharing} from '@/platform/share';
 import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
@@ -19,8 +19,7 @@ const switchTo = async (view: 'map' | 'list') =>
   fireEvent.press(await screen.findByText(english[`app.search.viewmode.option.${view}`]));
 const openMap = async () => {
   await switchTo('map');
-  const place = screen.UNSAFE_getByType(FillingMap).find(({props}) => props.onLayout);
-  fireEvent(place, 'layout', {nativeEvent: {layout: {width: 375, height: 600}}});
+  layOutMap();
   return screen.findByTestId('map');
 };
 /** Each has a heart. */

@@ -3,7 +3,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import english from '@/i18n/messages/en';
-import {FillingMap} from '@/map/FillingMap';
+import {layOutMap} from '@/map/testMap';
 import {links} from '@/platform/links';
 import {camera} from '@/platform/map/fakeMap';
 import {DayDetailScreen} from './day/DayDetailScreen';
@@ -90,8 +90,7 @@ test('on the large map a pressed sight shows what it is, a start doesn’t', asy
   await open();
   await press(map);
   await screen.findByRole('heading', {name: day.title});
-  const place = screen.UNSAFE_getByType(FillingMap).find(({props}) => props.onLayout);
-  fireEvent(place, 'layout', {nativeEvent: {layout: {width: 375, height: 580}}});
+  layOutMap();
   const pressPin = (id: string) => fireEvent.press(screen.getByTestId(id));
   const preview = () => screen.queryByRole('button', {name: falls.title});
   await waitFor(() => pressPin('day-402-start'));

@@ -12,6 +12,8 @@ export function ChooseOnMapRow({
   journeyId,
   existingOsmIds,
   existingCoordinateKeys,
+  lat,
+  lon,
 }: SearchScreenParams) {
   const {formatMessage} = useIntl();
   const navigation = useNavigation<{navigate(name: string, params: object): void}>();
@@ -22,6 +24,8 @@ export function ChooseOnMapRow({
       journeyId,
       existingOsmIds,
       existingCoordinateKeys,
+      lat,
+      lon,
     });
   return (
     <SearchSuggestion icon="map" onPress={choose}>

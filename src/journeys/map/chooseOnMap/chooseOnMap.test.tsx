@@ -7,7 +7,10 @@ import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import english from '@/i18n/messages/en';
 import {MapProvider} from '@/map/MapContext';
+import {layOutMap} from '@/map/testMap';
 import {alert} from '@/platform/dialogs';
+import {camera} from '@/platform/map/fakeMap';
+import {ChooseOnMapScreen} from '../../ChooseOnMapScreen';
 import {usePendingActivityStore} from '../../pendingActivity';
 import {ChooseOnMapView} from './ChooseOnMapView';
 
@@ -71,6 +74,19 @@ test.each([
       location: {lat: 43.7, lon: 7.26},
     },
   });
+});
+
+test('what there is to do is looked for around its stop', async () => {
+  const {navigation} = await openApp({
+    tabbarNavigator: Tabs,
+    chooseOnMapScreen: ChooseOnMapScreen,
+  });
+  const stop = {lat: 43.7, lon: 7.26};
+  act(() => navigation.navigate('chooseOnMapScreen', {source: 'journey_activity', ...stop}));
+  layOutMap();
+  // As the map counts, that is a town.
+  const town = {center: [7.26, 43.7], zoom: 10};
+  await waitFor(() => expect(camera.moveTo).toHaveBeenLastCalledWith(town, 0));
 });
 
 test('a point that the journey has can’t be added again', async () => {

@@ -8,7 +8,13 @@ import {useCreateJourneyActivity} from '../../useCreateJourneyActivity';
 
 type Params = Pick<
   SearchScreenParams,
-  'source' | 'destinationId' | 'journeyId' | 'existingOsmIds' | 'existingCoordinateKeys'
+  | 'source'
+  | 'destinationId'
+  | 'journeyId'
+  | 'existingOsmIds'
+  | 'existingCoordinateKeys'
+  | 'lat'
+  | 'lon'
 >;
 
 declare module '@/core/screens' {
