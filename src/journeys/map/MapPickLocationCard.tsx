@@ -3,6 +3,7 @@ import {TextInput, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {CardOverMap} from '@/map/CardOverMap';
 import type {Coordinate} from '@/map/mapState';
+import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 import {colors} from '@/ui/theme/tokens';
 import {getCoordinateText} from './coordinates';
@@ -13,7 +14,7 @@ type Props = {
   onNameChange: (name: string) => void;
   onClose: () => void;
   renderFooter: ReactNode;
-  /** Where the point lies, as a hint for its name. */
+  /** The town around the point, once it is known. */
   osmCityAndRegion?: string;
 };
 
@@ -22,22 +23,32 @@ export const MapPickLocationCard = memo(
   ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
     const {formatMessage} = useIntl();
     const field = useFocusOnceSeen();
-    const hint = osmCityAndRegion || formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
+    const invitation = formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
     return (
       <CardOverMap onClose={onClose}>
-        <View className="rounded-[20px] bg-white p-4 tr-shadow">
+        <View className="gap-2 rounded-[20px] bg-white p-4 tr-shadow">
           <TextInput
             ref={field}
-            className="min-h-11 py-0 font-radioCanada text-base font-semibold text-ui-text-primary web:outline-none"
-            placeholder={hint}
+            className={cn(
+              'min-h-11 rounded-lg border border-neutral80 px-3 py-0 font-radioCanada text-base',
+              'text-ui-text-primary web:outline-none',
+              name && 'font-semibold',
+            )}
+            placeholder={invitation}
             placeholderTextColor={colors.neutral40}
-            accessibilityLabel={formatMessage('journeys.chooseOnMap.mapPickPlaceholder')}
+            accessibilityLabel={invitation}
             value={name}
             onChangeText={onNameChange}
           />
-          <Text size="sm" color="secondary">
-            {getCoordinateText(coordinate)}
-          </Text>
+          <View>
+            <Text size="sm" color="secondary">
+              {getCoordinateText(coordinate)}
+            </Text>
+            {/* Its line is there before, so that nothing moves while the name is typed. */}
+            <Text size="sm" color="secondary" numberOfLines={1} className="min-h-5">
+              {osmCityAndRegion}
+            </Text>
+          </View>
           {renderFooter}
         </View>
       </CardOverMap>
