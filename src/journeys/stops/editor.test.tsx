@@ -1,10 +1,15 @@
 import {Text} from 'react-native';
 import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
+import {
+  getV1JourneysById,
+  postV1Journeys,
+  putV1JourneysByJourneyIdDestinationsByDestinationId,
+} from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import type {RouteParams} from '@/core/screens';
 import * as dialogs from '@/platform/dialogs';
+import {useJourneyCaches} from '../data/journeyCaches';
 import {EditJourneyDestinationsScreen} from './EditJourneyDestinationsScreen';
 
 beforeEach(() => {
@@ -24,10 +29,17 @@ const town = (name: string, lat: number) => ({
 });
 const onMap = (name: string, lat: number) => ({...town(name, lat), isChooseOnMap: true});
 
+/** Below the editor. Pressed, it asks for the journey again, as the app does when it comes to the front. */
+const JourneyPage = () => {
+  const {askForAll} = useJourneyCaches();
+  return <Text onPress={askForAll}>The journey</Text>;
+};
+
 /** Three saved stops, opened from their journey's page. */
 const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
   const {navigation, disturb} = await openApp({
-    journeyDetailsScreen: () => <Text>The journey</Text>,
+    journeysOverviewScreen: () => <Text>All journeys</Text>,
+    journeyDetailsScreen: JourneyPage,
     editJourneyDestinationsScreen: EditJourneyDestinationsScreen,
     searchScreen: () => <Text>Search</Text>,
   });
@@ -39,10 +51,18 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
   const {data: journey} = await postV1Journeys({body: {name: 'Trial', destinations}});
   const journeyId = journey!.id!;
   const ids = journey!.destinations!.map(({id}) => id!);
+  act(() => navigation.navigate('journeyDetailsScreen', {journeyId}));
   act(() => navigation.navigate('editJourneyDestinationsScreen', {journeyId, ...toParams(ids)}));
   return {
     navigation,
     disturb,
+    /** On another device. */
+    changeNights: async (index: number, nights: number) => {
+      const path = {journeyId, destinationId: ids[index]};
+      const body = {nights, order: index + 1};
+      await putV1JourneysByJourneyIdDestinationsByDestinationId({path, body});
+      fireEvent.press(screen.getByText('The journey', {includeHiddenElements: true}));
+    },
     /** As the search and the map to choose on do: nothing else comes along. */
     bring: (params: Params) =>
       act(() => navigation.dispatch(StackActions.popTo('editJourneyDestinationsScreen', params))),
@@ -87,6 +107,18 @@ test('a stop that was removed gets no other place: the next pick is one more', a
   await screen.findByText('2 destinations · 2 nights');
   bring({data: onMap('Harbour', 52.4), autoAdd: true});
   expect(await screen.findByText('3 destinations · 3 nights')).toBeVisible();
+});
+
+test('what another device changes is taken over until the author changes something', async () => {
+  const {changeNights, readStops} = await open();
+  await screen.findByText('3 destinations · 3 nights');
+  await changeNights(0, 3);
+  await screen.findByText('3 destinations · 5 nights');
+  expect(screen.getByRole('button', {name: 'Save'})).toBeDisabled();
+  await press('Lake, Nights + 1');
+  await press('Save');
+  expect(await screen.findByText('The journey')).toBeVisible();
+  expect(await readStops()).toEqual(['Home 3', 'Lake 2', 'Sea 1']);
 });
 
 test('changes are given up only after a question, and a failed save keeps them', async () => {

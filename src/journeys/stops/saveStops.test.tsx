@@ -48,7 +48,7 @@ const openEditor = async (letters: string) => {
   const destinations = letters.split('').map(stop);
   const {data} = await postV1Journeys({body: {name: 'Trial', routeInfo, destinations}});
   journeyId = data!.id!;
-  draft.begin(data!);
+  draft.follow(data!);
   const screen = show();
   await waitFor(() => expect(screen.current.journey).toBeDefined());
   return {
@@ -143,6 +143,8 @@ test('leaves alone what another device has added or deleted', async () => {
     path: {journeyId, destinationId: idOf('B')},
   });
   draft.changeItems(([a, b, _c, d]) => [d, b, a]);
+  // The editor hears of it, but its author has begun.
+  draft.follow(await read());
   expect(await save()).toBe(true);
   expect(namesOf(await read())).toBe('DAN');
 });

@@ -5,8 +5,8 @@ import {normalizeRouteOptions} from '../picking/routeOptions';
 import {serializeJourneyDraft} from './compareStops';
 
 type Draft = {
-  /** The journey has been there to begin with. */
-  isBegun: boolean;
+  /** As the service last told it. Absent until there is something to begin with. */
+  record?: JourneyResponse;
   items: readonly JourneyItem[];
   routeOptions: RouteOptions;
   /** Stops of the service that have stood among the items. Others their author has never seen here. */
@@ -18,7 +18,6 @@ export type StopsDraft = ReturnType<typeof createStopsDraft>;
 /** The stops of a saved journey as its author changes them. Nothing reaches the service before it is saved. */
 export function createStopsDraft() {
   const store = createStore<Draft>(() => ({
-    isBegun: false,
     items: [],
     routeOptions: normalizeRouteOptions(),
     knownIds: [],
@@ -34,13 +33,12 @@ export function createStopsDraft() {
   return {
     ...store,
 
-    begin: ({destinations = [], routeOptions}: JourneyResponse) =>
-      store.setState({
-        isBegun: true,
-        items: destinations.map(transformDestinationToJourneyItem),
-        routeOptions: normalizeRouteOptions(routeOptions),
-        knownIds: destinations.flatMap(({id}) => id ?? []),
-      }),
+    /** Begins anew with each newer record, until its author has changed something. */
+    follow: (record: JourneyResponse) =>
+      store.setState((draft) => ({
+        record,
+        ...(!isChanged(draft, draft.record) && toDraft(record)),
+      })),
 
     changeItems: (change: (items: Draft['items']) => Draft['items']) =>
       store.setState(({items}) => ({items: change(items)})),
@@ -64,6 +62,12 @@ export function createStopsDraft() {
     },
   };
 }
+
+const toDraft = ({destinations = [], routeOptions}: JourneyResponse) => ({
+  items: destinations.map(transformDestinationToJourneyItem),
+  routeOptions: normalizeRouteOptions(routeOptions),
+  knownIds: destinations.flatMap(({id}) => id ?? []),
+});
 
 /** Whether saving would change the journey. What others have added or deleted meanwhile stays so. */
 export function isChanged({items, routeOptions, knownIds}: Draft, journey?: JourneyResponse) {

@@ -14,10 +14,10 @@ import {useSaveStops} from './useSaveStops';
 export function useStops(journeyId: string, broughtOptions?: RouteOptions) {
   const {journey, error} = useGetJourneyById(journeyId);
   const [draft] = useState(createStopsDraft);
-  const {isBegun, items, routeOptions} = useStore(draft);
+  const {record, items, routeOptions} = useStore(draft);
   useEffect(() => {
-    if (!isBegun && journey?.destinations) draft.begin(journey);
-  }, [draft, isBegun, journey]);
+    if (journey?.destinations) draft.follow(journey);
+  }, [draft, journey]);
   useEffect(() => {
     if (broughtOptions) draft.setState({routeOptions: broughtOptions});
   }, [draft, broughtOptions]);
@@ -31,9 +31,9 @@ export function useStops(journeyId: string, broughtOptions?: RouteOptions) {
     points,
     directions,
     /** Until then nothing can be changed. */
-    isLoaded: isBegun,
-    hasFailed: !isBegun && !!error,
-    hasUnsavedChanges: isChanged(draft.getState(), journey),
+    isLoaded: !!record,
+    hasFailed: !record && !!error,
+    hasUnsavedChanges: isChanged(draft.getState(), record),
     save,
     changeItems: draft.changeItems,
     /** What the rows of the sheet do. */
