@@ -16,6 +16,10 @@ scenario(
       await press(town);
       await press('Add to journey');
     }
+    // Before the link there was another page, and no plan outlives the way there.
+    const question = page.waitForEvent('dialog');
+    await page.evaluate(() => history.back());
+    await (await question).dismiss();
     await press('Continue');
     await type(page, 'Name of the journey', 'Before the account');
     await pressButton(page, 'Save');

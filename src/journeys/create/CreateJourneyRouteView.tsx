@@ -39,7 +39,7 @@ export function CreateJourneyRouteView({params}: Props) {
   const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
   useStartAtUser(!params?.data);
   useAskBeforeLeaving({
-    isNeeded: true,
+    isNeeded: journeyItems.length > 0,
     onStay: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_NO),
     onLeave: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_YES),
   });

@@ -108,11 +108,15 @@ test('without a way by road the journey goes on all the same', async () => {
   error.mockRestore();
 });
 
-test('going back asks first', async () => {
+test('going back asks first, if there is anything to lose', async () => {
   const {navigation, bring} = await open();
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  act(() => navigation.goBack());
+  expect(await screen.findByText('All journeys')).toBeVisible();
+  expect(alert).not.toHaveBeenCalled();
+  act(() => navigation.navigate('createJourneyScreen'));
   bring(chosenOnMap(52), true);
   await screen.findByText('Quiet bay');
-  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   const answer = (index: number) => void act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
   act(() => navigation.goBack());
   answer(0);

@@ -43,7 +43,10 @@ test('a copy opens in the place of the journey, and a failed one says so', async
   const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
   // The one who is asked says yes.
   const alert = jest.spyOn(dialogs, 'alert');
-  alert.mockImplementation((_title, _message, buttons) => buttons?.at(-1)?.onPress?.());
+  alert.mockImplementation((_title, _message, buttons) => {
+    buttons?.at(-1)?.onPress?.();
+    return () => {};
+  });
   const error = jest.spyOn(console, 'error').mockImplementation();
 
   disturb('postV1JourneysByIdCopy', {status: 500, times: 1});

@@ -1,4 +1,13 @@
-import {useIsFocused, useNavigation, usePreventRemove} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
+} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {usePageGuard} from '@/platform/pageGuard';
+import type {Stop} from '@/platform/stop';
 import {useConfirm} from '../data/useConfirm';
 
 type Options = {
@@ -16,14 +25,24 @@ export function useAskBeforeLeaving({isNeeded, onStay, onLeave}: Options) {
   const navigation = useNavigation();
   const confirm = useConfirm();
   const isFocused = useIsFocused();
-  usePreventRemove(isNeeded && isFocused, ({data: {action}}) =>
-    confirm('journeys.create.closeConfirmMessage', {
+  const takeBack = useRef<Stop>(undefined);
+  usePageGuard(isNeeded);
+  // The question goes with what it is about, be it saved or gone.
+  useEffect(() => () => takeBack.current?.(), [isNeeded, isFocused]);
+
+  // A phone leaves the question where it is: who answers it late stays where they are.
+  const leave = useStableCallback((action: NavigationAction) => {
+    if (!isNeeded || !navigation.isFocused()) return;
+    onLeave?.();
+    navigation.dispatch(action);
+  });
+  usePreventRemove(isNeeded && isFocused, ({data: {action}}) => {
+    // Browsers can go back once more while it stands there.
+    takeBack.current?.();
+    takeBack.current = confirm('journeys.create.closeConfirmMessage', {
       button: 'general.button.close',
-      onConfirm: () => {
-        onLeave?.();
-        navigation.dispatch(action);
-      },
+      onConfirm: () => leave(action),
       onCancel: onStay,
-    }),
-  );
+    });
+  });
 }

@@ -121,6 +121,21 @@ test('what another device changes is taken over until the author changes somethi
   expect(await readStops()).toEqual(['Home 3', 'Lake 2', 'Sea 1']);
 });
 
+test('a question that is answered after the save leaves nothing else', async () => {
+  const {navigation, disturb} = await open();
+  const takeBack = jest.fn();
+  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(takeBack);
+  await press('Lake, Nights + 1');
+  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {delayMs: 100});
+  await press('Save');
+  act(() => navigation.goBack());
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(await screen.findByText('The journey')).toBeVisible();
+  expect(takeBack).toHaveBeenCalled();
+  act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  expect(screen.getByText('The journey')).toBeVisible();
+});
+
 test('changes are given up only after a question, and a failed save keeps them', async () => {
   const {navigation, disturb, readStops} = await open();
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();

@@ -24,6 +24,19 @@ describe('in a browser', () => {
     expect(await chosen!).toBe(1);
     expect(screen.queryByRole('button')).toBeNull();
   });
+
+  test('a question goes when nobody has to answer it any more', () => {
+    render(<DialogHost />);
+    let takeBack = () => {};
+    act(() => {
+      takeBack = alert('Discard your changes?');
+      alert('Rate the app?');
+    });
+    act(takeBack);
+    act(takeBack);
+    expect(screen.queryByText('Discard your changes?')).toBeNull();
+    expect(screen.getByText('Rate the app?')).toBeVisible();
+  });
 });
 
 describe('on a phone', () => {

@@ -1,8 +1,10 @@
 import {ActionSheetIOS, Alert as SystemAlert, Platform, type AlertButton} from 'react-native';
 import type {Alert, Choose} from './types';
 
-export const alert: Alert = (title, message, buttons, options) =>
+export const alert: Alert = (title, message, buttons, options) => {
   SystemAlert.alert(title, message, buttons, options);
+  return () => {};
+};
 
 export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'} = {}) =>
   new Promise((resolve) => {

@@ -16,7 +16,11 @@ const listeners = new Set<() => void>();
 /** One dialog shows at a time, the others wait their turn. */
 export const queue = {
   first: (): Dialog | undefined => waiting[0],
-  add: (dialog: Dialog) => update([...waiting, dialog]),
+  /** Gives what takes it out again, if it is still there. */
+  add: (dialog: Dialog) => {
+    update([...waiting, dialog]);
+    return () => update(waiting.filter((one) => one !== dialog));
+  },
   removeFirst: () => update(waiting.slice(1)),
   subscribe: (listener: () => void) => {
     listeners.add(listener);

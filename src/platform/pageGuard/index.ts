@@ -1,0 +1,3 @@
+import type {UsePageGuard} from './types';
+
+export const usePageGuard: UsePageGuard = () => {};
