@@ -28,7 +28,7 @@ export function useEditors() {
     if (!journeyId || !destination.id) return;
     navigate(SCREENS.editJourneyDestinations, {
       ...stops,
-      data: {location: placeOf(destination)},
+      data: {location: placeOf(destination), type: destination.sitecode ? 'poi' : 'city'},
       overnightStayDestinationId: destination.id,
     });
   });

@@ -13,6 +13,8 @@ import {useConfirm} from '../data/useConfirm';
 type Options = {
   /** Something would be lost. */
   isNeeded: boolean;
+  /** Something lies open on the screen: the first way back leads out of that, without a question. */
+  closeFirst?: () => void;
   onStay?: () => void;
   onLeave?: () => void;
 };
@@ -21,7 +23,7 @@ type Options = {
  * Asks before a journey in the making is given up, whichever way the traveller goes back. Screens
  * that lie above this one may take it away without a question.
  */
-export function useAskBeforeLeaving({isNeeded, onStay, onLeave}: Options) {
+export function useAskBeforeLeaving({isNeeded, closeFirst, onStay, onLeave}: Options) {
   const navigation = useNavigation();
   const confirm = useConfirm();
   const isFocused = useIsFocused();
@@ -36,7 +38,8 @@ export function useAskBeforeLeaving({isNeeded, onStay, onLeave}: Options) {
     onLeave?.();
     navigation.dispatch(action);
   });
-  usePreventRemove(isNeeded && isFocused, ({data: {action}}) => {
+  usePreventRemove((isNeeded || !!closeFirst) && isFocused, ({data: {action}}) => {
+    if (closeFirst) return closeFirst();
     // Browsers can go back once more while it stands there.
     takeBack.current?.();
     takeBack.current = confirm('journeys.create.closeConfirmMessage', {

@@ -37,7 +37,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
   const pick = useStopPick(params, {opened, stops, replacement});
   useShowWhole(stops, !overnightStayDestinationId);
   const sheet = useSheetBesideMap(pick.isShown || replacement.isAwaited || !stops.isLoaded);
-  const {save, isSaving} = useLeaveEditor(stops);
+  const {save, isSaving} = useLeaveEditor(stops, pick.backToSheet);
   const target = {source: 'journey_destination', journeyId} as const;
   const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
   return (

@@ -8,7 +8,9 @@ import {
 } from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import type {RouteParams} from '@/core/screens';
+import {layOutMap} from '@/map/testMap';
 import * as dialogs from '@/platform/dialogs';
+import {camera} from '@/platform/map/fakeMap';
 import {useJourneyCaches} from '../data/journeyCaches';
 import {EditJourneyDestinationsScreen} from './EditJourneyDestinationsScreen';
 
@@ -18,6 +20,9 @@ beforeEach(() => {
   jest.mocked(dialogs.alert).mockClear();
 });
 afterEach(() => jest.restoreAllMocks());
+
+/** As the map counts. */
+const CITY = 10;
 
 type Params = RouteParams['editJourneyDestinationsScreen'];
 
@@ -107,6 +112,28 @@ test('a stop that was removed gets no other place: the next pick is one more', a
   await screen.findByText('2 destinations · 2 nights');
   bring({data: onMap('Harbour', 52.4), autoAdd: true});
   expect(await screen.findByText('3 destinations · 3 nights')).toBeVisible();
+});
+
+test('back from the map to the sheet, when no other place is wanted after all', async () => {
+  const {navigation, bring} = await open();
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  await press('Lake, Nights + 1');
+  layOutMap();
+  fireEvent.press(screen.getAllByText('Add overnight stay')[1]);
+  await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull());
+  // A site is looked for all over the town.
+  await waitFor(() =>
+    expect(camera.moveTo).toHaveBeenLastCalledWith(
+      {center: [5, 52.1], zoom: CITY},
+      expect.any(Number),
+    ),
+  );
+  act(() => navigation.goBack());
+  await screen.findByRole('button', {name: 'Save', disabled: false});
+  expect(alert).not.toHaveBeenCalled();
+  // From now on picks are further stops again.
+  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  expect(await screen.findByText('4 destinations · 5 nights')).toBeVisible();
 });
 
 test('what another device changes is taken over until the author changes something', async () => {

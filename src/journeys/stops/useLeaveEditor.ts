@@ -8,12 +8,18 @@ import type {useStops} from './useStops';
 
 type Stops = Pick<ReturnType<typeof useStops>, 'hasUnsavedChanges' | 'hasFailed' | 'save'>;
 
-/** The ways out: saved, given up after a question, or because there is no journey. */
-export function useLeaveEditor({hasUnsavedChanges, hasFailed, save}: Stops) {
+/**
+ * The ways out: saved, given up after a question, or because there is no journey. What lies open on
+ * the screen goes first.
+ */
+export function useLeaveEditor(
+  {hasUnsavedChanges, hasFailed, save}: Stops,
+  closeFirst?: () => void,
+) {
   const {goBack, isFocused} = useNavigation();
   const {formatMessage} = useIntl();
   const [state, setState] = useState<'editing' | 'saving' | 'saved'>('editing');
-  useAskBeforeLeaving({isNeeded: hasUnsavedChanges && state !== 'saved'});
+  useAskBeforeLeaving({isNeeded: hasUnsavedChanges && state !== 'saved', closeFirst});
   useLeaveWithout(hasFailed);
 
   // Only here does the question know that it isn't needed any more.

@@ -18,23 +18,29 @@ export function useReplacement(
   const {formatMessage} = useIntl();
   const map = useMapStore();
   const [chosenId, setChosenId] = useState(firstTargetId);
-  const [isAwaited, setIsAwaited] = useState(!!firstTargetId);
+  /** Where another place was asked for. Absent when none is awaited. */
+  const [cameFrom, setCameFrom] = useState<'journey' | 'sheet' | undefined>(
+    firstTargetId ? 'journey' : undefined,
+  );
   const target = chosenId
     ? journeyItems.find(({destinationId}) => destinationId === chosenId)
     : undefined;
   // A stop that was removed gets no other place.
   const targetId = target || !isLoaded ? chosenId : undefined;
+  const isAwaited = !!cameFrom && !!targetId;
 
   return {
     targetId,
     /** Absent as long as the journey is, too. */
     target,
     /** Its new place has still to be picked: the map stays free for it. */
-    isAwaited: isAwaited && !!targetId,
-    stopWaiting: () => setIsAwaited(false),
+    isAwaited,
+    /** It was asked for in the sheet, and back leads there. */
+    isAwaitedBySheet: isAwaited && cameFrom === 'sheet',
+    stopWaiting: () => setCameFrom(undefined),
     forget: () => {
       setChosenId(undefined);
-      setIsAwaited(false);
+      setCameFrom(undefined);
     },
     begin: (stop: JourneyItem) => {
       if (!stop.destinationId) {
@@ -42,11 +48,12 @@ export function useReplacement(
         return;
       }
       setChosenId(stop.destinationId);
-      setIsAwaited(true);
+      setCameFrom('sheet');
       if (isPlaceable(stop)) {
         map.getState().setZoomToCoordinate({
           coordinate: toCoordinate(stop),
-          zoomLevel: getZoomlevel('poi'),
+          // A site is looked for all over a town.
+          zoomLevel: getZoomlevel(stop.sitecode ? 'poi' : 'city'),
           animated: true,
         });
       }
@@ -60,7 +67,7 @@ export function useReplacement(
       changeItems((items) =>
         items.map((one) => (one.destinationId === targetId ? moveTo(one, item) : one)),
       );
-      setIsAwaited(false);
+      setCameFrom(undefined);
     },
   };
 }

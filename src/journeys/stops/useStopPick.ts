@@ -22,7 +22,7 @@ export function useStopPick(
   {opened, stops: {journeyItems, changeItems, isLoaded}, replacement}: Editor,
 ) {
   const {formatMessage} = useIntl();
-  const {targetId, isTaken, replaceBy, stopWaiting} = replacement;
+  const {targetId, isTaken, replaceBy, stopWaiting, forget, isAwaitedBySheet} = replacement;
   const isForReplacement = !!opened.overnightStayDestinationId;
   const add = (item: JourneyItem) => changeItems((items) => appendItem(items, item));
 
@@ -41,7 +41,7 @@ export function useStopPick(
   const pick = usePick(brought, {
     isTooEarly: !isLoaded,
     prefersCityOsmId: true,
-    toZoomLevel: () => getZoomlevel(isForReplacement ? 'poi' : 'city'),
+    toZoomLevel: ({type}) => getZoomlevel(isForReplacement ? type : 'city'),
     // There lies the stop that is getting another place.
     isOnlyLook: (one) => isForReplacement && one === opened.data,
     onAutoAdd: takeByItself,
@@ -52,6 +52,12 @@ export function useStopPick(
       stopWaiting();
       pick.clear();
     },
+    backToSheet: isAwaitedBySheet
+      ? () => {
+          forget();
+          pick.clear();
+        }
+      : undefined,
     take: (item: JourneyItem) => {
       if (targetId) replaceBy(item);
       else add(item);
