@@ -6,6 +6,7 @@ import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 import {JOURNEY_CACHE_KEY} from './cacheKeys';
+import {useNewError} from './useNewError';
 
 /** The journey as this user gets it: with their reactions, and their own ones though private. */
 export function useGetJourneyById(id?: string) {
@@ -19,7 +20,7 @@ export function useGetJourneyById(id?: string) {
   return {
     journey: data ?? undefined,
     isLoading,
-    error: error as Error | undefined,
+    error: useNewError(error),
     mutate: useStableCallback(() => mutate()),
   };
 }

@@ -3,6 +3,7 @@ import {getV1JourneysPermalink} from '@/api/apiV2';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
+import {useNewError} from './useNewError';
 
 /**
  * The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". While
@@ -19,7 +20,7 @@ export function useGetJourneyByPermalink(permalink?: string) {
           headers: {'Accept-Language': language},
         }),
       ),
-    {dedupingInterval: 10_000, revalidateOnFocus: false, keepPreviousData: true},
+    {dedupingInterval: 10_000, keepPreviousData: true},
   );
-  return {journey: data ?? undefined, isLoading, error: error as Error | undefined};
+  return {journey: data ?? undefined, isLoading, error: useNewError(error)};
 }

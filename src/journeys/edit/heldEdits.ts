@@ -11,14 +11,15 @@ export type WaitingEdit = HeldEdit &
     state: 'waiting';
     /** Outlives the app, and is sent until the service answers. What has none is dropped when no answer comes. */
     edit?: Edit;
-    /** How often the service itself has failed over it. */
-    failures: number;
     /** Of its failures, the last one is that the service refuses it. */
     tell: (failure?: unknown, isRefused?: boolean) => void;
   };
 
 type Edits = readonly (HeldEdit | WaitingEdit)[];
 const none: Edits = [];
+
+/** Journeys that are being edited right now. */
+const inHand = new Set<string>();
 
 /** What the service has not confirmed, by journey and author. It outlives the screens. */
 const useEdits = create<Record<string, Edits | undefined>>(() => ({}));
@@ -46,20 +47,34 @@ export const heldEdits = {
 
   waiting: (key: string) => (useEdits.getState()[key] ?? none).filter(isWaiting),
 
-  /** Takes it away, and what was refused about the same. */
+  /** Takes it away, and with it what an earlier one about the same had still to say. */
   settle: (key: string, one: HeldEdit) =>
-    change(key, (edits) =>
-      edits.filter(
-        (held) => held !== one && (held.state !== 'refused' || held.about !== one.about),
-      ),
-    ),
+    change(key, (edits) => {
+      const place = edits.indexOf(one);
+      return edits.filter(
+        (held, index) => held !== one && (index > place || held.about !== one.about),
+      );
+    }),
 
-  /** It stays to be seen: its author may be looking at it. */
+  drop: (key: string, one: HeldEdit) =>
+    change(key, (edits) => edits.filter((held) => held !== one)),
+
+  /** While its journey is being edited it stays to be seen: its author may be looking at it. */
   refuse: (key: string, one: HeldEdit) =>
-    change(key, (edits) => edits.map((held) => (held === one ? {...one, state: 'refused'} : held))),
+    inHand.has(key)
+      ? change(key, (edits) =>
+          edits.map((held) => (held === one ? {...one, state: 'refused'} : held)),
+        )
+      : heldEdits.drop(key, one),
 
-  forgetRefused: (key: string) =>
-    change(key, (edits) => edits.filter(({state}) => state !== 'refused')),
+  /** The journey is being edited until the returned function is called. */
+  takeInHand: (key: string) => {
+    inHand.add(key);
+    return () => {
+      inHand.delete(key);
+      change(key, (edits) => edits.filter(({state}) => state !== 'refused'));
+    };
+  },
 
   forgetAll: () => {
     useEdits.setState({}, true);

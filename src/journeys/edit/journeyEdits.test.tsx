@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {act, waitFor} from '@testing-library/react-native';
 import {uuidOf} from '../../../backend/journeys/uuid';
 import {createTestBackend} from '../../../backend/testBackend';
@@ -14,7 +15,8 @@ import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from '../data/useUpdateJourneyActivity';
-import {useEditedJourney, useForgetRefused} from './journeyEdits';
+import {useEditedJourney} from './journeyEdits';
+import {useEditing} from './useEditing';
 
 setUpClients();
 const author = uuidOf('author');
@@ -94,6 +96,8 @@ it.each([1, 2, 3, 4])(
     const {signIn, show} = openScreen([], {}, () => {
       const {journey} = useGetJourneyById(journeyId);
       const shown = useEditedJourney(journey);
+      const [isEditing, setEditing] = useState(true);
+      useEditing(isEditing, journeyId);
       for (const [id, text] of Object.entries(typed)) {
         const found = findActivity(shown, id);
         if (found && found.description !== text) flashes.push(`${found.description} for ${text}`);
@@ -103,7 +107,7 @@ it.each([1, 2, 3, 4])(
         ...useUpdateJourneyActivity({journeyId}),
         ...useDeleteJourneyActivity(),
         ...useJourneyMediaUpload(),
-        forgetRefused: useForgetRefused(journeyId),
+        setEditing,
       };
     });
     signIn(author, service.token);
@@ -155,8 +159,8 @@ it.each([1, 2, 3, 4])(
     const [last] = page.current.shown!.destinations!.flatMap(({activities = []}) => activities);
     wanted[last.id!] = 'the last word';
     act(() => write(last.id!, 'the last word'));
+    act(() => page.current.setEditing(false));
     await waitFor(async () => {
-      act(() => page.current.forgetRefused());
       expect(describeAll(page.current.shown!)).toEqual(describeAll(await read(journeyId)));
       expect(findActivity(await read(journeyId), last.id!)?.description).toBe('the last word');
     });

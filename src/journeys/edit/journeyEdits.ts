@@ -25,8 +25,8 @@ import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 // and browsers reload. `UnsentEdits` sends what was left after the next start, whether the journey is
 // open or not. What was refused is not stored: its author has been told.
 //
-// What the service refuses stays to be seen until the page calls `useForgetRefused` at the end of its
-// edit mode. Several changes in a row, as the stops editor sends them, are awaited one by one:
+// While a page is in edit mode it calls `useEditing`: what the service refuses stays to be seen until
+// then. Several changes in a row, as the stops editor sends them, are awaited one by one:
 // `useCreateJourneyDestination` and its like fail for good when no answer comes. `planMoves` tells the
 // order, and `refresh` of `useJourneyRecord` brings the new totals in the end.
 
@@ -39,12 +39,6 @@ export function useEditedJourney<Held extends Journey | undefined>(record: Held)
     () => record && (edits.reduce<Journey>((shown, {show}) => show(shown), record) as Held),
     [record, edits],
   );
-}
-
-/** When the author stops editing, the page shows what is true. */
-export function useForgetRefused(journeyId?: string) {
-  const key = toEditsKey(journeyId, useUserId());
-  return () => heldEdits.forgetRefused(key);
 }
 
 /**
@@ -64,7 +58,6 @@ export function resumeEdits(
     ...toEffect(one, record),
     edit: one,
     state: 'waiting',
-    failures: 0,
     tell: (failure, isRefused) => isRefused && tell(failure),
   });
   heldEdits.addBefore(record.key, edits.map(toWaiting));
@@ -89,13 +82,13 @@ export async function editApart(
     readAgain(record);
     throw failure;
   } finally {
-    heldEdits.settle(record.key, held);
+    heldEdits.drop(record.key, held);
   }
 }
 
 const wait = (record: JourneyRecord, one: Effect & Pick<WaitingEdit, 'edit'>) =>
   new Promise<void>((resolve, reject) => {
     const tell = (failure?: unknown) => (failure ? reject(failure as Error) : resolve());
-    heldEdits.add(record.key, {...one, state: 'waiting', failures: 0, tell});
+    heldEdits.add(record.key, {...one, state: 'waiting', tell});
     void sendEdits(record);
   });

@@ -16,30 +16,43 @@ export type JourneyRecord = EditedJourney & {
   refresh: () => Promise<Journey>;
 };
 
-const AGAIN_AFTER_MS = 5000;
-/** Then something is wrong with the edit, and those behind it have waited long enough. */
-const MOST_FAILURES = 10;
+/** In ms. While the service itself fails, the pauses double: its maintenance may take hours. */
+const SHORTEST_PAUSE = 5000;
+const LONGEST_PAUSE = 300_000;
 
 const busy = new Set<string>();
 /** Journeys of which the service may hold something else than we think. */
 const unsure = new Set<string>();
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
+/** Since when the service itself has failed over a journey. */
+const failingSince = new Map<string, number>();
 
-/** Sends what waits, one after the other. Without an answer it tries again by itself. */
+/** Sends what waits, one after the other. What fails for now goes out again by itself. */
 export async function sendEdits(record: JourneyRecord) {
   const {key} = record;
   if (busy.has(key)) return;
   busy.add(key);
   clearTimeout(timers.get(key));
-  const isDone = () => !heldEdits.waiting(key).length && !unsure.has(key);
-  while (!isDone() && record.isAuthorHere() && (await sendNext(record)));
+  /** The service has failed over them, and they let the others pass. */
+  const passed = new Set<WaitingEdit>();
+  const next = () => heldEdits.waiting(key).find((one) => !passed.has(one));
+  while (next() || unsure.has(key)) {
+    if (!record.isAuthorHere() || !(await sendNext(record, passed, next()))) break;
+  }
   busy.delete(key);
-  if (!isDone())
+  if (heldEdits.waiting(key).length || unsure.has(key)) {
     timers.set(
       key,
-      setTimeout(() => void sendEdits(record), AGAIN_AFTER_MS),
+      setTimeout(() => void sendEdits(record), choosePause(key)),
     );
+  } else failingSince.delete(key);
 }
+
+/** As long as the service has failed by now. */
+const choosePause = (key: string) => {
+  const now = Date.now();
+  return Math.min(Math.max(now - (failingSince.get(key) ?? now), SHORTEST_PAUSE), LONGEST_PAUSE);
+};
 
 /** After something outside the order has failed: the service may have done it all the same. */
 export const readAgain = (record: JourneyRecord) => {
@@ -48,14 +61,13 @@ export const readAgain = (record: JourneyRecord) => {
 };
 
 /** Whether the service was heard. */
-async function sendNext(record: JourneyRecord) {
+async function sendNext(record: JourneyRecord, passed: Set<WaitingEdit>, one?: WaitingEdit) {
   const {key} = record;
-  const one = heldEdits.waiting(key).at(0);
+  // No answer doesn't mean not done: what goes out next has to know.
+  const held = unsure.delete(key) ? undefined : record.read();
   let isSent = false;
   try {
-    // No answer doesn't mean not done: what goes out next has to know.
-    const wasUnsure = unsure.delete(key);
-    const journey = (!wasUnsure && record.read()) || (await record.refresh());
+    const journey = held ?? (await record.refresh());
     if (!one) return true;
     isSent = true;
     const answered = await one.send(journey);
@@ -66,28 +78,36 @@ async function sendNext(record: JourneyRecord) {
     return true;
   } catch (failure) {
     unsure.add(key);
-    // A service that can't even tell the journey is down, and the edit has no part in it.
-    if (isSent && one && failure instanceof ServiceError) one.failures++;
-    const isHeard = failure instanceof ServiceError && isRefusal(failure, one);
-    if (!isHeard) heldEdits.waiting(key).forEach((waiting) => giveUp(key, waiting, failure));
-    else if (one) refuse(key, one, failure);
-    // The journey itself is gone: there is nothing to be sure of.
-    else unsure.delete(key);
-    return isHeard;
+    const {status, isFinal} = failure instanceof ServiceError ? failure : {};
+    // What was moved elsewhere is found with the journey of now.
+    if (held && status === 404) return true;
+    if (isFinal) {
+      if (one) refuse(key, one, failure);
+      // The journey itself is gone: there is nothing to be sure of.
+      else unsure.delete(key);
+      return true;
+    }
+    if (!status) failingSince.delete(key);
+    else if (!failingSince.has(key)) failingSince.set(key, Date.now());
+    if (one && isSent && status) {
+      passed.add(one);
+      giveUp(key, one, failure);
+      return true;
+    }
+    // It can't even tell the journey, and no edit has a part in that.
+    heldEdits.waiting(key).forEach((waiting) => giveUp(key, waiting, failure));
+    return false;
   }
 }
 
-const isRefusal = ({isFinal}: ServiceError, one?: WaitingEdit) =>
-  isFinal || (!!one && one.failures >= MOST_FAILURES);
-
 const refuse = (key: string, one: WaitingEdit, failure: unknown) => {
   if (one.edit) heldEdits.refuse(key, one);
-  else heldEdits.settle(key, one);
+  else heldEdits.drop(key, one);
   one.tell(failure, true);
 };
 
 /** For now: only what is sent once won't be sent again. */
 const giveUp = (key: string, one: WaitingEdit, failure: unknown) => {
-  if (!one.edit) heldEdits.settle(key, one);
+  if (!one.edit) heldEdits.drop(key, one);
   one.tell(failure);
 };

@@ -1,7 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {Fault} from '../../../backend/faults';
 import {
   getV1JourneysPermalink,
   postV1JourneysByIdDestinationsByDestinationIdReactions,
+  putV1JourneysByJourneyIdDestinationsByDestinationId,
 } from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import {setLocale} from '@/i18n/i18nActions';
@@ -12,14 +14,20 @@ const LAKES = 'AnnaOnTour/journeys/meertjes-van-het-friese-land-3';
 const PRIVATE = 'AnnaOnTour/journeys/andalusie-voor-koukleumen-39';
 
 const Overview = () => null;
+type Options = {
+  as?: 'anna' | 'ben';
+  faults?: Record<string, Fault>;
+  prepare?: () => Promise<unknown>;
+};
 
 /** From the overview, as journeys are opened. `prepare` runs before. */
-async function openJourney(
-  permalink: string,
-  {prepare, ...options}: {as?: 'anna' | 'ben'; prepare?: () => Promise<unknown>} = {},
-) {
+async function openJourney(permalink: string, {prepare, ...options}: Options = {}) {
   const app = await openApp(
-    {journeysOverviewScreen: Overview, journeyDetailsScreen: JourneyDetailsScreen},
+    {
+      journeysOverviewScreen: Overview,
+      journeyDetailsScreen: JourneyDetailsScreen,
+      createJourneyScreen: Overview,
+    },
     options,
   );
   await prepare?.();
@@ -39,14 +47,16 @@ test.each([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a copy opens in the place of the journey, and a failed one says so', async () => {
-  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
-  // The one who is asked says yes.
-  const alert = jest.spyOn(dialogs, 'alert');
-  alert.mockImplementation((_title, _message, buttons) => {
+/** Whoever is asked says yes. */
+const agree = () =>
+  jest.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
     buttons?.at(-1)?.onPress?.();
     return () => {};
   });
+
+test('a copy opens in the place of the journey, and a failed one says so', async () => {
+  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
+  const alert = agree();
   const error = jest.spyOn(console, 'error').mockImplementation();
 
   disturb('postV1JourneysByIdCopy', {status: 500, times: 1});
@@ -64,10 +74,37 @@ test('a copy opens in the place of the journey, and a failed one says so', async
   alert.mockRestore();
 });
 
+test('a copy that comes late opens over nothing else', async () => {
+  const {navigation, disturb, events} = await openJourney(LAKES, {as: 'ben'});
+  const alert = agree();
+  disturb('postV1JourneysByIdCopy', {delayMs: 200});
+  await screen.findByText('Copy journey');
+  press('Copy journey');
+  act(() => navigation.navigate('createJourneyScreen'));
+  await waitFor(() => expect(events().at(-1)?.[0]).toBe('journeys_detailpage_copy'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(navigation.getCurrentRoute()?.name).toBe('createJourneyScreen');
+  alert.mockRestore();
+});
+
 test('a journey that is gone leads back', async () => {
   const {navigation} = await openJourney('Graham/journeys/the-one-that-got-away-11');
   expect(await screen.findByText(/Something went wrong/)).toBeVisible();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
+});
+
+test('a journey that the service could not tell opens the next time', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const {navigation, disturb} = await openJourney(LAKES, {
+    faults: {getV1JourneysPermalink: {status: 500, times: 1}},
+  });
+  await screen.findByText(/Something went wrong/);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
+
+  disturb('getV1JourneysPermalink', {delayMs: 200, times: 1});
+  act(() => navigation.navigate('journeyDetailsScreen', {permalink: LAKES}));
+  expect(await screen.findByText('Edit journey')).toBeVisible();
+  error.mockRestore();
 });
 
 test('in another language the page stays, with what its reader has said, also when no answer comes', async () => {
@@ -111,4 +148,39 @@ test('what stands in a field when its author presses Save is kept, here and at t
       {description: 'Eleven kilometres', order: 1},
     ]),
   );
+});
+
+test('an author begins with what they have written elsewhere, and changes only what they touch', async () => {
+  const {requests} = await openJourney(LAKES, {as: 'anna'});
+  await screen.findByText('Edit journey');
+  const {data} = await getV1JourneysPermalink({query: {permalink: LAKES}});
+  const path = {journeyId: data!.id!, destinationId: data!.destinations![0].id!};
+  const body = {description: 'From the other phone', order: 1};
+  await putV1JourneysByJourneyIdDestinationsByDestinationId({path, body});
+
+  press('Edit journey');
+  const field = await screen.findByDisplayValue('From the other phone');
+  fireEvent(field, 'focus');
+  fireEvent(field, 'blur');
+  press('Save');
+  expect(await screen.findByText('From the other phone')).toBeVisible();
+  expect(requests('putV1JourneysByJourneyIdDestinationsByDestinationId')).toHaveLength(1);
+});
+
+test('a text that is refused after Save doesn’t look saved', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const {disturb} = await openJourney(LAKES, {as: 'anna'});
+  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {
+    delayMs: 200,
+    status: 400,
+    body: {errors: [{message: 'No such words'}]},
+  });
+  fireEvent.press(await screen.findByText('Edit journey'));
+  const [stop] = await screen.findAllByPlaceholderText(/Describe this/);
+  fireEvent.changeText(stop, 'Rude');
+  press('Save');
+  expect(screen.getByText('Rude')).toBeVisible();
+  expect(await screen.findByText('No such words')).toBeVisible();
+  expect(screen.queryByText('Rude')).toBeNull();
+  error.mockRestore();
 });

@@ -25,6 +25,8 @@ export function useCopyWithQuestion() {
       return;
     }
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_COPY);
+    // Whoever has gone on meanwhile finds it among their own.
+    if (!navigation.isFocused()) return;
     navigation.popTo(SCREENS.journeysOverview);
     navigation.navigate(SCREENS.journeyDetails, {journeyId, permalink});
   });
@@ -41,6 +43,7 @@ export function useCopyWithQuestion() {
 }
 
 type Stack = {
+  isFocused(): boolean;
   popTo(name: string): void;
   navigate(name: string, params: Routes['journeyDetailsScreen']): void;
 };

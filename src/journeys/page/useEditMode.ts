@@ -1,8 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {Routes} from '@/core/navigation/routes';
-import {useForgetRefused} from '../edit/journeyEdits';
+import {useEditing} from '../edit/useEditing';
 
 /** Whether the author is changing the journey. Other screens switch it by the parameter of that name. */
 export function useEditMode(journeyId?: string) {
@@ -15,12 +14,11 @@ export function useEditMode(journeyId?: string) {
     if (wanted !== undefined) navigation.setParams({editMode: undefined});
   }, [navigation, wanted]);
 
-  const forgetRefused = useStableCallback(useForgetRefused(journeyId));
+  useEditing(editMode, journeyId);
   useEffect(() => {
     // A finger that drags an activity could go back with the same movement.
     navigation.setOptions({gestureEnabled: !editMode});
-    return editMode ? forgetRefused : undefined;
-  }, [navigation, editMode, forgetRefused]);
+  }, [navigation, editMode]);
   return {editMode, setEditMode};
 }
 

@@ -1,20 +1,14 @@
-import {useEffect, useMemo, useState} from 'react';
+import {useMemo, useState} from 'react';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import type {Opinion} from './CardReactions';
-import {useJourney} from './JourneyContext';
 
 /** Everybody gets the same journey by its link. What this traveller has said to it stands in their own record. */
 export function useOpinions(journeyId: string) {
-  const {editMode} = useJourney();
-  const {journey, mutate} = useGetJourneyById(journeyId);
+  const {journey} = useGetJourneyById(journeyId);
   // While it comes in another language, nothing else has been said.
   const [own, setOwn] = useState(journey);
   if (journey && journey !== own) setOwn(journey);
-  // What was said since the page opened only the cards know, and edit mode takes them away.
-  useEffect(() => {
-    if (editMode) void mutate();
-  }, [editMode, mutate]);
   const opinions = useMemo(() => collect(own), [own]);
   return (record: Opinion & {id?: string}) => opinions.get(record.id) ?? record;
 }

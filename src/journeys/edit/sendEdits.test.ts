@@ -1,0 +1,109 @@
+import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
+import {setUpClients} from '@/api/clients';
+import {ServiceError} from '../data/answerOf';
+import {
+  changeActivity,
+  findActivity,
+  findHolder,
+  moveActivity,
+  removeActivity,
+} from '../data/changes';
+import {heldEdits} from './heldEdits';
+import {edit} from './journeyEdits';
+import type {JourneyRecord} from './sendEdits';
+
+setUpClients();
+beforeEach(() => jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']}));
+afterEach(() => {
+  heldEdits.forgetAll();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const MINUTE = 60_000;
+const pass = async (ms = 0) => {
+  for (let left = ms; left >= 0; left -= 1000) {
+    await jest.advanceTimersByTimeAsync(Math.min(left, 1000));
+    await new Promise(setImmediate);
+  }
+};
+
+/** The record of a journey with two activities at its lake, and the service that holds it. */
+const openJourney = (key: string) => {
+  let held: Journey = {
+    id: 'journey',
+    destinations: [{id: 'lake', activities: [{id: 'swim'}, {id: 'row'}]}, {id: 'sea'}],
+  };
+  const service = {journey: held, isDown: false, failsOver: ''};
+  const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
+    const request = new Request(...call);
+    const {description} = (await request.json()) as {description: string};
+    const [, stop, id = ''] = /destinations\/(\w+)\/activities\/(\w+)$/.exec(request.url) ?? [];
+    if (service.isDown || description === service.failsOver)
+      return Response.json({}, {status: 503});
+    if (findHolder(service.journey, id)?.id !== stop) return Response.json({}, {status: 404});
+    service.journey = changeActivity(id, {description})(service.journey);
+    return Response.json(findActivity(service.journey, id));
+  });
+  const record: JourneyRecord = {
+    id: 'journey',
+    locale: 'en',
+    key,
+    isAuthorHere: () => true,
+    read: () => held,
+    change: (by) => (held = by(held)),
+    refresh: async () => {
+      if (service.isDown) throw new ServiceError({}, 503);
+      return (held = service.journey);
+    },
+  };
+  const refused = jest.fn();
+  return {
+    service,
+    send,
+    refused,
+    write: (activityId: string, description: string) =>
+      void edit(record, {kind: 'activityText', activityId, description}).catch(refused),
+    textOf: (id: string) => findActivity(service.journey, id)?.description,
+  };
+};
+
+test.each([
+  ['all', {isDown: true}],
+  ['it', {failsOver: 'Cold'}],
+])('a text outlasts a service that fails over %s, and is asked less and less', async (_, fault) => {
+  const {service, send, write, textOf} = openJourney(`maintenance ${_}`);
+  Object.assign(service, fault);
+  write('swim', 'Cold');
+  await pass(60 * MINUTE);
+  expect(send.mock.calls.length).toBeLessThan(25);
+  Object.assign(service, {isDown: false, failsOver: ''});
+  await pass(6 * MINUTE);
+  expect(textOf('swim')).toBe('Cold');
+});
+
+test('a text that the service fails over lets others pass, and never replaces a later one', async () => {
+  const {service, write, textOf} = openJourney('failure');
+  service.failsOver = 'Cold';
+  write('swim', 'Cold');
+  write('row', 'Windy');
+  await pass();
+  expect([textOf('swim'), textOf('row')]).toEqual([undefined, 'Windy']);
+  write('swim', 'Refreshing');
+  await pass();
+  service.failsOver = '';
+  await pass(6 * MINUTE);
+  expect(textOf('swim')).toBe('Refreshing');
+});
+
+test.each([
+  ['moved', moveActivity('swim', 'sea', 1), 'Cold'],
+  ['deleted', removeActivity('swim'), undefined],
+])('a text about what was %s elsewhere isn’t refused', async (_, change, text) => {
+  const {service, refused, write, textOf} = openJourney(`elsewhere ${text}`);
+  service.journey = change(service.journey);
+  write('swim', 'Cold');
+  await pass();
+  expect(textOf('swim')).toBe(text);
+  expect(refused).not.toHaveBeenCalled();
+});
