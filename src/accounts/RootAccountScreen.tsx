@@ -7,11 +7,13 @@ import {testProperties} from '@/ui/testProperties';
 import {AccountDelete} from './menu/AccountDelete';
 import {AccountMenu} from './menu/AccountMenu';
 import {AppVersion} from './menu/AppVersion';
-import {LogOut} from './menu/LogOut';
+import {LogOut, type ConfirmLogout} from './menu/LogOut';
 import {ProfileCard} from './menu/ProfileCard';
 
+type Props = {confirmLogout?: ConfirmLogout; children?: ReactNode};
+
 /** The account tab. What the roof adds to it stands at its end. */
-export function RootAccountScreen({children}: {children?: ReactNode}) {
+export function RootAccountScreen({confirmLogout, children}: Props) {
   const {top} = useSafeAreaInsets();
   const isLoggedIn = useIsLoggedIn();
   return (
@@ -25,7 +27,7 @@ export function RootAccountScreen({children}: {children?: ReactNode}) {
       <ProfileCard />
       <AccountMenu />
       <AppVersion />
-      {isLoggedIn && <LogOut />}
+      {isLoggedIn && <LogOut confirm={confirmLogout} />}
       {isLoggedIn && <AccountDelete />}
       {children}
     </ScrollView>

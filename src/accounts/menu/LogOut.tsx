@@ -5,7 +5,10 @@ import {useAuth} from '@/core/useAuth';
 import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 
-export function LogOut() {
+/** Goes on with the logout, or asks the traveller before. */
+export type ConfirmLogout = (leave: () => void) => void;
+
+export function LogOut({confirm = (leave) => leave()}: {confirm?: ConfirmLogout}) {
   const {doLogout} = useAuth();
   const leave = () =>
     void doLogout().catch((failure) => log.error('Error on log out', errorOf(failure)));
@@ -16,7 +19,7 @@ export function LogOut() {
         shape="newDefault"
         size="newDefault"
         testProps={marks}
-        onPress={leave}
+        onPress={() => confirm(leave)}
       >
         {messageId('app.main-menu.logout')}
       </Button>

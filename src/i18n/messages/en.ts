@@ -642,6 +642,8 @@ const messages = {
   'journeys.tabs.discover': 'Discover journeys',
   'journeys.tabs.myJourneys': 'My journeys',
   'journeys.title': 'Journeys',
+  'journeys.unsent.logoutMessage':
+    'Your latest changes to your journeys haven’t been sent yet. If you log out now, you’ll lose them.',
   'language.de': 'German',
   'language.en': 'English',
   'language.es': 'Spanish',

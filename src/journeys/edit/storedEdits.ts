@@ -61,6 +61,10 @@ export async function takeOverEdits(
   );
 }
 
+/** Whether the service lacks edits of the keys that begin so, whichever run they are of. */
+export const hasUnsentEdits = async (prefix: string) =>
+  parse(await getText(STORED_EDITS_KEY)).some(({key}) => key.startsWith(prefix));
+
 const change = (by: (all: Owned[]) => Owned[]) =>
   updateText(STORED_EDITS_KEY, (text) => JSON.stringify(by(parse(text))));
 

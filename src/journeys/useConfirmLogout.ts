@@ -1,0 +1,19 @@
+import {log} from '@/core/log';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useUserId} from '@/core/useAuth';
+import {useConfirm} from './data/useConfirm';
+import {toEditsKey} from './edit/journeyEdits';
+import {hasUnsentEdits} from './edit/storedEdits';
+
+/** Gives the function that goes on with a logout. It asks first if an author would lose what the service doesn't have yet. */
+export function useConfirmLogout() {
+  const userId = useUserId();
+  const confirm = useConfirm();
+  return useStableCallback(async (leave: () => void) => {
+    const isLoss = await hasUnsentEdits(toEditsKey('', userId)).catch((failure) =>
+      log.error('Unsent edits could not be read', failure),
+    );
+    if (!isLoss) return leave();
+    confirm('journeys.unsent.logoutMessage', {button: 'app.main-menu.logout', onConfirm: leave});
+  });
+}
