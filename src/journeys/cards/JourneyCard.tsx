@@ -18,7 +18,6 @@ import {colors} from '@/ui/theme/tokens';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {JourneyFavoriteButton} from './JourneyFavoriteButton';
 import {JourneyReactions} from './JourneyReactions';
-import {toReactionCounts} from './reactions';
 import {useJourneyFigures} from './useJourneyFigures';
 
 type Props = Partial<JourneyHit> & {
@@ -70,9 +69,8 @@ export const JourneyCard = memo((props: Props) => {
       <View className="-mt-[52px] px-4 pb-4" style={letsTouchesThrough}>
         <JourneyReactions
           journeyId={id ?? ''}
-          reactions={toReactionCounts(stats)}
-          totalReactions={stats?.totalReactions ?? 0}
-          initialUserReaction={id ? getJourneyReaction(id) : null}
+          reactions={stats}
+          userReaction={id ? getJourneyReaction(id) : null}
           onReactPress={onReactPress}
         />
       </View>

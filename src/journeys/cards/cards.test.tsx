@@ -2,9 +2,9 @@ import {Text, View} from 'react-native';
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
+import {countReaction} from '../data/countReaction';
 import {useGetJourneys} from '../data/useGetJourneys';
 import {JourneyCard} from './JourneyCard';
-import {changeReaction, toReactionCounts} from './reactions';
 import {placePicker} from './ReactionPicker';
 
 const liked = jest.fn();
@@ -99,10 +99,12 @@ test.each([
   ['another one', 'fun', 'cool', {cool: 1, fun: 1}, 3],
   ['none any more', 'fun', null, {fun: 1}, 2],
   ['one that nobody had counted', 'super', 'super', {fun: 2, super: 1}, 3],
-  ['none, where none was counted', 'cool', null, {fun: 2}, 2],
-])('counts after %s', (_, before, now, stats, total) => {
-  const reactions = {counts: toReactionCounts({fun: 2}), total: 3};
-  expect(changeReaction(reactions, before, now)).toEqual({counts: toReactionCounts(stats), total});
+  ['none, where none was counted', 'cool', null, {cool: 0, fun: 2}, 2],
+])('counts after %s', (_, before, now, counts, totalReactions) => {
+  expect(countReaction({fun: 2, totalReactions: 3}, before, now)).toEqual({
+    ...counts,
+    totalReactions,
+  });
 });
 
 test.each([

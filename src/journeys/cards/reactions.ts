@@ -22,7 +22,7 @@ export type ReactionCount = {type: string; count: number};
 
 /** One entry for each type, from whatever record counts them. */
 export const toReactionCounts = (
-  stats: Partial<Record<(typeof DEFAULT_REACTION_TYPES)[number], number>> = {},
+  stats: Partial<Record<(typeof DEFAULT_REACTION_TYPES)[number], number>>,
 ): ReactionCount[] => DEFAULT_REACTION_TYPES.map((type) => ({type, count: stats[type] ?? 0}));
 
 /** "Cool" in the traveller's language. What only the service knows goes by its own name. */
@@ -30,22 +30,4 @@ export function nameOfReaction(type: string, formatMessage: FormatMessage) {
   const known = DEFAULT_REACTION_TYPES.find((one) => one === type);
   if (known) return formatMessage(`journeys.reactions.${known}`);
   return type.charAt(0).toUpperCase() + type.slice(1);
-}
-
-export type Reactions = {counts: ReactionCount[]; total: number};
-
-/** What the counts become when one traveller's reaction changes; null stands for none. */
-export function changeReaction(
-  {counts, total}: Reactions,
-  before: string | null,
-  now: string | null,
-): Reactions {
-  const add = (list: ReactionCount[], type: string | null, step: number) =>
-    list.map((entry) =>
-      entry.type === type ? {...entry, count: Math.max(0, entry.count + step)} : entry,
-    );
-  return {
-    counts: add(add(counts, before, -1), now, 1),
-    total: Math.max(0, total + Number(!!now) - Number(!!before)),
-  };
 }

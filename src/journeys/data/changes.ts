@@ -3,6 +3,7 @@ import type {
   DestinationResponse as Destination,
   JourneyResponse as Journey,
 } from '@/api/apiV2/types.gen';
+import {countReaction} from './countReaction';
 
 /**
  * What an edit or an answer makes of a journey, whatever has become of the rest of it meanwhile.
@@ -83,6 +84,18 @@ export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string})
 
 export const removePhoto = (id: string) => inPhotos((all) => all.filter((one) => one.id !== id));
 
+/** This traveller's own to a destination or an activity. */
+export const changeReaction = (ownerId: string, userReaction: string | null) =>
+  inOwners((owner) =>
+    owner.id === ownerId
+      ? {
+          ...owner,
+          userReaction,
+          reactions: countReaction(owner.reactions ?? {}, owner.userReaction, userReaction),
+        }
+      : owner,
+  );
+
 /**
  * What the answer to a change tells of the journey, destination or activity itself. All else has
  * answers of its own, and those may have been faster.
@@ -135,17 +148,19 @@ const inActivities = (change: (all: Activity[], destination: Destination) => Act
   );
 
 type Photos = NonNullable<Destination['photos']>;
-const inPhotos = (change: (all: Photos, owner: Destination | Activity) => Photos): Change => {
-  const inOne = <Owner extends Destination | Activity>(owner: Owner): Owner => {
+const inPhotos = (change: (all: Photos, owner: Destination | Activity) => Photos) =>
+  inOwners((owner) => {
     const before = owner.photos ?? [];
     const photos = change(before, owner);
     return isSame(before, photos) ? owner : {...owner, photos};
-  };
-  return inOrder(
-    inDestinations((all) => all.map(inOne)),
-    inActivities((all) => all.map(inOne)),
+  });
+
+/** What destinations and activities have in common. */
+const inOwners = (change: <Owner extends Destination | Activity>(owner: Owner) => Owner) =>
+  inOrder(
+    inDestinations((all) => all.map(change)),
+    inActivities((all) => all.map(change)),
   );
-};
 
 const insert = <Item>(others: Item[], item: Item, order: number) =>
   others.toSpliced(Math.max(order - 1, 0), 0, item);

@@ -12,6 +12,7 @@ import {useGetJourneys} from './useGetJourneys';
 import {useGetJourneysByIds} from './useGetJourneysByIds';
 import {useGetMeJourneys} from './useGetMeJourneys';
 import {useToggleJourneyFavorite} from './useToggleJourneyFavorite';
+import {useToggleReaction} from './useToggleReaction';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
 
 setUpClients();
@@ -40,6 +41,7 @@ const openJourney = async () => {
       list,
       places,
       ...useToggleJourneyFavorite(id),
+      toggleReaction: useToggleReaction({journeyId: id}),
       ...useUpdateJourneyDetails(),
       ...useDeleteJourney(id),
     };
@@ -65,6 +67,13 @@ test('what is done to a journey is seen wherever it shows', async () => {
   expect(hearts).toEqual([1, 1, 1]);
   expect(screen.current.mine.isJourneyFavorited(screen.current.id)).toBe(true);
 
+  await act(() => screen.current.toggleReaction('cool'));
+  const {byId, byLink, hit} = screen.current.places;
+  const reactions = [byId?.stats?.reactions, byLink?.stats?.reactions, hit?.stats];
+  expect(reactions.map((counts) => [counts?.cool, counts?.totalReactions])).toEqual(
+    Array(3).fill([1, 1]),
+  );
+
   const {id: journeyId} = screen.current;
   await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
   expect(names()).toEqual(['To the lake', 'To the lake', 'To the lake']);
@@ -72,6 +81,29 @@ test('what is done to a journey is seen wherever it shows', async () => {
   await act(() => screen.current.deleteJourney());
   // Who reads it keeps it until they leave.
   expect(names()).toEqual([undefined, 'To the lake', undefined]);
+  expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
+});
+
+test('what the service has done is seen though its answer got lost', async () => {
+  const {traffic, show} = await openJourney();
+  const screen = show();
+  await waitFor(() => expect(screen.current.places.hit).toBeDefined());
+  const loseAnswer = (operation: string) => traffic.disturb(operation, {isCutOff: true, times: 1});
+
+  const {id: journeyId} = screen.current;
+  loseAnswer('putV1JourneysByIdDetails');
+  await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
+  loseAnswer('postV1JourneysByIdReactions');
+  await act(() => screen.current.toggleReaction('cool'));
+  await waitFor(() => {
+    const {mine, places} = screen.current;
+    expect([places.byLink?.name, places.hit?.name]).toEqual(['To the lake', 'To the lake']);
+    expect([mine.getJourneyReaction(journeyId), places.hit?.stats.cool]).toEqual(['cool', 1]);
+  });
+
+  loseAnswer('deleteV1JourneysById');
+  await expect(act(() => screen.current.deleteJourney())).rejects.toThrow('Failed to delete');
+  await waitFor(() => expect(screen.current.places.hit).toBeUndefined());
   expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
 });
 

@@ -3,7 +3,7 @@ import type {JourneyDestination, JourneyHit} from '@/api/journeysSearch/types.ge
 
 /** The journey as lists show it, after something of it has changed. What `journey` lacks stays. */
 export function updateJourneyHit(hit: JourneyHit, journey: JourneyResponse): JourneyHit {
-  const {destinations, tags, coverPhotoUrl, routePhotoUrl} = journey;
+  const {destinations, tags, coverPhotoUrl, routePhotoUrl, stats} = journey;
   return {
     ...hit,
     id: journey.id || hit.id,
@@ -28,7 +28,12 @@ export function updateJourneyHit(hit: JourneyHit, journey: JourneyResponse): Jou
       })) ?? hit.tags,
     createdAt: journey.createdAt || hit.createdAt,
     modifiedAt: journey.modifiedAt || hit.modifiedAt,
-    reactions: {...(journey.stats?.reactions ?? hit.reactions)},
+    reactions: {...(stats?.reactions ?? hit.reactions)},
+    stats: {
+      ...hit.stats,
+      ...stats?.reactions,
+      totalFavorites: stats?.totalFavorites ?? hit.stats.totalFavorites,
+    },
   };
 }
 

@@ -7,12 +7,16 @@ const FAILED = 'Failed to delete journey';
 
 /** Says itself when it fails, and rejects then. */
 export function useDeleteJourney(id: string) {
-  const {removeJourney} = useJourneyCaches();
-  const [remove, state] = useChange(FAILED, async () => {
-    await deletionOf(deleteV1JourneysById({path: {id}}));
-    removeJourney(id);
-    return true;
-  });
+  const {removeJourney, askForLists} = useJourneyCaches();
+  const [remove, state] = useChange(
+    FAILED,
+    async () => {
+      await deletionOf(deleteV1JourneysById({path: {id}}));
+      removeJourney(id);
+      return true;
+    },
+    {lookAgain: askForLists},
+  );
   const deleteJourney = async () => {
     if (!(await remove())) throw new Error(FAILED);
   };

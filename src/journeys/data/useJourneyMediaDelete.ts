@@ -5,12 +5,14 @@ import {deletionOf} from './answerOf';
 import {removePhoto} from './changes';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
+import {useLookAgain} from './useLookAgain';
 
 /** Deletes photos of a journey's destinations and activities. Gives whether it did, and says so if not. */
 export function useJourneyMediaDelete(id: string) {
   const {locale} = useIntl();
   const hasIdToken = useHasIdToken();
   const {changeJourney} = useJourneyCaches();
+  const lookAgain = useLookAgain();
   const [remove, {isLoading: isDeleting, error}] = useChange(
     'Failed to delete media',
     async (mediaId: string) => {
@@ -22,6 +24,7 @@ export function useJourneyMediaDelete(id: string) {
       changeJourney(id, removePhoto(mediaId));
       return true;
     },
+    {lookAgain: () => lookAgain(id)},
   );
   const deleteMedia = async (mediaId: string) => (await remove(mediaId)) ?? false;
   return {deleteMedia, isDeleting, error};

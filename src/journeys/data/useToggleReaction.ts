@@ -6,60 +6,71 @@ import {
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {answerOf} from './answerOf';
+import {changeReaction} from './changes';
+import {countReaction} from './countReaction';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
+import {useLookAgain} from './useLookAgain';
 
-// Each gives the user's reaction after the toggle, null when it was taken back, and nothing when
-// the toggle failed: it has said so then.
+/** What travellers can react to: the journey, one of its stops, or one of the activities there. */
+export type Reactable = {journeyId: string; destinationId?: string; activityId?: string};
 
-export function useToggleJourneyReaction(id: string) {
+/**
+ * Gives the user's reaction after the toggle, null when it was taken back, and nothing when the
+ * toggle failed: it has said so then.
+ */
+export function useToggleReaction(reactable: Reactable) {
+  const {journeyId, destinationId, activityId} = reactable;
+  const {changeJourney} = useJourneyCaches();
+  const changeOwn = useChangeOwn(journeyId);
+  const lookAgain = useLookAgain();
+  const [toggleReaction] = useChange(
+    'Failed to toggle reaction',
+    async (type: ReactionType) => {
+      const {userReaction} = await answerOf(send(reactable, type));
+      const now = userReaction?.type ?? null;
+      const ownerId = activityId ?? destinationId;
+      if (ownerId) changeJourney(journeyId, changeReaction(ownerId, now));
+      else changeOwn(now);
+      return now || userReaction === null ? userReaction : undefined;
+    },
+    {lookAgain: () => lookAgain(journeyId)},
+  );
+  return toggleReaction;
+}
+
+const send = ({journeyId, destinationId, activityId}: Reactable, type: ReactionType) => {
+  const body = {type};
+  if (!destinationId) return postV1JourneysByIdReactions({path: {id: journeyId}, body});
+  return activityId
+    ? postV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityIdReactions({
+        path: {journeyId, destinationId, activityId},
+        body,
+      })
+    : postV1JourneysByIdDestinationsByDestinationIdReactions({
+        path: {id: journeyId, destinationId},
+        body,
+      });
+};
+
+/** What the user says to a whole journey stands with their own journeys, and is counted in each list. */
+function useChangeOwn(id: string) {
   const userId = useUserId();
-  const {changeMyJourneys, askForMyJourneys} = useJourneyCaches();
-  const toggle = async (type: ReactionType) => {
-    const {userReaction} = await answerOf(postV1JourneysByIdReactions({path: {id}, body: {type}}));
+  const {changeJourney, changeMyJourneys} = useJourneyCaches();
+  return (now: string | null) => {
+    let before: string | undefined;
     changeMyJourneys(userId ?? '', (mine) => {
-      const {[id]: _former, ...others} = mine.reactions ?? {};
-      const chosen = userReaction?.type;
-      return {...mine, reactions: chosen ? {...others, [id]: chosen} : others};
+      const {[id]: former, ...others} = mine.reactions ?? {};
+      before = former;
+      return {...mine, reactions: now ? {...others, [id]: now} : others};
     });
-    return userReaction?.type || userReaction === null ? userReaction : undefined;
+    changeJourney(
+      id,
+      ({stats, ...journey}) => ({
+        ...journey,
+        stats: {...stats, reactions: countReaction(stats?.reactions ?? {}, before, now)},
+      }),
+      (hit) => ({...hit, stats: countReaction(hit.stats, before, now)}),
+    );
   };
-  const [toggleReaction] = useChange('Failed to toggle reaction', toggle, {
-    lookAgain: askForMyJourneys,
-  });
-  return {toggleReaction};
-}
-
-export function useToggleJourneyDestinationReaction(id: string, destinationId: string) {
-  const [toggleReaction] = useChange(
-    'Failed to toggle destination reaction',
-    async (type: ReactionType) => {
-      const path = {id, destinationId};
-      const answer = await answerOf(
-        postV1JourneysByIdDestinationsByDestinationIdReactions({path, body: {type}}),
-      );
-      return answer.userReaction;
-    },
-  );
-  return {toggleReaction};
-}
-
-export function useToggleJourneyDestinationActivityReaction(
-  journeyId: string,
-  destinationId: string,
-  activityId: string,
-) {
-  const [toggleReaction] = useChange(
-    'Failed to toggle activity reaction',
-    async (type: ReactionType) => {
-      const answer = await answerOf(
-        postV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityIdReactions({
-          path: {journeyId, destinationId, activityId},
-          body: {type},
-        }),
-      );
-      return answer.userReaction;
-    },
-  );
-  return {toggleReaction};
 }

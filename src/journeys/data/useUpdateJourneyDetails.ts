@@ -5,6 +5,7 @@ import {answerOf} from './answerOf';
 import {ownFieldsOf} from './changes';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
+import {useLookAgain} from './useLookAgain';
 
 type Details = UpdateJourneyDetailsRequest & {journeyId: string};
 
@@ -12,6 +13,7 @@ type Details = UpdateJourneyDetailsRequest & {journeyId: string};
 export function useUpdateJourneyDetails() {
   const {locale} = useIntl();
   const {changeJourney} = useJourneyCaches();
+  const lookAgain = useLookAgain();
   const [update, state] = useChange(
     'Failed to update journey details',
     async ({journeyId: id, ...body}: Details) => {
@@ -20,6 +22,7 @@ export function useUpdateJourneyDetails() {
       changeJourney(id, (journey) => ({...journey, ...ownFieldsOf(answer)}));
       return answer;
     },
+    {lookAgain: ({journeyId}) => lookAgain(journeyId)},
   );
   const updateJourneyDetails = async (details: Details) => (await update(details)) ?? null;
   return {updateJourneyDetails, ...state};

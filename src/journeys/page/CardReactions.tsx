@@ -1,6 +1,5 @@
 import {JourneyReactions} from '../cards/JourneyReactions';
-import {toReactionCounts} from '../cards/reactions';
-import type {Reactable} from '../cards/useReactions';
+import type {Reactable} from '../data/useToggleReaction';
 import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
 
@@ -9,15 +8,16 @@ export type Opinion = Pick<CardRecord['record'], 'reactions' | 'userReaction'>;
 
 type Props = Reactable & {elementType: CardRecord['elementType']; opinion: Opinion};
 
-export function CardReactions({elementType, opinion, ...reactable}: Props) {
+export function CardReactions({
+  elementType,
+  opinion: {reactions, userReaction},
+  ...reactable
+}: Props) {
   const {logReaction} = useCardActions();
-  const {reactions, userReaction} = opinion;
   return (
     <JourneyReactions
       {...reactable}
-      reactions={toReactionCounts(reactions)}
-      totalReactions={reactions?.totalReactions ?? 0}
-      initialUserReaction={userReaction}
+      {...{reactions, userReaction}}
       onReactPress={() => logReaction(elementType)}
     />
   );

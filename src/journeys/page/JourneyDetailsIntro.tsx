@@ -14,7 +14,6 @@ import {Icon, type IconName} from '@/ui/Icon';
 import {Heading} from '@/ui/text/Heading';
 import {colors} from '@/ui/theme/tokens';
 import {JourneyReactions} from '../cards/JourneyReactions';
-import {toReactionCounts} from '../cards/reactions';
 import {useJourneyFigures} from '../cards/useJourneyFigures';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {useJourney} from './JourneyContext';
@@ -35,7 +34,9 @@ export function JourneyDetailsIntro() {
       </Heading>
       {destinations.length > 0 && <Fact icon="ic24_address">{countries.join(', ')}</Fact>}
       <Fact icon="routes">{figures}</Fact>
-      <Author {...author} />
+      {!!author?.displayName && (
+        <Author username={author.displayName} picture={author.profilePhotoUrl} />
+      )}
       {(isAuthor || isPublic) && <Reactions journey={journey} />}
       {tags.length > 0 && (
         <View className="flex-row flex-wrap gap-2">
@@ -68,19 +69,17 @@ const Fact = ({icon, children}: {icon: IconName; children: ReactNode}) => (
   </View>
 );
 
-function Author({displayName, profilePhotoUrl}: Partial<NonNullable<JourneyResponse['author']>>) {
+function Author({username, picture}: {username: string; picture?: string | null}) {
   const {formatMessage} = useIntl();
   const {navigate} = useNavigation();
-  const username = displayName ?? '';
   return (
     <Pressable
-      role={username ? 'link' : undefined}
-      disabled={!username}
+      role="link"
       hitSlop={10}
       className="flex-row items-center gap-2 self-start active:opacity-70"
       onPress={() => navigate(SCREENS.publicProfile, {username})}
     >
-      <Avatar size="xs" label={username} imageSrc={profilePhotoUrl ?? undefined} />
+      <Avatar size="xs" label={username} imageSrc={picture ?? undefined} />
       <Text size="sm" color="secondary" className="shrink">
         {formatMessage('journeys.details.byAuthor', {author: username})}
       </Text>
@@ -95,9 +94,8 @@ function Reactions({journey}: {journey: JourneyResponse}) {
   return (
     <JourneyReactions
       journeyId={id}
-      reactions={toReactionCounts(stats?.reactions)}
-      totalReactions={stats?.reactions?.totalReactions ?? 0}
-      initialUserReaction={getJourneyReaction(id)}
+      reactions={stats?.reactions}
+      userReaction={getJourneyReaction(id)}
       onReactPress={() =>
         logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_REACT, {
           ...toEventData(journey),

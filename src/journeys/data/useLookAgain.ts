@@ -1,0 +1,14 @@
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {readAgain} from '../edit/sendEdits';
+import {useJourneyRecord} from '../edit/useJourneyRecord';
+import {useJourneyCaches} from './journeyCaches';
+
+/** For a change whose answer got lost: shows what the service holds of the journey, as soon as it tells. */
+export function useLookAgain() {
+  const openRecord = useJourneyRecord();
+  const {askForMyJourneys} = useJourneyCaches();
+  return useStableCallback((journeyId: string) => {
+    readAgain(openRecord(journeyId));
+    askForMyJourneys();
+  });
+}
