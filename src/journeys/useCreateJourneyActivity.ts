@@ -4,8 +4,8 @@ import type {CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './data/answerOf';
 import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
-import {useJourneyCaches} from './data/journeyCaches';
 import {useChange} from './data/useChange';
+import {useLookAgain} from './data/useLookAgain';
 import {useJourneyRecord} from './edit/useJourneyRecord';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
@@ -16,7 +16,7 @@ type NewActivity = {journeyId: string; destinationId: string; activity: CreateAc
  */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();
-  const {askForJourney} = useJourneyCaches();
+  const lookAgain = useLookAgain();
   const openRecord = useJourneyRecord();
   /** Journeys as they were when an activity was first sent, as long as no answer has come. */
   const [before] = useState(() => new Map<string, JourneyResponse | undefined>());
@@ -48,7 +48,7 @@ export function useCreateJourneyActivity() {
       }
       return activity;
     },
-    {lookAgain: ({journeyId}) => askForJourney(journeyId)},
+    {lookAgain: ({journeyId}) => lookAgain(journeyId)},
   );
   const createJourneyActivity = async (wanted: NewActivity) => ({
     activity: (await create(wanted)) ?? null,

@@ -17,6 +17,9 @@ export class ServiceError extends Error {
   }
 }
 
+/** Whether the service has said no. After anything else it may have done all the same what was asked. */
+export const isRefusal = (failure: unknown) => failure instanceof ServiceError && failure.isFinal;
+
 type Answer<Data> = {data?: Data; error?: unknown; response?: Response};
 
 /** What a service answered. Rejects otherwise, so that the request cache keeps what it knew. */

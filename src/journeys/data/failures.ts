@@ -9,8 +9,6 @@ export const failures = {
   'Failed to delete journey activity': 'journeys.failed.update',
   'Failed to delete journey destination': 'journeys.failed.update',
   'Failed to delete media': 'journeys.failed.deletePhoto',
-  'Failed to toggle activity reaction': 'journeys.failed.reaction',
-  'Failed to toggle destination reaction': 'journeys.failed.reaction',
   'Failed to toggle favorite': 'journeys.failed.favourite',
   'Failed to toggle reaction': 'journeys.failed.reaction',
   'Failed to update journey': 'journeys.failed.update',

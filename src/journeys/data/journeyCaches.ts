@@ -95,8 +95,6 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
     askForLists,
     askForAll: () => askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
     askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
-    askForJourney: (id: string) =>
-      askAgain(RECORDS, (key) => read<JourneyResponse>(key).data?.id === id),
   };
 }
 
@@ -130,8 +128,7 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
     }
   };
 
-  const askAgain = (families: readonly string[], isMeant: (key: Key) => boolean = () => true) =>
-    void mutate((key) => isOf(families, key) && isMeant(key));
+  const askAgain = (families: readonly string[]) => void mutate((key) => isOf(families, key));
 
   return {findKeys, read, change, askAgain};
 };

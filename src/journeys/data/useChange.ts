@@ -3,13 +3,13 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {ServiceError} from './answerOf';
+import {isRefusal, ServiceError} from './answerOf';
 import {failures, type Failure} from './failures';
 
 type Options<Args extends unknown[]> = {
   /** In place of the usual toast. Gets its text, too. */
   tell?: (failure: unknown, text: string) => void;
-  /** Looks what the service holds: without an answer it may have done it all the same. */
+  /** Looks what the service holds: unless it has refused, it may have done it all the same. */
   lookAgain?: (...args: Args) => void;
 };
 
@@ -30,7 +30,7 @@ export function useChange<Args extends unknown[], Result>(
       return await change(...args);
     } catch (failure) {
       (tell ?? tellFailure)(failure, formatMessage(failures[failed]));
-      if (!(failure instanceof ServiceError)) lookAgain?.(...args);
+      if (!isRefusal(failure)) lookAgain?.(...args);
       setError(toError(failed, failure));
       return undefined;
     } finally {

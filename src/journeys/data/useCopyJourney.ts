@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf, ServiceError} from './answerOf';
+import {answerOf, isRefusal} from './answerOf';
 import {useJourneyCaches} from './journeyCaches';
 
 const FAILED = 'Failed to copy journey';
@@ -26,8 +26,7 @@ export function useCopyJourney(id: string) {
       return copy ?? null;
     } catch (failure) {
       log.error(FAILED, failure);
-      // Without an answer it may be there all the same.
-      if (!(failure instanceof ServiceError)) askForLists();
+      if (!isRefusal(failure)) askForLists();
       doSetError(failure);
       throw new Error(FAILED, {cause: failure});
     }

@@ -1,9 +1,10 @@
 import {postV1JourneysByIdFavorite} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf, ServiceError} from './answerOf';
+import {answerOf, isRefusal} from './answerOf';
 import {useJourneyCaches} from './journeyCaches';
 import {toError, useTellFailure} from './useChange';
+import {useLookAgain} from './useLookAgain';
 
 const FAILED = 'Failed to toggle favorite';
 
@@ -11,7 +12,8 @@ const FAILED = 'Failed to toggle favorite';
 export function useToggleJourneyFavorite(id: string) {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
-  const {changeJourney, changeMyJourneys, askForMyJourneys} = useJourneyCaches();
+  const {changeJourney, changeMyJourneys} = useJourneyCaches();
+  const lookAgain = useLookAgain();
   const tellFailure = useTellFailure(FAILED);
 
   const toggleFavorite = useStableCallback(async () => {
@@ -24,16 +26,12 @@ export function useToggleJourneyFavorite(id: string) {
         return {...mine, favorites: isFavorited ? [...others, id] : others};
       });
       if (totalFavorites !== undefined) {
-        changeJourney(
-          id,
-          (journey) => ({...journey, stats: {...journey.stats, totalFavorites}}),
-          (hit) => ({...hit, stats: {...hit.stats, totalFavorites}}),
-        );
+        changeJourney(id, (journey) => ({...journey, stats: {...journey.stats, totalFavorites}}));
       }
       return answer;
     } catch (failure) {
       tellFailure(failure);
-      if (!(failure instanceof ServiceError)) askForMyJourneys();
+      if (!isRefusal(failure)) lookAgain(id);
       throw toError(FAILED, failure);
     }
   });
