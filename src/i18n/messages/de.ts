@@ -655,6 +655,8 @@ const messages: Messages = {
   'journeys.tabs.discover': 'Reisen entdecken',
   'journeys.tabs.myJourneys': 'Meine Reisen',
   'journeys.title': 'Reisen',
+  'journeys.unsent.kept':
+    'Deine Änderungen lassen sich gerade nicht senden. Wir heben sie auf und versuchen es wieder.',
   'journeys.unsent.logoutMessage':
     'Deine letzten Änderungen an deinen Reisen sind noch nicht gesendet. Wenn du dich jetzt abmeldest, gehen sie verloren.',
   'language.de': 'Deutsch',

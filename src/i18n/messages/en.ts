@@ -642,6 +642,7 @@ const messages = {
   'journeys.tabs.discover': 'Discover journeys',
   'journeys.tabs.myJourneys': 'My journeys',
   'journeys.title': 'Journeys',
+  'journeys.unsent.kept': 'We can’t send your changes right now. We’ll keep them and try again.',
   'journeys.unsent.logoutMessage':
     'Your latest changes to your journeys haven’t been sent yet. If you log out now, you’ll lose them.',
   'language.de': 'German',

@@ -643,6 +643,8 @@ const messages: Messages = {
   'journeys.tabs.discover': 'Descubrir viajes',
   'journeys.tabs.myJourneys': 'Mis viajes',
   'journeys.title': 'Viajes',
+  'journeys.unsent.kept':
+    'Ahora no podemos enviar tus cambios. Los guardamos y lo intentaremos de nuevo.',
   'journeys.unsent.logoutMessage':
     'Los últimos cambios en tus viajes aún no se han enviado. Si cierras sesión ahora, los perderás.',
   'language.de': 'Alemán',

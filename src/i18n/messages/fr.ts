@@ -656,6 +656,8 @@ const messages: Messages = {
   'journeys.tabs.discover': 'Découvrir',
   'journeys.tabs.myJourneys': 'Mes voyages',
   'journeys.title': 'Voyages',
+  'journeys.unsent.kept':
+    'Vos modifications ne peuvent pas être envoyées pour le moment. Nous les gardons et réessaierons.',
   'journeys.unsent.logoutMessage':
     'Les dernières modifications de vos voyages n’ont pas encore été envoyées. Si vous vous déconnectez maintenant, vous les perdrez.',
   'language.de': 'Allemand',

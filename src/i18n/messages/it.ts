@@ -645,6 +645,8 @@ const messages: Messages = {
   'journeys.tabs.discover': 'Scopri i viaggi',
   'journeys.tabs.myJourneys': 'I miei viaggi',
   'journeys.title': 'Viaggi',
+  'journeys.unsent.kept':
+    'Per ora non riusciamo a inviare le modifiche. Le conserviamo e ci riproviamo.',
   'journeys.unsent.logoutMessage':
     'Le ultime modifiche ai tuoi viaggi non sono ancora state inviate. Se esci ora, le perdi.',
   'language.de': 'Tedesco',

@@ -649,6 +649,8 @@ const messages: Messages = {
   'journeys.tabs.discover': 'Ontdek reizen',
   'journeys.tabs.myJourneys': 'Mijn reizen',
   'journeys.title': 'Reizen',
+  'journeys.unsent.kept':
+    'We kunnen je wijzigingen nu niet versturen. We bewaren ze en proberen het opnieuw.',
   'journeys.unsent.logoutMessage':
     'Je laatste wijzigingen in je reizen zijn nog niet verstuurd. Als je nu uitlogt, ben je ze kwijt.',
   'language.de': 'Duits',

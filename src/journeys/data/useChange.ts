@@ -3,7 +3,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {isRefusal, ServiceError} from './answerOf';
+import {isRefusal, ServiceError, UnsentError} from './answerOf';
 import {failures, type Failure} from './failures';
 
 type Options<Args extends unknown[]> = {
@@ -46,6 +46,10 @@ export function useTellFailure(failed: Failure) {
   return useStableCallback((failure: unknown) => {
     const reason = failure instanceof ServiceError ? failure.reason : undefined;
     log.error(`${failed}:`, reason?.code ?? failure);
+    if (failure instanceof UnsentError) {
+      toast.show({text1: formatMessage('journeys.unsent.kept')});
+      return;
+    }
     const text1 = reason?.message || formatMessage(failures[failed]);
     toast.show({type: 'error', text1, text2: reason?.details ?? ''});
   });

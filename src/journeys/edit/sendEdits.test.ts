@@ -1,6 +1,6 @@
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
-import {ServiceError} from '../data/answerOf';
+import {ServiceError, UnsentError} from '../data/answerOf';
 import {
   changeActivity,
   findActivity,
@@ -57,13 +57,13 @@ const openJourney = (key: string) => {
       return (held = service.journey);
     },
   };
-  const refused = jest.fn();
+  const failed = jest.fn();
   return {
     service,
     send,
-    refused,
+    failed,
     write: (activityId: string, description: string) =>
-      void edit(record, {kind: 'activityText', activityId, description}).catch(refused),
+      void edit(record, {kind: 'activityText', activityId, description}).catch(failed),
     textOf: (id: string) => findActivity(service.journey, id)?.description,
   };
 };
@@ -72,11 +72,12 @@ test.each([
   ['all', {isDown: true}],
   ['it', {failsOver: 'Cold'}],
 ])('a text outlasts a service that fails over %s, and is asked less and less', async (_, fault) => {
-  const {service, send, write, textOf} = openJourney(`maintenance ${_}`);
+  const {service, send, failed, write, textOf} = openJourney(`maintenance ${_}`);
   Object.assign(service, fault);
   write('swim', 'Cold');
   await pass(60 * MINUTE);
   expect(send.mock.calls.length).toBeLessThan(25);
+  expect(failed.mock.calls).toEqual([[expect.any(UnsentError)]]);
   Object.assign(service, {isDown: false, failsOver: ''});
   await pass(6 * MINUTE);
   expect(textOf('swim')).toBe('Cold');
@@ -99,11 +100,11 @@ test('a text that the service fails over lets others pass, and never replaces a 
 test.each([
   ['moved', moveActivity('swim', 'sea', 1), 'Cold'],
   ['deleted', removeActivity('swim'), undefined],
-])('a text about what was %s elsewhere isn’t refused', async (_, change, text) => {
-  const {service, refused, write, textOf} = openJourney(`elsewhere ${text}`);
+])('a text about what was %s elsewhere isn’t failed', async (_, change, text) => {
+  const {service, failed, write, textOf} = openJourney(`elsewhere ${text}`);
   service.journey = change(service.journey);
   write('swim', 'Cold');
   await pass();
   expect(textOf('swim')).toBe(text);
-  expect(refused).not.toHaveBeenCalled();
+  expect(failed).not.toHaveBeenCalled();
 });

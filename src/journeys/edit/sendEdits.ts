@@ -1,5 +1,5 @@
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
-import {ServiceError} from '../data/answerOf';
+import {ServiceError, UnsentError} from '../data/answerOf';
 import {inOrder, type Change} from '../data/changes';
 import type {EditedJourney} from './edits';
 import {heldEdits, type WaitingEdit} from './heldEdits';
@@ -109,5 +109,5 @@ const refuse = (key: string, one: WaitingEdit, failure: unknown) => {
 /** For now: only what is sent once won't be sent again. */
 const giveUp = (key: string, one: WaitingEdit, failure: unknown) => {
   if (!one.edit) heldEdits.drop(key, one);
-  one.tell(failure);
+  one.tell(one.edit ? new UnsentError(failure) : failure);
 };
