@@ -538,6 +538,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Gib dem Ort einen Namen',
   'journeys.chooseOnMap.selectDestination': 'Dieses Ziel wählen',
   'journeys.copy.button': 'Kopieren',
+  'journeys.copy.done': 'Du findest die Kopie unter Meine Reisen.',
   'journeys.create.addStartingPoint': 'Startpunkt hinzufügen',
   'journeys.create.addToJourney': 'Zur Reise hinzufügen',
   'journeys.create.alreadyAdded': 'Dieses Ziel gehört schon zu deiner Reise',

@@ -532,6 +532,7 @@ const messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Give this place a name',
   'journeys.chooseOnMap.selectDestination': 'Select this destination',
   'journeys.copy.button': 'Copy',
+  'journeys.copy.done': 'You’ll find your copy in My journeys.',
   'journeys.create.addStartingPoint': 'Add starting point',
   'journeys.create.addToJourney': 'Add to journey',
   'journeys.create.alreadyAdded': 'This destination is already in your journey',

@@ -531,6 +531,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Ponle nombre a este lugar',
   'journeys.chooseOnMap.selectDestination': 'Elegir este punto',
   'journeys.copy.button': 'Copiar',
+  'journeys.copy.done': 'Encontrarás la copia en Mis viajes.',
   'journeys.create.addStartingPoint': 'Añadir punto de partida',
   'journeys.create.addToJourney': 'Añadir al viaje',
   'journeys.create.alreadyAdded': 'Esta parada ya está en tu viaje',

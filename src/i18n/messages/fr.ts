@@ -542,6 +542,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Donnez un nom à ce lieu',
   'journeys.chooseOnMap.selectDestination': 'Choisir cette étape',
   'journeys.copy.button': 'Copier',
+  'journeys.copy.done': 'Vous trouverez la copie dans Mes voyages.',
   'journeys.create.addStartingPoint': 'Ajouter le départ',
   'journeys.create.addToJourney': 'Ajouter au voyage',
   'journeys.create.alreadyAdded': 'Cette étape fait déjà partie de votre voyage',

@@ -533,6 +533,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Dai un nome al luogo',
   'journeys.chooseOnMap.selectDestination': 'Scegli questa tappa',
   'journeys.copy.button': 'Copia',
+  'journeys.copy.done': 'Trovi la copia in I miei viaggi.',
   'journeys.create.addStartingPoint': 'Aggiungi la partenza',
   'journeys.create.addToJourney': 'Aggiungi al viaggio',
   'journeys.create.alreadyAdded': 'Questa tappa è già nel tuo viaggio',

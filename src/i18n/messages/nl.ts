@@ -537,6 +537,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.mapPickPlaceholder': 'Geef deze plek een naam',
   'journeys.chooseOnMap.selectDestination': 'Kies deze bestemming',
   'journeys.copy.button': 'Kopiëren',
+  'journeys.copy.done': 'Je vindt de kopie bij Mijn reizen.',
   'journeys.create.addStartingPoint': 'Startpunt toevoegen',
   'journeys.create.addToJourney': 'Toevoegen aan reis',
   'journeys.create.alreadyAdded': 'Deze bestemming staat al in je reis',

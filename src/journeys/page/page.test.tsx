@@ -75,14 +75,13 @@ test('a copy opens in the place of the journey, and a failed one says so', async
 });
 
 test('a copy that comes late opens over nothing else', async () => {
-  const {navigation, disturb, events} = await openJourney(LAKES, {as: 'ben'});
+  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
   const alert = agree();
   disturb('postV1JourneysByIdCopy', {delayMs: 200});
   await screen.findByText('Copy journey');
   press('Copy journey');
   act(() => navigation.navigate('createJourneyScreen'));
-  await waitFor(() => expect(events().at(-1)?.[0]).toBe('journeys_detailpage_copy'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(await screen.findByText(/find your copy/)).toBeVisible();
   expect(navigation.getCurrentRoute()?.name).toBe('createJourneyScreen');
   alert.mockRestore();
 });

@@ -10,7 +10,7 @@ import {toast} from '@/ui/toast';
 import {useCopyJourney} from '../data/useCopyJourney';
 import {useJourney} from './JourneyContext';
 
-/** Makes the traveller a copy of the journey, if they say so, and opens it in its place. */
+/** Makes the traveller a copy of the journey, if they say so, and opens it in its place as long as they are there. */
 export function useCopyWithQuestion() {
   const {journey} = useJourney();
   const {formatMessage} = useIntl();
@@ -25,8 +25,11 @@ export function useCopyWithQuestion() {
       return;
     }
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_COPY);
-    // Whoever has gone on meanwhile finds it among their own.
-    if (!navigation.isFocused()) return;
+    // Whoever has gone on meanwhile may be in the middle of something.
+    if (!navigation.isFocused()) {
+      toast.show({type: 'success', text1: formatMessage('journeys.copy.done')});
+      return;
+    }
     navigation.popTo(SCREENS.journeysOverview);
     navigation.navigate(SCREENS.journeyDetails, {journeyId, permalink});
   });
