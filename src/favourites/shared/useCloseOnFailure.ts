@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {useNewError} from '@/core/hooks/useNewError';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
@@ -14,9 +15,8 @@ export function useCloseOnFailure(error?: Error) {
     toast.show({type: 'error', text1: formatMessage(message)});
     goBack();
   });
-  // What went wrong the last time is still known when the list opens again.
-  const [earlier] = useState(error);
+  const failure = useNewError(error);
   useEffect(() => {
-    if (error && error !== earlier) close(error);
-  }, [error, earlier, close]);
+    if (failure) close(failure);
+  }, [failure, close]);
 }

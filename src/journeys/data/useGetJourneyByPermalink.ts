@@ -1,9 +1,9 @@
 import useSWR from 'swr';
 import {getV1JourneysPermalink} from '@/api/apiV2';
+import {useNewError} from '@/core/hooks/useNewError';
 import {useIntl} from '@/i18n/IntlProvider';
 import {answerOf} from './answerOf';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
-import {useNewError} from './useNewError';
 
 /**
  * The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". While
