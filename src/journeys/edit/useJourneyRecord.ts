@@ -4,6 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyCaches} from '../data/journeyCaches';
+import {keepSame} from '../data/keepSame';
 import {fetchJourney} from '../data/useGetJourneyById';
 import {toEditsKey} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';
@@ -19,10 +20,11 @@ export function useJourneyRecord() {
     const author = getAuthor();
     const refresh = async () => {
       const before = readJourney(id);
-      const fresh = await fetchJourney(id, locale);
+      // The way is told by the journey's link only, and would be empty here.
+      const {routeCoordinates: _way, ...fresh} = await fetchJourney(id, locale);
       // What was answered meanwhile this one may not know.
       if (readJourney(id) !== before) return refresh();
-      changeJourney(id, (journey) => ({...journey, ...fresh}));
+      changeJourney(id, (journey) => keepSame(journey, {...journey, ...fresh}));
       return readJourney(id) ?? fresh;
     };
     return {

@@ -166,6 +166,18 @@ test('an author begins with what they have written elsewhere, and changes only w
   expect(requests('putV1JourneysByJourneyIdDestinationsByDestinationId')).toHaveLength(1);
 });
 
+test('an author who changes nothing has seen the journey once', async () => {
+  const {requests, events} = await openJourney(LAKES, {as: 'anna'});
+  await screen.findByText('Edit journey');
+  await waitFor(() => expect(requests('getV1JourneysById')).toHaveLength(1));
+  press('Edit journey');
+  await waitFor(() => expect(requests('getV1JourneysById')).toHaveLength(2));
+  fireEvent.press(await screen.findByText('Save'));
+  await screen.findByText('Edit journey');
+  const views = events().filter(([name]) => name === 'journeys_detailpage_view');
+  expect(views).toHaveLength(1);
+});
+
 test('a text that is refused after Save doesn’t look saved', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const {disturb} = await openJourney(LAKES, {as: 'anna'});
