@@ -66,8 +66,10 @@ scenario('a logout without a network ends in a new visitor when it returns', {},
   const {page, press, see, expectErrors} = phone;
   expectErrors(/ERR_INTERNET_DISCONNECTED/, /login flow/);
   await start(phone);
+  const merged = page.waitForResponse(/customerio\/merge/);
   await press('Anna');
   await see(ANNA);
+  await merged;
   await page.context().setOffline(true);
   const failed = page.waitForEvent('console', (message) => message.text().includes('login flow'));
   await press('Log out');

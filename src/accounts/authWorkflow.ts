@@ -30,6 +30,7 @@ import {onLogin} from './signIn/login';
 import {onLogout} from './signIn/logout';
 import {onNewPassword, onResetPassword} from './signIn/password';
 import {onRefreshToken, onRefreshTokenTimer} from './signIn/refresh';
+import {mergeVisitors} from './signIn/visitors';
 
 /**
  * Everybody is signed in: who has no account gets an anonymous one. Only this workflow fills the
@@ -48,6 +49,7 @@ export function* authWorkflow() {
   yield* takeLatest(String(updateNetworkMode), function* () {
     yield* put(refreshToken(true));
   });
+  yield* fork(guarded('auth', mergeVisitors));
 }
 
 function* onInitialize(request: ActionOf<typeof initialize>) {

@@ -1,4 +1,3 @@
-import {isAxiosError} from 'axios';
 import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
 import {logout} from '@/core/auth';
@@ -10,6 +9,7 @@ import {removeSecureItem} from '@/core/storage';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
 import {takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
 import type {MessageId} from '@/i18n/messageIds';
+import {statusOf} from './data/statusOf';
 import * as api from './data/usersApi';
 import * as users from './users';
 
@@ -103,9 +103,6 @@ const toRefusal = (error: unknown, message: MessageId) => {
   const friendlyDescription: MessageId = status >= 400 && status < 500 ? message : 'error.general';
   return new ValidationError({error, friendlyDescription});
 };
-
-/** 0 without an answer. */
-const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.status) || 0;
 
 function* onFetchProfile() {
   return yield* fetchOwn(api.fetchProfile);

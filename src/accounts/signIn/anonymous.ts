@@ -21,14 +21,14 @@ export function* tryAnonymously(auth: Auth) {
   }
 }
 
-/** In ms. It doubles with every failure, for the sake of a service that struggles. */
-const PAUSE = {first: 3000, longest: 300_000};
+/** In ms, before the next try. It doubles with every failure, for the sake of a service that struggles. */
+export const nextPause = (last = 1500) => Math.min(2 * last, 300_000);
 
 /** Without a user no screen gets its data, so nobody may be missing for long. Whoever enters ends the wait. */
 export function* onUserChanged({user}: ActionOf<typeof updateUser>) {
   if (user) return;
   const auth = yield* call(loadAuth);
-  for (let pause = PAUSE.first; !auth.currentUser(); pause = Math.min(2 * pause, PAUSE.longest)) {
+  for (let pause = nextPause(); !auth.currentUser(); pause = nextPause(pause)) {
     yield* delay(pause);
     yield* tryAnonymously(auth);
   }

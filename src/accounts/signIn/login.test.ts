@@ -22,10 +22,11 @@ describe('a sign-in', () => {
     await dispatch(asBen());
     expect(uid()).toBe('ben');
     expect(token()).toMatch('custom');
+    expect(sent.at(-1)?.type).toBe(String(auth.loginSuccess));
+    await pass();
     const types = sent.map(({type}) => type);
     const expected = [auth.refreshTokenSuccess, initializeAuthDependents, mergeUsers].map(String);
-    expect(types.filter((type) => expected.includes(type)).slice(-3)).toEqual(expected);
-    expect(types.at(-1)).toBe(String(auth.loginSuccess));
+    expect([...new Set(types.filter((type) => expected.includes(type)))]).toEqual(expected);
     expect(sent).toContainEqual(expect.objectContaining({anonymousId: visitor, userId: 'ben'}));
   });
 

@@ -1,16 +1,16 @@
-import {call, put, putResolve, race, select, take} from 'typed-redux-saga';
+import {call, put, putResolve, race, take} from 'typed-redux-saga';
 import {initializeAuthDependents} from '@/core/appActions';
-import {getIdToken, LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
+import {LOGIN_METHOD, logout, refreshToken, type Login, type login} from '@/core/auth';
 import {log} from '@/core/log';
 import {errorOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {logEvent} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
-import {mergeUsers} from '@/services/customerio/customerioActions';
 import {signInAnonymously} from './anonymous';
 import {enter} from './changeUser';
 import {exchange} from './exchange';
+import {keepVisitor} from './visitors';
 
 export function* onLogin(request: ReturnType<typeof login>) {
   yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
@@ -39,11 +39,16 @@ function* signIn(auth: Auth, request: Login) {
   const arrival = signInProvider === 'custom' ? recognised : yield* exchange(auth, token);
 
   const before = auth.currentUser();
-  const proof = yield* select(getIdToken);
+  const visitor = before?.isAnonymous && {
+    anonymousId: before.uid,
+    userId: arrival.user.uid,
+    refreshToken: auth.refreshToken(),
+  };
   yield* enter(auth, 'account', arrival);
+  // `mergeVisitors` goes on from here.
+  if (visitor) yield* call(keepVisitor, visitor);
   yield* putResolve(refreshToken(false));
   yield* put(initializeAuthDependents());
-  if (before?.isAnonymous) yield* put(mergeUsers(before.uid, arrival.user.uid, proof));
 }
 
 const recognise = async (auth: Auth, {method, params}: Login) => {

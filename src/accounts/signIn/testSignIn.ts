@@ -7,7 +7,8 @@ import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/c
 import {deleteAllPackages} from '@/offline/offlineSlice';
 import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
-import {secret} from '@/platform/settings';
+import * as settings from '@/platform/settings/inMemory';
+import {mergeUsers} from '@/services/customerio/customerioActions';
 import {authWorkflow} from '../authWorkflow';
 
 // The backend, which turns any token into a custom token for the same user.
@@ -37,7 +38,7 @@ export const open = (service = createFakeAuth()) => {
   const sent: Action[] = [];
   const {store} = createStore({
     reducer: createRootReducer({auth: auth.reducer, configs}),
-    workflow: createRootWorkflow({authWorkflow, countries}),
+    workflow: createRootWorkflow({authWorkflow, countries, merges}),
     middlewares: [
       () => (next) => (action) => {
         sent.push(action as Action);
@@ -66,6 +67,15 @@ function* countries() {
       yield* put(resolve());
     },
   );
+}
+
+/** Whether the backend makes a visitor's journeys the account's. */
+export const merge = jest.fn(async (_visitor: {anonymousId: string; proof?: string}) => {});
+function* merges() {
+  yield* takeEvery(String(mergeUsers), function* (question: ActionOf<typeof mergeUsers>) {
+    const {anonymousId, proof, resolve, reject} = question;
+    yield merge({anonymousId, proof}).then(resolve, reject);
+  });
 }
 
 /** Tokens that stood in the store beside another user: there must never be one. */
@@ -100,12 +110,14 @@ export const hold = (call: jest.Mock) => {
   return release;
 };
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'info').mockImplementation();
   jest.mocked(request).mockImplementation(answerExchange as unknown as typeof request);
-  await secret.remove(auth.STORED_TOKENRESULT_KEY);
+  settings.plain.forgetAll();
+  settings.secret.forgetAll();
+  merge.mockClear();
 });
 afterEach(() => {
   jest.useRealTimers();

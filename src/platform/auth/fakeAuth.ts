@@ -72,6 +72,10 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
       arrive(passports.recognise(idToken), 'google.com'),
     ),
     signOut: jest.fn(async () => change(null)),
+    refreshToken: () => current?.user.uid,
+    redeem: jest.fn(async (uid: string): Promise<string | undefined> =>
+      passports.issue(uid, 'anonymous'),
+    ),
     sendPasswordResetEmail: jest.fn(async () => {}),
     confirmPasswordReset: jest.fn(async () => {}),
     appleId: jest.fn((): string | undefined => undefined),

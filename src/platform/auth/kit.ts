@@ -61,6 +61,16 @@ export const auth: Auth = {
   signInWithCredential: (credential) =>
     arrive(signInWithCredential(porch, toCredential(credential))),
   signOut: () => inTurn(() => signOut(service)),
+  refreshToken: () => service.currentUser?.refreshToken,
+  redeem: async (refreshToken) => {
+    const answer = await post(
+      'securetoken.googleapis.com/v1/token',
+      'application/x-www-form-urlencoded',
+      `grant_type=refresh_token&refresh_token=${encodeURIComponent(refreshToken)}`,
+    );
+    if (answer.status === 400) return undefined;
+    return ((await demandOk(answer).json()) as {id_token: string}).id_token;
+  },
   sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
   confirmPasswordReset: (code, password) => confirmPasswordReset(service, code, password),
   appleId: () =>
@@ -68,19 +78,28 @@ export const auth: Auth = {
   revokeAppleCode: async (token) => {
     const idToken = (await tokens.read(false))?.token;
     const body = JSON.stringify({providerId: 'apple.com', tokenType: 'CODE', token, idToken});
-    const answer = await fetch(revocation, {method: 'POST', headers: json, body});
-    if (!answer.ok) throw new Error(`The sign-in service answered ${answer.status}`);
+    const path = 'identitytoolkit.googleapis.com/v2/accounts:revokeToken';
+    demandOk(await post(path, 'application/json', body));
   },
   setLanguageCode: (code) => {
     service.languageCode = code;
   },
 };
 
-// The kit revokes access tokens only, and phones get none from Apple.
-const host = 'identitytoolkit.googleapis.com';
-const origin = apiKey ? `https://${host}` : `${device.backendUrl}/${host}`;
-const revocation = `${origin}/v2/accounts:revokeToken?key=${apiKey ?? 'none'}`;
-const json = {'Content-Type': 'application/json'};
+/**
+ * For what the kit can't do: it revokes access tokens only, and phones get none from Apple; and it
+ * renews tokens of nobody who has left.
+ */
+const post = (address: string, type: string, body: string) => {
+  const url = apiKey ? `https://${address}` : `${device.backendUrl}/${address}`;
+  const headers = {'Content-Type': type};
+  return fetch(`${url}?key=${apiKey ?? 'none'}`, {method: 'POST', headers, body});
+};
+
+const demandOk = (answer: Response) => {
+  if (!answer.ok) throw new Error(`The sign-in service answered ${answer.status}`);
+  return answer;
+};
 
 const arrive = async (recognition: Promise<UserCredential>): Promise<Arrival> => {
   const {user} = await recognition.catch(rethrowWithoutData);

@@ -47,6 +47,10 @@ export interface Auth {
   signInWithCustomToken: (customToken: string) => Promise<Arrival>;
   signInWithCredential: (credential: SocialCredential) => Promise<Arrival>;
   signOut: () => Promise<void>;
+  /** Speaks for the current user even when they have left long ago, so it is a secret. */
+  refreshToken: () => string | undefined;
+  /** A valid token of whoever a refresh token belongs to, or undefined if the service no longer takes it. */
+  redeem: (refreshToken: string) => Promise<string | undefined>;
   sendPasswordResetEmail: (email: string) => Promise<void>;
   confirmPasswordReset: (code: string, password: string) => Promise<void>;
   /** Apple's own id for the current user, if they have signed in with Apple. */
