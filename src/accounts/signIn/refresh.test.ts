@@ -2,6 +2,7 @@ import {initializeAuthDependents} from '@/core/appActions';
 import * as auth from '@/core/auth';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
+import {plain} from '@/platform/settings';
 import {anna, noNetwork, start, pass} from './testSignIn';
 
 describe('a renewal', () => {
@@ -65,8 +66,21 @@ describe('a renewal', () => {
       await service.signOut();
       throw new Error('auth/user-token-expired');
     });
+    await plain.set('SAVED_FILTERS_KEY', "anna's");
     void dispatch(auth.refreshToken(false));
     await pass();
     expect(uid()).toMatch('visitor');
+    expect(await plain.get('SAVED_FILTERS_KEY')).toBeNull();
+  });
+
+  it.each([
+    ['somebody else', {...anna, uid: 'ben'}, null],
+    ['a new visitor', null, null],
+    ['the same', anna, 'of anna'],
+  ])('finds, for %s, what lay here when the app was closed', async (_, next, found) => {
+    await start(createFakeAuth(anna));
+    await plain.set('SAVED_ITEMS_KEY', 'of anna');
+    await start(createFakeAuth(next));
+    expect(await plain.get('SAVED_ITEMS_KEY')).toBe(found);
   });
 });

@@ -12,13 +12,14 @@ import {
   TOKEN_REFRESH_TIMER,
 } from '@/core/auth';
 import {log} from '@/core/log';
-import {getSecureItem, setSecureItem} from '@/core/storage';
+import {setSecureItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 import type {Auth, TokenResult} from '@/platform/auth/types';
 import {tryAnonymously} from './anonymous';
 import {enter} from './changeUser';
 import {exchange} from './exchange';
+import {forgetFormerUser, readLastToken} from './forget';
 
 /** Reads the user's token into the store, a new one if forced. What depends on the user starts anew with it. */
 export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
@@ -27,6 +28,7 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
   try {
     auth = yield* call(loadAuth);
     const tokenResult = yield* readToken(auth, forceRefresh);
+    if (!(yield* select(getIdToken))) yield* forgetFormerUser(tokenResult);
     if (!isOfCurrentUser(auth, tokenResult)) {
       request.reject(null, new Error('The user has changed meanwhile'));
       return;
@@ -38,7 +40,7 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
     if (isStart) yield* put(setIsInitialized());
     if (isNewToken) yield* keepToken(tokenResult);
   } catch (error) {
-    yield* put(request.reject(auth ? yield* readLastToken(auth) : null, error));
+    yield* put(request.reject(auth ? yield* readTokenOfBefore(auth) : null, error));
     // On a first start this is what starts the dependents: nobody is signed in yet, so there is no token.
     yield* put(initializeAuthDependents());
     if (auth?.currentUser()) yield* put(setIsInitialized());
@@ -68,16 +70,8 @@ function* keepToken(tokenResult: TokenResult) {
 }
 
 /** Without a network it still tells who is signed in, expired or not. */
-function* readLastToken(auth: Auth) {
-  let stored: TokenResult | undefined;
-  if (auth.currentUser() && !(yield* select(getTokenResult))) {
-    try {
-      stored = (yield* call(getSecureItem, STORED_TOKENRESULT_KEY)) as TokenResult;
-    } catch {
-      // Nothing is stored.
-    }
-  }
-  const last = (yield* select(getTokenResult)) ?? stored;
+function* readTokenOfBefore(auth: Auth) {
+  const last = (yield* select(getTokenResult)) ?? (yield* call(readLastToken));
   return last && isOfCurrentUser(auth, last) ? last : null;
 }
 
