@@ -11,6 +11,7 @@ import {
   newPassword,
   resetPassword,
 } from './auth';
+import {getNetworkInfo} from './network/networkSlice';
 import {useDispatch, useSelector} from './store/hooks';
 
 /** What screens do with the sign-in. Each promise rejects with the fail action: its `error` has the service's `code`. */
@@ -44,6 +45,9 @@ export const useIsLoggedInOrLoading = () =>
     const user = getUser(state);
     return user ? !user.isAnonymous : undefined;
   });
+/** Nobody is signed in, not even anonymously, and without a connection nobody can be. */
+export const useIsCutOff = () =>
+  useSelector((state) => getUser(state) === null && getNetworkInfo(state).isConnected === false);
 export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
 /** Enough to ask for data: anonymous users have a token too. */
 export const useHasIdToken = () => useSelector((state) => !!getIdToken(state));

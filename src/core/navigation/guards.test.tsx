@@ -12,7 +12,12 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import type {AuthUser} from '@/platform/auth/types';
 import {reducer as auth, updateUser} from '../auth';
-import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
+import {
+  reducer as network,
+  updateNetworkMode,
+  updateNetworkState,
+  type NetworkMode,
+} from '../network/networkSlice';
 import {createRootReducer, createStore} from '../store/createStore';
 import {AuthRedirectContextProvider, useAuthRedirect} from './AuthRedirectContext';
 import {authGuard, onlineGuard, withGuards} from './guards';
@@ -78,6 +83,16 @@ test('a guard waits until it knows the user, and follows every change', () => {
   expect(screen.getByText('Offline notice')).toBeTruthy();
 });
 
+test('without a connection nobody can sign in, and a guard says so', () => {
+  const {open, setUser, setConnected} = start(undefined);
+  setConnected(false);
+  open('appNavigator', review);
+  // Perhaps the account of the last time is still to come.
+  expect(screen.queryByText('Offline notice')).toBeNull();
+  setUser(null);
+  expect(screen.getByText('Offline notice')).toBeTruthy();
+});
+
 test('signing out disturbs nobody who is elsewhere', () => {
   const {open, setUser} = start({isAnonymous: false});
   open('tabbarNavigator', {screen: 'tripPlannerNavigator'});
@@ -117,8 +132,11 @@ function start(
   table: ScreenTable = {onboardingScreen: SignIn},
 ) {
   const {store} = createStore({reducer: createRootReducer({auth, network})});
-  const setUser = (next: User) => act(() => void store.dispatch(updateUser(next as AuthUser)));
+  const setUser = (next: User | null) =>
+    act(() => void store.dispatch(updateUser(next as AuthUser)));
   const setMode = (next: NetworkMode) => act(() => void store.dispatch(updateNetworkMode(next)));
+  const setConnected = (isConnected: boolean) =>
+    act(() => void store.dispatch(updateNetworkState({type: 'unknown', isConnected})));
   if (user) setUser(user);
   setMode(mode);
 
@@ -138,6 +156,7 @@ function start(
   return {
     setUser,
     setMode,
+    setConnected,
     open: (name: string, params?: object) =>
       act(() => navigation.dispatch(CommonActions.navigate(name, params))),
     back: () => act(() => navigation.goBack()),

@@ -1,6 +1,6 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
 import {useFocusEffect, useNavigation, useRoute, useRoutePath} from '@react-navigation/native';
-import {useIsLoggedInOrLoading} from '../useAuth';
+import {useIsCutOff, useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
 import {useIsOffline} from '../network/useNetworkInfo';
@@ -19,7 +19,10 @@ export const withGuards =
   (Screen) =>
     guards.reduceRight((Guarded, guard) => guard(Guarded), Screen);
 
-/** Sends travellers without an account to sign in; `name` tells that screen what they wanted. */
+/**
+ * Sends travellers without an account to sign in; `name` tells that screen what they wanted. Where
+ * that takes a connection first, the offline notice says so.
+ */
 export const authGuard =
   ({name}: {name?: keyof Routes} = {}): Guard =>
   (Screen) =>
@@ -43,6 +46,7 @@ export const authGuard =
           navigation.goBack();
         }
       });
+      useRedirect(useIsCutOff(), showOfflineNotice);
       return isLoggedIn ? <Screen {...props} /> : <Waiting />;
     };
 
@@ -53,15 +57,18 @@ export const onlineGuard = (): Guard => (Screen) =>
 
     useRedirect(isOffline, (navigation, address) => {
       log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');
-      giveWayTo(navigation, NAVIGATORS.app, {
-        screen: SCREENS.unavailableOffline,
-        params: {address},
-      });
+      showOfflineNotice(navigation, address);
     });
     return isOffline ? <Waiting /> : <Screen {...props} />;
   };
 
 type Handle = NavigationHandle & {goBack(): void};
+
+const showOfflineNotice = (navigation: Handle, address?: string) =>
+  giveWayTo(navigation, NAVIGATORS.app, {
+    screen: SCREENS.unavailableOffline,
+    params: {address},
+  });
 
 /**
  * Only the screen in front is led away; a covered one waits until the traveller comes back to it.
