@@ -19,7 +19,6 @@ declare module '@/core/screens' {
 }
 
 export const NewPasswordScreen = ResetPasswordForm(() => {
-  // Without a code the service refuses, and its answer tells the traveller to ask for a new link.
   const code = useNavigationParam('oobCode', '');
   const {getValues} = useFormContext<ResetPasswordValues>();
   const {doSetNewPasswordRequest} = useAuth();

@@ -26,7 +26,9 @@ export function PoiDetailsLoadingScreen() {
     try {
       const site = await findSite(sitecode, params.locale ?? locale);
       if (!site) return () => leave('host.error.location.notfound');
-      return () => resetToPoiRoutes(site.sitecode, followUps[action]?.(site.poiId));
+      // The link can say anything, also the name of what every record has.
+      const followUp = Object.hasOwn(followUps, action) ? followUps[action] : undefined;
+      return () => resetToPoiRoutes(site.sitecode, followUp?.(site.poiId));
     } catch (error) {
       return () => {
         log.error('[PoiDetailsLoadingScreen] Error fetching search results:', error);

@@ -72,18 +72,29 @@ test.each([
   ],
   ['/nl/e2e-logout', 'e2eLogoutScreen', undefined],
 ])('%s signs in or out, but not in the shops', (link, screen, params) => {
-  const signIn = {routes: [{name: 'authNavigator', params: {screen, params}}]};
+  const page = {name: 'authNavigator', params: {screen, params}};
+  const signIn = {routes: [{name: 'tabbarNavigator'}, page]};
   expect(open(link)).toEqual(signIn);
   set('ENVIRONMENT', Environment.PRODUCTION);
   expect(open(link)).not.toEqual(signIn);
 });
 
 test.each([
-  ['resetPassword', {screen: 'newPasswordScreen', params: {oobCode: 'a b'}}],
-  ['verifyEmail', undefined],
+  ['resetPassword&oobCode=a%20b', {screen: 'newPasswordScreen', params: {oobCode: 'a b'}}],
+  ['resetPassword', {screen: 'resetPasswordEnterEmailScreen'}],
+  ['verifyEmail&oobCode=a%20b', undefined],
 ])('a wrapped link to %s', (mode, params) => {
-  const inner = encodeURIComponent(`https://x.example/?mode=${mode}&oobCode=a%20b`);
-  expect(open(`/?link=${inner}`)?.routes[0].params).toEqual(params);
+  const inner = encodeURIComponent(`https://x.example/?mode=${mode}`);
+  expect(open(`/?link=${inner}`)?.routes.at(-1)?.params).toEqual(params);
+});
+
+test.each([
+  ['reviews/1009?selectedReviewIndex=abc', {poiId: '1009'}],
+  ['/save-to-list/81278?favListIds=abc&sitecode=7', {sitecode: '81278'}],
+  ['/filters?filters=abc', undefined],
+  ['/journeys?countries=FR', {countries: 'FR'}],
+])('what %s hands to its page', (link, params) => {
+  expect(findFocusedRoute(open(link)!)?.params).toEqual(params);
 });
 
 test.each(['poiBooking/success', 'nl/poiBooking/success'])('%s tells of a payment', (link) => {

@@ -1,4 +1,4 @@
-import {getStateFromPath as convert} from '@react-navigation/native';
+import {findFocusedRoute, getStateFromPath as convert} from '@react-navigation/native';
 import {get, isNonProductionBuild} from '@/core/configRegistry';
 import {decodeText} from '@/core/decodeText';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -18,7 +18,7 @@ export function getStateFromPath(path: string, config: Config): State {
   // The start page takes every query, but a link without a path may say something else with it.
   const hasPath = /^\/*[^/?]/.test(link);
   return (
-    (hasPath ? convert(path, config) : undefined) ??
+    (hasPath ? findPage(path, config) : undefined) ??
     readTestLink(link) ??
     readPasswordLink(link) ??
     openWebPage(link, config) ??
@@ -27,10 +27,29 @@ export function getStateFromPath(path: string, config: Config): State {
   );
 }
 
+/**
+ * A page with a pattern of its own. Few take more than the pattern names: what the app itself hands to
+ * pages need not be text, so it can't come from outside.
+ */
+function findPage(path: string, config: Config) {
+  const page = convert(path, config);
+  const takesQuery = page && withQuery.includes(findFocusedRoute(page)?.name);
+  return takesQuery ? page : convert(path.replace(/\?.*$/s, ''), config);
+}
+
+const withQuery: readonly unknown[] = [
+  NAVIGATORS.rootSearch,
+  SCREENS.journeysOverview,
+  SCREENS.account,
+  SCREENS.newPassword,
+  SCREENS.e2eLogin,
+];
+
 const withSlash = (link: string) => (link.startsWith('/') ? link : `/${link}`);
 
+/** Above the tabs, so that there is a way back. */
 const openSignIn = (screen: string, params?: object): State => ({
-  routes: [{name: NAVIGATORS.auth, params: {screen, params}}],
+  routes: [{name: NAVIGATORS.tab}, {name: NAVIGATORS.auth, params: {screen, params}}],
 });
 
 /** Programs that test the app sign in and out by link. */
@@ -46,7 +65,10 @@ function readTestLink(link: string) {
 /** The e-mail for a new password wraps its link in another one. */
 function readPasswordLink(link: string) {
   const {mode, oobCode} = parseUrlParams(decodeText(parseUrlParams(link).link ?? ''));
-  return mode === 'resetPassword' ? openSignIn(SCREENS.newPassword, {oobCode}) : undefined;
+  if (mode !== 'resetPassword') return undefined;
+  return oobCode
+    ? openSignIn(SCREENS.newPassword, {oobCode})
+    : openSignIn(SCREENS.resetPasswordEnterEmail);
 }
 
 /** Partners' pages, and what the website alone can show. */

@@ -33,6 +33,7 @@ test.each([
   ['a booking, which is still to come', 'booking', [], 0],
   ['a change', 'edit_location', ['editLocationScreen'], 1],
   ['what nobody knows', 'fly_there', [], 1],
+  ['what every record has', 'constructor', [], 1],
 ])('a link to a site that wants %s', async (_, action, more, count) => {
   const app = await openSite({locale: 'nl', sitecode, action});
   await waitFor(() =>

@@ -134,6 +134,8 @@ test.each([
   ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
   ['/filters', 'filterScreen', undefined],
   ['/join/details', 'createAccountScreen', undefined],
+  ['/auth/action', 'resetPasswordEnterEmailScreen', undefined],
+  ['/auth/action?mode=resetPassword&oobCode=a', 'newPasswordScreen', {oobCode: 'a'}],
   ['/fr/profile', 'profileScreen', undefined],
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],

@@ -156,8 +156,7 @@ export const linking: LinkingOptions<Routes> = {
   getStateFromPath: (path, config) => {
     // What a start shows anyway needn't be looked for among all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
-    // The second step of joining needs the address from the first, which is kept nowhere.
-    const state = getStateFromPath(path.replace(/^\/?join\/details/, 'join'), config);
+    const state = getStateFromPath(toBeginning(path), config);
     const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
     // The address bar keeps the link as it came, but for the codes and passwords of a sign-in.
     const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
@@ -180,6 +179,15 @@ export const linking: LinkingOptions<Routes> = {
     );
   },
 };
+
+/**
+ * The second step of joining needs the address from the first, and a new password the code of its link.
+ * Both are kept nowhere: a reload leads to where one gets them.
+ */
+const toBeginning = (path: string) =>
+  path
+    .replace(/^\/?join\/details/, 'join')
+    .replace(/^\/?auth\/action(?!.*[?&]oobCode=[^&])/s, 'reset-password');
 
 type State = Parameters<typeof getPathFromState>[0];
 
