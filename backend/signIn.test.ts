@@ -40,7 +40,7 @@ it('keeps an account from its creation to its end', async () => {
   await user.delete();
   await expect(
     kit.signInWithEmailAndPassword(auth, 'ben@example.com', 'secret1'),
-  ).rejects.toMatchObject({code: 'auth/user-not-found'});
+  ).rejects.toMatchObject({code: 'auth/invalid-credential'});
 });
 
 it('gives a custom token its claims, also after a renewal', async () => {
@@ -89,7 +89,10 @@ it.each([
     'email-already-in-use',
     () => kit.createUserWithEmailAndPassword(auth, 'Anna@example.com', 'secret1'),
   ],
-  ['wrong-password', () => kit.signInWithEmailAndPassword(auth, 'anna@example.com', 'nonsense')],
+  [
+    'invalid-credential',
+    () => kit.signInWithEmailAndPassword(auth, 'anna@example.com', 'nonsense'),
+  ],
   ['user-disabled', () => kit.signInWithEmailAndPassword(auth, 'off@example.com', 'secret1')],
   ['invalid-custom-token', () => kit.signInWithCustomToken(auth, createSignIn().mint('user-7'))],
   ['user-not-found', () => kit.sendPasswordResetEmail(auth, 'nobody@example.com')],

@@ -6,7 +6,7 @@ import {pressButton, type} from './steps';
 const BEN = 'ben@tarvio.example';
 
 scenario('a forgotten password gives way to a new one', {}, async ({page, see, expectErrors}) => {
-  expectErrors(/status of 400/, /wrong-password/);
+  expectErrors(/status of 400/, /invalid-credential/);
   await page.goto('/reset-password');
   await type(page, 'E-mail address', 'nobody@tarvio.example');
   await pressButton(page, 'Reset password');
@@ -27,11 +27,18 @@ scenario('a forgotten password gives way to a new one', {}, async ({page, see, e
   await type(page, 'E-mail address', BEN);
   await type(page, 'Password', 'Camper-2030');
   await pressButton(page, 'Log in');
-  await see('This password isn’t right. Try again or choose a new one.');
+  await see('E-mail address or password isn’t right. Please try again.');
   await type(page, 'Password', 'Camper-2031');
   await pressButton(page, 'Log in');
   await see('Trip planner');
   assert.doesNotMatch(page.url(), /login/);
+});
+
+scenario('a reload loses the code of a link, and leads to a new one', {}, async ({page, see}) => {
+  await page.goto('/auth/action?mode=resetPassword&oobCode=any');
+  await see('Choose a new password for your account.');
+  await page.reload();
+  await see('Enter your e-mail address and we’ll send you a link to choose a new password.');
 });
 
 /** From the e-mail that the service would have sent. */

@@ -13,10 +13,11 @@ const signUp: Call = (service, {email, password}) => {
   return openSession(service, user, 'password');
 };
 
+/** Like the real service, it doesn't tell strangers which addresses have an account. */
 const signInWithPassword: Call = (service, {email, password = ''}) => {
-  const user = findByEmail(service, email) ?? refuse('EMAIL_NOT_FOUND');
-  const {salt, hash} = user.password ?? refuse('INVALID_PASSWORD');
-  if (protect(password, salt).hash !== hash) refuse('INVALID_PASSWORD');
+  const user = findByEmail(service, email) ?? refuse('INVALID_LOGIN_CREDENTIALS');
+  const {salt, hash} = user.password ?? refuse('INVALID_LOGIN_CREDENTIALS');
+  if (protect(password, salt).hash !== hash) refuse('INVALID_LOGIN_CREDENTIALS');
   return openSession(service, user, 'password');
 };
 

@@ -5,7 +5,7 @@ import {useNavigate} from '@/core/navigation/useNavigate';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {messageId} from '@/i18n/messageIds';
+import {messageId, type MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
@@ -74,9 +74,14 @@ export const LoginScreen = LoginForm(() => {
   );
 });
 
+const aboutPassword: readonly MessageId[] = [
+  'auth.error.invalidCredential',
+  'auth.error.wrongPassword',
+];
+
 function useEmailLogin() {
   const [isLoading, setIsLoading] = useState(false);
-  const {getValues, setError} = useFormContext<LoginValues>();
+  const {getValues, setError, clearErrors} = useFormContext<LoginValues>();
   const goOn = useGoOn();
   const {doLoginEmailPassword} = useAuth();
   const {logEvent} = useAnalytics();
@@ -86,14 +91,14 @@ function useEmailLogin() {
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
     logEvent(ANALYTICS_EVENT.LOGIN_WITH_EMAIL);
     setIsLoading(true);
+    clearErrors();
     const {email, password} = getValues();
     try {
       await doLoginEmailPassword(email, password);
       goOn();
     } catch (failure) {
       const message = getAuthErrorMessage(failure);
-      const field = message === 'auth.error.wrongPassword' ? 'password' : 'email';
-      setError(field, {message});
+      setError(aboutPassword.includes(message) ? 'password' : 'email', {message});
     }
     setIsLoading(false);
   };

@@ -4,6 +4,7 @@ import type {MessageId} from '@/i18n/messageIds';
 const messages = {
   'auth/expired-action-code': 'auth.error.expiredActionCode',
   'auth/invalid-action-code': 'auth.error.invalidActionCode',
+  'auth/invalid-credential': 'auth.error.invalidCredential',
   'auth/invalid-email': 'auth.error.invalidEmail',
   'auth/user-disabled': 'auth.error.userDisabled',
   'auth/user-not-found': 'auth.error.userNotFound',
@@ -13,8 +14,8 @@ const messages = {
 
 /** Says in the traveller's words why the sign-in service refused something. */
 export function getAuthErrorMessage(failure: unknown): MessageId {
-  const {code} = (errorOf(failure) ?? {}) as {code?: string};
-  return code && code in messages
+  const {code = ''} = (errorOf(failure) ?? {}) as {code?: string};
+  return Object.hasOwn(messages, code)
     ? messages[code as keyof typeof messages]
     : 'auth.error.genericError';
 }

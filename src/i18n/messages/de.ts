@@ -93,6 +93,8 @@ const messages: Messages = {
   'auth.error.expiredActionCode': 'Dieser Link ist abgelaufen. Fordere bitte einen neuen an.',
   'auth.error.genericError': 'Das hat leider nicht geklappt. Versuch es bitte noch einmal.',
   'auth.error.invalidActionCode': 'Dieser Link gilt nicht mehr. Fordere bitte einen neuen an.',
+  'auth.error.invalidCredential':
+    'E-Mail-Adresse oder Passwort stimmt nicht. Versuch es noch einmal.',
   'auth.error.invalidEmail': 'Gib eine E-Mail-Adresse wie anna@example.com ein.',
   'auth.error.userDisabled': 'Dieses Konto ist gesperrt. Schreib uns bitte.',
   'auth.error.userNotFound':

@@ -89,6 +89,7 @@ const messages = {
   'auth.error.expiredActionCode': 'This link has expired. Please ask for a new one.',
   'auth.error.genericError': 'Something went wrong. Please try again.',
   'auth.error.invalidActionCode': 'This link no longer works. Please ask for a new one.',
+  'auth.error.invalidCredential': 'E-mail address or password isn’t right. Please try again.',
   'auth.error.invalidEmail': 'Enter an e-mail address such as anna@example.com.',
   'auth.error.userDisabled': 'This account has been blocked. Please contact us.',
   'auth.error.userNotFound':

@@ -90,6 +90,8 @@ const messages: Messages = {
   'auth.error.expiredActionCode': 'Este enlace ha caducado. Pide uno nuevo.',
   'auth.error.genericError': 'Algo ha salido mal. Inténtalo de nuevo.',
   'auth.error.invalidActionCode': 'Este enlace ya no sirve. Pide uno nuevo.',
+  'auth.error.invalidCredential':
+    'El correo electrónico o la contraseña no son correctos. Prueba otra vez.',
   'auth.error.invalidEmail': 'Escribe un correo electrónico como ana@example.com.',
   'auth.error.userDisabled': 'Esta cuenta está bloqueada. Ponte en contacto con nosotros.',
   'auth.error.userNotFound':

@@ -94,6 +94,7 @@ const messages: Messages = {
   'auth.error.expiredActionCode': 'Ce lien a expiré. Demandez-en un nouveau.',
   'auth.error.genericError': 'Il y a eu un problème. Réessayez.',
   'auth.error.invalidActionCode': 'Ce lien ne fonctionne plus. Demandez-en un nouveau.',
+  'auth.error.invalidCredential': 'L’adresse e-mail ou le mot de passe est incorrect. Réessayez.',
   'auth.error.invalidEmail': 'Indiquez une adresse e-mail comme marie@example.com.',
   'auth.error.userDisabled': 'Ce compte a été bloqué. Contactez-nous.',
   'auth.error.userNotFound':

@@ -91,6 +91,7 @@ const messages: Messages = {
   'auth.error.expiredActionCode': 'Questo link è scaduto. Chiedine uno nuovo.',
   'auth.error.genericError': 'Qualcosa è andato storto. Riprova.',
   'auth.error.invalidActionCode': 'Questo link non funziona più. Chiedine uno nuovo.',
+  'auth.error.invalidCredential': 'L’indirizzo email o la password non sono giusti. Riprova.',
   'auth.error.invalidEmail': 'Scrivi un indirizzo email, per esempio anna@example.com.',
   'auth.error.userDisabled': 'Questo account è stato bloccato. Contattaci.',
   'auth.error.userNotFound':

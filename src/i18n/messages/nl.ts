@@ -91,6 +91,8 @@ const messages: Messages = {
   'auth.error.expiredActionCode': 'Deze link is verlopen. Vraag een nieuwe aan.',
   'auth.error.genericError': 'Er ging onverwacht iets mis. Probeer het opnieuw.',
   'auth.error.invalidActionCode': 'Deze link werkt niet meer. Vraag een nieuwe aan.',
+  'auth.error.invalidCredential':
+    'Het e-mailadres of het wachtwoord klopt niet. Probeer het opnieuw.',
   'auth.error.invalidEmail': 'Vul een e-mailadres in, zoals anna@example.com.',
   'auth.error.userDisabled': 'Dit account is geblokkeerd. Neem contact met ons op.',
   'auth.error.userNotFound':
