@@ -47,12 +47,18 @@ test('a private profile keeps to the name', async () => {
 });
 
 test.each([
-  ['an unknown name', 'Nobody', {}],
-  ['no network', 'AnnaOnTour', {getV1UsersByUsername: {isCutOff: true}}],
-  ['a name that leads elsewhere', '..', {}],
-])('%s counts as not found', async (_, username, faults) => {
-  await open(username, faults);
+  ['an unknown name', 'Nobody'],
+  ['a name that leads elsewhere', '..'],
+])('%s counts as not found', async (_, username) => {
+  await open(username);
   await waitFor(() => expect(texts()).toEqual([english['profile.notFound']]));
+});
+
+test.each([{isCutOff: true}, {status: 500}])('a profile can be had after %j', async (fault) => {
+  await open('AnnaOnTour', {getV1UsersByUsername: {...fault, times: 1}});
+  await screen.findByText(english['error.general']);
+  fireEvent.press(screen.getByText(english['general.button.retry']));
+  expect(await screen.findByText('Motorhome')).toBeVisible();
 });
 
 test.each([

@@ -6,6 +6,7 @@ import {useReturnToModal} from '@/core/navigation/useReturnToModal';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {StatusCard} from '@/ui/StatusCard';
 import {ProfileIntro} from './publicProfile/ProfileIntro';
 import {PublicProfile} from './publicProfile/PublicProfile';
@@ -22,22 +23,31 @@ declare module '@/core/screens' {
 export function PublicProfileScreen() {
   useReturnToModal();
   const {bottom} = useSafeAreaInsets();
+  const username = useNavigationParam<string>('username');
+  const {error, isLoading, retry} = usePublicProfile(username);
+  if (error && !isLoading) {
+    return (
+      <View className="flex-1 bg-ui-surface-container">
+        <RetryNotice onRetry={retry} />
+      </View>
+    );
+  }
   return (
     <ScrollView
       className="flex-1 bg-ui-surface-container"
       contentContainerClassName="px-4 pt-4"
       contentContainerStyle={{paddingBottom: bottom + 16}}
     >
-      <Content username={useNavigationParam<string>('username')} />
+      <Content username={username} />
     </ScrollView>
   );
 }
 
 function Content({username}: {username?: string}) {
   const {formatMessage} = useIntl();
-  const {data, isLoading, error} = usePublicProfile(username);
+  const {data, isLoading} = usePublicProfile(username);
   if (isLoading) return <PublicProfileCardSkeleton />;
-  if (error) return <NotFound />;
+  if (data === null) return <NotFound />;
   return (
     <View className="gap-6 rounded-[20px] bg-white px-4 py-6">
       <ProfileIntro username={username} />

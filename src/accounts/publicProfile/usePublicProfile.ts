@@ -2,21 +2,24 @@ import useSWR from 'swr';
 import {getV1UsersByUsername} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 
-/** What everybody may see of a user. Without a name there is nothing to load. */
+/**
+ * What everybody may see of a user, or null if nobody has this name. Without a name there is nothing to
+ * load.
+ */
 export function usePublicProfile(username: string | undefined) {
-  const {data, isLoading, error} = useSWR(username || null, fetchPublicProfile, {
-    // Each new try would put the outline of a profile in place of the notice that there is none.
+  const {data, isLoading, error, mutate} = useSWR(username || null, fetchPublicProfile, {
+    // Each new try would put the outline of a profile in place of the notice.
     shouldRetryOnError: false,
     revalidateOnFocus: false,
   });
-  return {data, isLoading, error: error as Error | undefined};
+  return {data, isLoading, error: error as Error | undefined, retry: () => void mutate()};
 }
 
 async function fetchPublicProfile(username: string) {
   // The client encodes names itself, but has no way to write those that lead elsewhere.
-  const {data, error} = toPathSegment(username)
-    ? await getV1UsersByUsername({path: {username}})
-    : {error: true};
+  if (!toPathSegment(username)) return null;
+  const {data, error, response} = await getV1UsersByUsername({path: {username}});
+  if (response?.status === 404) return null;
   if (error) throw new Error('Error fetching public profile');
   return data;
 }
