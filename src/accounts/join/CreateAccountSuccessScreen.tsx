@@ -26,6 +26,7 @@ export function CreateAccountSuccessScreen() {
   const logIn = async () => {
     if (!newcomer?.password || isLoading) return;
     setIsLoading(true);
+    toast.hide();
     try {
       await doLoginEmailPassword(newcomer.emailAddress, newcomer.password);
       goOn();

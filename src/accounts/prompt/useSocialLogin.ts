@@ -31,6 +31,7 @@ export function useSocialLogin(provider: SocialProvider) {
   const {formatMessage} = useIntl();
 
   const logIn = async () => {
+    toast.hide();
     logEvent(events[provider]);
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
     const introduction = await introductions[provider]().catch((error: unknown) => {

@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import type {ScrollView} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {leaveField} from '@/ui/form/leaveField';
+import {toast} from '@/ui/toast';
 import type {DetailsValues} from './detailsRules';
 
 /** Saves the form around it, or shows what is wrong with the name. */
@@ -10,6 +11,8 @@ export function useSubmit(save: (name: string) => Promise<void>) {
   const {handleSubmit} = useFormContext<DetailsValues>();
   const showName = () => scroller.current?.scrollTo({y: 0});
   const submit = async () => {
+    // It may still say why the last try failed.
+    toast.hide();
     await leaveField();
     await handleSubmit(({name}) => save(name.trim()), showName)();
   };
