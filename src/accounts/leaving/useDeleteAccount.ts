@@ -11,8 +11,11 @@ import {errorOf} from '@/core/store/actions';
 import type {RootState} from '@/core/store/draftReducer';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
+import {loadAuth} from '@/platform/auth';
 import {alert} from '@/platform/dialogs';
 import {toast} from '@/ui/toast';
+import {forgetAppleMailAddress} from '../prompt/introductions';
+import {forgetVisitors} from '../signIn/visitors';
 import {revokeAppleSignIn} from './revokeAppleSignIn';
 
 /** Deletes the account with everything that the phone keeps of it, and ends on the account tab. */
@@ -26,10 +29,13 @@ export function useDeleteAccount() {
   const deleteAccount = async () => {
     doSetLoading(true);
     const userId = getId(store.getState());
+    const appleId = (await loadAuth()).appleId();
     if (IS_IOS) await revokeAppleSignIn();
     const outcome = await askForDeletion();
-    if (outcome === 'deleted') await leave(userId);
-    else {
+    if (outcome === 'deleted') {
+      await forgetSecrets(userId, appleId);
+      await leave(userId);
+    } else {
       alert(
         formatMessage(`delete-account.${outcome}-title`),
         formatMessage(`delete-account.${outcome}-description`),
@@ -49,6 +55,13 @@ export function useDeleteAccount() {
   };
   return {isDeleting, deleteAccount};
 }
+
+/** What a logout keeps for the next login. */
+const forgetSecrets = (userId?: string, appleId?: string) =>
+  Promise.all([
+    appleId && forgetAppleMailAddress(appleId),
+    forgetVisitors((visitor) => visitor.userId === userId),
+  ]).catch((error) => log.error('Something of the deleted account stays on the phone', error));
 
 /** "unknown": the account may be gone, and only the answer got lost. */
 async function askForDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {

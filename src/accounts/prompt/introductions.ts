@@ -1,5 +1,5 @@
 import {jwtDecode} from 'jwt-decode';
-import {getText, setText} from '@/core/asyncStore';
+import {getText, removeText, setText} from '@/core/asyncStore';
 import type {SocialCredential} from '@/platform/auth/types';
 import {providers} from '@/platform/providers';
 
@@ -41,5 +41,8 @@ async function getAppleMailAddress({user, email, identityToken}: AppleAnswer) {
   const isPrivate = String(claims.is_private_email) === 'true';
   return (isPrivate ? await getText(key) : claims.email) ?? '';
 }
+
+/** With the account goes Apple's permission, so Apple will tell the address anew. */
+export const forgetAppleMailAddress = (user: string) => removeText(getAppleEmailStorageKey(user));
 
 const getAppleEmailStorageKey = (user: string) => `APPLE_EMAIL_${user}`;
