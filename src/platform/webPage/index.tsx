@@ -19,6 +19,8 @@ export function WebPage({url, headers, allows, debuggable, loading, failure}: We
       key={JSON.stringify(headers)}
       source={{uri: url, headers}}
       originWhitelist={['*']}
+      // Cookies would show the next account the pages of the last one.
+      incognito
       // A link that asks for a new window loads in this one.
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={allows}
