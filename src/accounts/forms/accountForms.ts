@@ -37,7 +37,7 @@ const createAccountRules = v.intersect([
     emailAddress,
     // Nobody reads this error: screens only test for it.
     privacyStatement: v.pipe(v.boolean(), v.literal(true, '')),
-    screenName: requiredText,
+    screenName: v.pipe(v.string(), v.trim(), requiredText),
     firstName: requiredText,
     lastName: requiredText,
     gender: v.pipe(

@@ -54,7 +54,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
         <NewPasswordFields />
       </View>
       <MainButton
-        isDisabled={!screenName || !confirmPassword || confirmPassword !== password}
+        isDisabled={!screenName.trim() || !confirmPassword || confirmPassword !== password}
         isLoading={isLoading}
         onPress={submit}
       >

@@ -66,10 +66,11 @@ export function useCreateAccount() {
     }
   };
 
-  const createAccount = async (...question: Parameters<typeof ask>) => {
+  const createAccount = async (newcomer: Newcomer, user: NewUser) => {
     setIsLoading(true);
     clearErrors('screenName');
-    const outcome = await ask(...question);
+    // Keyboards put a space behind a word, which nobody sees.
+    const outcome = await ask(newcomer, {...user, screenName: user.screenName.trim()});
     setIsLoading(false);
     return outcome;
   };
