@@ -43,10 +43,12 @@ const needsUpdate = (minimalVersion: string) => {
   }
 };
 
-const storePage = () =>
-  IS_IOS
-    ? `https://apps.apple.com/app/id${process.env.EXPO_PUBLIC_APP_STORE_ID}`
-    : `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
+/** Apple gives the id only at publication. Until it is set for the build, its store opens without the app. */
+const storePage = () => {
+  const appleId = process.env.EXPO_PUBLIC_APP_STORE_ID;
+  if (IS_IOS) return `https://apps.apple.com/${appleId ? `app/id${appleId}` : ''}`;
+  return `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
+};
 
 const openStorePage = () => {
   links.openUrl(storePage()).catch((error: unknown) => log.error('An error occurred', error));
