@@ -33,7 +33,7 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await type(page, 'Repeat password', PASSWORD);
   await pressButton(page, 'Create account');
   await see('Another traveller already has this name. Try a different one.');
-  await type(page, 'Screen name', 'marit');
+  await type(page, 'Screen name', 'marit '); // As keyboards leave a word.
   await loseAnswerOnce(page);
   await pressButton(page, 'Create account');
   await see('That didn’t work');
