@@ -9,6 +9,8 @@ export type AuthState = {
   isInitialized: boolean;
   /** Absent before the first report, null while nobody is signed in. */
   user?: AuthUser | null;
+  /** The last try to sign in a visitor has failed, for want of a connection or a service. */
+  isCutOff?: boolean;
   /** Always the user's own: it goes with them. */
   tokenResult?: TokenResult | null;
 };
@@ -92,6 +94,7 @@ export const [newPassword, newPasswordResolve, newPasswordReject] = createReques
   reject,
 });
 export const setIsInitialized = createAction('setIsInitialized', () => ({}));
+export const setIsCutOff = createAction('setIsCutOff', (isCutOff: boolean) => ({isCutOff}));
 export const updateUser = createAction('updateUserState', (user: AuthUser | null) => ({user}));
 /** Asks for a fresh token at this moment, in place of any earlier one. */
 export const addRefreshTokenTimer = createAction(
@@ -109,9 +112,14 @@ export const reducer = createDraftReducer<AuthState>(
     [String(setIsInitialized)]: (draft) => {
       draft.isInitialized = true;
     },
+    [String(setIsCutOff)]: (draft, {isCutOff}: ActionOf<typeof setIsCutOff>) => {
+      // Somebody may have logged in while a visitor was refused.
+      draft.isCutOff = isCutOff && !draft.user;
+    },
     [String(updateUser)]: (draft, {user}: ActionOf<typeof updateUser>) => {
       if (draft.user?.uid !== user?.uid) draft.tokenResult = undefined;
       draft.user = user;
+      if (user) draft.isCutOff = false;
     },
     [String(refreshTokenSuccess)]: keepToken,
     [String(refreshTokenFail)]: keepToken,

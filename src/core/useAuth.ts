@@ -1,6 +1,7 @@
 import {useMemo} from 'react';
 import type {SocialCredential} from '@/platform/auth/types';
 import {
+  getAuth,
   getId,
   getIdToken,
   getUser,
@@ -11,7 +12,6 @@ import {
   newPassword,
   resetPassword,
 } from './auth';
-import {getNetworkInfo} from './network/networkSlice';
 import {useDispatch, useSelector} from './store/hooks';
 
 /** What screens do with the sign-in. Each promise rejects with the fail action: its `error` has the service's `code`. */
@@ -45,9 +45,8 @@ export const useIsLoggedInOrLoading = () =>
     const user = getUser(state);
     return user ? !user.isAnonymous : undefined;
   });
-/** Nobody is signed in, not even anonymously, and without a connection nobody can be. */
-export const useIsCutOff = () =>
-  useSelector((state) => getUser(state) === null && getNetworkInfo(state).isConnected === false);
+/** Nobody is signed in, not even a visitor, and for now nobody can be. */
+export const useIsCutOff = () => useSelector((state) => !!getAuth(state).isCutOff);
 export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
 /** Enough to ask for data: anonymous users have a token too. */
 export const useHasIdToken = () => useSelector((state) => !!getIdToken(state));

@@ -1,5 +1,5 @@
-import {call, delay} from 'typed-redux-saga';
-import type {updateUser} from '@/core/auth';
+import {call, delay, put} from 'typed-redux-saga';
+import {setIsCutOff, type updateUser} from '@/core/auth';
 import {log} from '@/core/log';
 import type {ActionOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
@@ -14,10 +14,12 @@ export function* signInAnonymously(auth: Auth) {
 
 /** Where nobody asked for it, nobody hears of a failure: it is tried again until somebody has entered. */
 export function* tryAnonymously(auth: Auth) {
+  yield* put(setIsCutOff(false));
   try {
     yield* call(signInAnonymously, auth);
   } catch (error) {
     log.error('Found an error in the login flow', error);
+    yield* put(setIsCutOff(true));
   }
 }
 

@@ -114,6 +114,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(request).mockImplementation(answerExchange as unknown as typeof request);
   settings.plain.forgetAll();
   settings.secret.forgetAll();

@@ -11,13 +11,8 @@ import {
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import type {AuthUser} from '@/platform/auth/types';
-import {reducer as auth, updateUser} from '../auth';
-import {
-  reducer as network,
-  updateNetworkMode,
-  updateNetworkState,
-  type NetworkMode,
-} from '../network/networkSlice';
+import {reducer as auth, setIsCutOff, updateUser} from '../auth';
+import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
 import {createRootReducer, createStore} from '../store/createStore';
 import {AuthRedirectContextProvider, useAuthRedirect} from './AuthRedirectContext';
 import {authGuard, onlineGuard, withGuards} from './guards';
@@ -84,12 +79,10 @@ test('a guard waits until it knows the user, and follows every change', () => {
 });
 
 test('without a connection nobody can sign in, and a guard says so', () => {
-  const {open, setUser, setConnected} = start(undefined);
-  setConnected(false);
+  const {open, cutOff} = start(undefined);
   open('appNavigator', review);
-  // Perhaps the account of the last time is still to come.
   expect(screen.queryByText('Offline notice')).toBeNull();
-  setUser(null);
+  cutOff();
   expect(screen.getByText('Offline notice')).toBeTruthy();
 });
 
@@ -132,11 +125,9 @@ function start(
   table: ScreenTable = {onboardingScreen: SignIn},
 ) {
   const {store} = createStore({reducer: createRootReducer({auth, network})});
-  const setUser = (next: User | null) =>
-    act(() => void store.dispatch(updateUser(next as AuthUser)));
+  const setUser = (next: User) => act(() => void store.dispatch(updateUser(next as AuthUser)));
   const setMode = (next: NetworkMode) => act(() => void store.dispatch(updateNetworkMode(next)));
-  const setConnected = (isConnected: boolean) =>
-    act(() => void store.dispatch(updateNetworkState({type: 'unknown', isConnected})));
+  const cutOff = () => act(() => void store.dispatch(setIsCutOff(true)));
   if (user) setUser(user);
   setMode(mode);
 
@@ -156,7 +147,7 @@ function start(
   return {
     setUser,
     setMode,
-    setConnected,
+    cutOff,
     open: (name: string, params?: object) =>
       act(() => navigation.dispatch(CommonActions.navigate(name, params))),
     back: () => act(() => navigation.goBack()),
