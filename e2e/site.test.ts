@@ -22,6 +22,14 @@ scenario('The page of a site: there, back, and there again', {}, async (phone) =
   await pressButton(page, 'Close');
   await see(CHANGE);
 
+  await press('View all facilities');
+  await see('Surroundings');
+  await page.goBack();
+  await see(CHANGE);
+  await press('View all facilities');
+  await pressButton(page, 'Close');
+  await see(CHANGE);
+
   // The address is all that a browser keeps.
   await page.reload();
   await see(CHANGE);

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {BackHandler} from 'react-native';
 import {useFocusEffect} from '@react-navigation/native';
-import type {UseBackButton} from './types';
+import type {UseBackButton, UseBackToClose} from './types';
 
 export const useBackButton: UseBackButton = (close) => {
   const latest = useRef(close);
@@ -17,3 +17,5 @@ export const useBackButton: UseBackButton = (close) => {
     }, []),
   );
 };
+
+export const useBackToClose: UseBackToClose = () => {};

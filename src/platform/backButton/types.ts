@@ -3,3 +3,9 @@
  * What opened last comes first. False: there is nothing to close.
  */
 export type UseBackButton = (close: () => boolean) => void;
+
+/**
+ * Lets the browser's button close a layer that covers the page, instead of leaving the page. Phones ask
+ * such layers by themselves.
+ */
+export type UseBackToClose = (isOpen: boolean, close: () => void) => void;
