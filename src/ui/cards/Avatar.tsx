@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {cva, type VariantProps} from 'class-variance-authority';
 import {Image} from '@/platform/media';
@@ -17,7 +18,7 @@ export const avatarStyles = cva('relative flex shrink-0 rounded-full', {
 });
 
 type Props = VariantProps<typeof avatarStyles> & {
-  /** A name. Its first letter stands in for a missing photo. */
+  /** A name. Its first letter stands in for a photo that is missing or can't be loaded. */
   label?: string;
   imageSrc?: string;
   /** Marks the host of a site. */
@@ -26,34 +27,37 @@ type Props = VariantProps<typeof avatarStyles> & {
 };
 
 /** Somebody's picture. Screen readers pass over it: the name stands beside it. */
-export const Avatar = ({label, size, variant, imageSrc, showHost, className}: Props) => (
-  <View aria-hidden className={cn(avatarStyles({size, variant}), className)}>
-    <View className="absolute inset-0 size-full items-center justify-center overflow-hidden rounded-full">
-      <Curve />
-      {imageSrc?.trim() ? (
-        <Image source={imageSrc} style={photo} />
-      ) : label === undefined ? (
-        <DefaultAvatarLogo />
-      ) : (
-        <Text
-          // Its circle doesn't grow with the reader's letters.
-          allowFontScaling={false}
-          className={cn(
-            'text-xl font-semibold text-base-white uppercase',
-            size === 'xs' && 'text-md',
-          )}
-        >
-          {/\S/u.exec(label)?.[0]}
-        </Text>
+export function Avatar({label, size, variant, imageSrc, showHost, className}: Props) {
+  const [broken, setBroken] = useState<string>();
+  return (
+    <View aria-hidden className={cn(avatarStyles({size, variant}), className)}>
+      <View className="absolute inset-0 size-full items-center justify-center overflow-hidden rounded-full">
+        <Curve />
+        {imageSrc?.trim() && imageSrc !== broken ? (
+          <Image source={imageSrc} style={photo} onError={() => setBroken(imageSrc)} />
+        ) : label === undefined ? (
+          <DefaultAvatarLogo />
+        ) : (
+          <Text
+            // Its circle doesn't grow with the reader's letters.
+            allowFontScaling={false}
+            className={cn(
+              'text-xl font-semibold text-base-white uppercase',
+              size === 'xs' && 'text-md',
+            )}
+          >
+            {/\S/u.exec(label)?.[0]}
+          </Text>
+        )}
+      </View>
+      {showHost && (
+        <View className="absolute top-0 -right-[2px] rounded-[10px] bg-white">
+          <Icon name="badge" fill={colors['ui-purpose-claimed']} />
+        </View>
       )}
     </View>
-    {showHost && (
-      <View className="absolute top-0 -right-[2px] rounded-[10px] bg-white">
-        <Icon name="badge" fill={colors['ui-purpose-claimed']} />
-      </View>
-    )}
-  </View>
-);
+  );
+}
 
 const photo = {width: '100%', height: '100%'} as const;
 

@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {Image} from '@/platform/media';
@@ -63,4 +63,10 @@ it.each([
   expect(all(Image)).toHaveLength(photos);
   expect(root).toHaveTextContent(letter);
   expect(all(DefaultAvatarLogo)).toHaveLength(logos);
+});
+
+it('an avatar shows a letter in place of a photo that cannot be loaded', () => {
+  const {UNSAFE_getByType: find, root} = render(<Avatar label="Marit" imageSrc={web} />);
+  fireEvent(find(Image), 'error');
+  expect(root).toHaveTextContent('M');
 });
