@@ -39,7 +39,7 @@ function PriceLine({price, currency, priceRange}: Price) {
   if (typeof price !== 'number') {
     return (
       <Text numberOfLines={1} className="italic">
-        {`€ ${formatMessage('info.price.unkown')}`}
+        {formatMessage('info.price.unkown')}
       </Text>
     );
   }

@@ -9,7 +9,7 @@ import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';
 
 it.each([
   ['free', {price: 0, currency: 'EUR'}, 'Free'],
-  ['nobody knows', {price: null, currency: 'EUR'}, '€ Price unknown'],
+  ['nobody knows', {price: null, currency: 'EUR'}, 'Price unknown'],
   ['euros', {price: 12.5, currency: 'EUR', priceRange: {min: 10, max: 15}}, '€12.50'],
   [
     'francs',
