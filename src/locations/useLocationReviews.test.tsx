@@ -42,6 +42,28 @@ it('shows a new review, and refuses the next one with the date of the last', asy
   expect(shown.current.reviews).toHaveLength(written.length + 1);
 });
 
+it.each([
+  ['was posted by the attempt before, whose answer got lost', {isCutOff: true}, true],
+  ['was posted long ago', {status: 500}, false],
+])('a review that is refused because one %s', async (_, fault, isPosted) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {switchTo, show} = open(() => useLocationReviews({}));
+  const shown = show();
+  switchTo('ONLINE');
+  const post = () => shown.current.submitReview({...review, poiId: world.sites[1].id});
+  service.traffic.disturb('postV1Review', {...fault, times: 1});
+  await expect(post()).rejects.toBeDefined();
+  if (!isPosted) {
+    const errors = [{code: KNOWN_ERROR_TYPES.reviewLimitReached, message: '2026-03-01'}];
+    service.traffic.disturb('postV1Review', {status: 409, body: {errors}, times: 1});
+  }
+  const answer = await post().then(
+    () => true,
+    () => false,
+  );
+  expect(answer).toBe(isPosted);
+});
+
 it('waits for the sign-in, which comes later than a screen that is opened by its address', async () => {
   const {signIn, switchTo, show} = openScreen([], {}, () =>
     useLocationReviews({poiId: `${poiId}`}),

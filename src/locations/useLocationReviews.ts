@@ -1,7 +1,8 @@
+import {useRef} from 'react';
 import useSWR, {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
 import {getV1LocationsReviews, postV1Review} from '@/api/apiV2';
-import type {PostReview} from '@/api/apiV2/types.gen';
+import type {PostReview, ReviewErrorResponse} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
@@ -20,9 +21,16 @@ import {isRecordOf} from './useLocationBySitecode';
 /** The `code` of a refused review; its `message` is the date that keeps the user from writing another. */
 export const KNOWN_ERROR_TYPES = {reviewLimitReached: 6002} as const;
 
+/** Only those who have reviewed the site lately are told one. Without a network there is no such answer. */
+export const dateOfLastReview = (error: unknown) => {
+  const first = (error as Partial<ReviewErrorResponse> | undefined)?.errors?.[0];
+  return first?.code === KNOWN_ERROR_TYPES.reviewLimitReached ? first.message : undefined;
+};
+
 const PATH = '/v1/locations/reviews';
 /** New reviews reach the lists of the service this much later. */
 const LISTED_AFTER_MS = 3000;
+const DAY_IN_MS = 86_400_000;
 
 type NewReview = Omit<PostReview, 'locale'> & {locale?: string};
 
@@ -53,6 +61,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     {shouldRetryOnError: false},
   );
   const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
+  const failedAt = useRef<number>(undefined);
 
   return {
     reviews: data?.reviews,
@@ -62,7 +71,15 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     /** Settles once the lists show the review. Rejects with the service's answer: see `KNOWN_ERROR_TYPES`. */
     submitReview: useStableCallback(async (review: NewReview) => {
       if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');
-      const posted = await postReview({...review, locale: review.locale || locale}, headers);
+      const posted = await postReview({...review, locale: review.locale || locale}, headers).catch(
+        (failure: unknown) => {
+          const lastReview = dateOfLastReview(failure);
+          if (!lastReview) failedAt.current ??= Date.now();
+          // The attempt before has posted it, only the answer got lost.
+          else if (isSince(lastReview, failedAt.current)) return undefined;
+          throw failure;
+        },
+      );
       await new Promise((resolve) => setTimeout(resolve, LISTED_AFTER_MS));
       const isOfSite = (key: unknown) =>
         Array.isArray(key) && key[0] === PATH && key[1] === String(review.poiId);
@@ -76,6 +93,9 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     }),
   };
 }
+
+/** The service tells only the day. */
+const isSince = (day: string, time = NaN) => Date.parse(day) > time - DAY_IN_MS;
 
 async function postReview(body: PostReview, headers: Record<string, string>) {
   const {data, error} = await postV1Review({body, headers});

@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
 import {useBookingData} from '@/bookings/bookingChannels';
 import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {KNOWN_ERROR_TYPES, useLocationReviews} from '@/locations/useLocationReviews';
+import {dateOfLastReview, useLocationReviews} from '@/locations/useLocationReviews';
 import {useShowResult} from './results';
 import {sitecodeOf, type Site} from './useSite';
 
@@ -60,9 +59,3 @@ export function usePostReview(poiId: number, site: Site) {
 }
 
 const LONG = {day: 'numeric', month: 'long', year: 'numeric'} as const;
-
-/** Only those who have reviewed the site lately are told one. Without a network there is no such answer. */
-const dateOfLastReview = (error: unknown) => {
-  const first = (error as Partial<ReviewErrorResponse> | undefined)?.errors?.[0];
-  return first?.code === KNOWN_ERROR_TYPES.reviewLimitReached ? first.message : undefined;
-};
