@@ -1,13 +1,16 @@
 import {useState} from 'react';
 import {ActivityIndicator, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import {NetworkMode} from '@/core/network/networkSlice';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {IS_ANDROID} from '@/core/platformFlags';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIsAwaited} from '@/core/useIsAwaited';
 import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
+import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {StatusCard} from '@/ui/StatusCard';
+import {useFailureText} from '@/ui/useFailureText';
 import {PhotoGrid} from './photos/PhotoGrid';
 
 declare module '@/core/screens' {
@@ -26,7 +29,6 @@ declare module '@/core/screens' {
 export function PhotosModalScreen() {
   // An address in a browser gives it as text.
   const poiId = Number(useNavigationParam('poiId', 0));
-  const {mode} = useNetworkInfo();
   // After a reload the token comes later than this screen.
   const isWaiting = useIsAwaited(!useHasIdToken());
   const [found, isLoading] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
@@ -35,19 +37,26 @@ export function PhotosModalScreen() {
   if (found && found !== site) setSite(found);
 
   if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
+  return <Nothing isLoading={isWaiting || isLoading} isEmpty={!!site} />;
+}
+
+/** Says why there are no photos. */
+function Nothing({isLoading, isEmpty}: {isLoading: boolean; isEmpty: boolean}) {
+  const {top} = useSafeAreaInsets();
+  const {goBack} = useNavigation();
+  const failure = useFailureText();
   return (
-    <View className="flex-1 justify-center bg-neutral96 px-5">
-      {site ? (
-        <EmptyActionView text="detail.photos.gallery.empty.text" />
-      ) : isWaiting || isLoading ? (
-        <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
-      ) : (
-        <StatusCard
-          type="error"
-          title={mode === NetworkMode.ONLINE ? 'error.connection' : 'error.general'}
-          addTopPadding={false}
-        />
-      )}
+    <View className="flex-1 bg-neutral96 px-4" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
+      <CloseButton onPress={goBack} />
+      <View className="flex-1 justify-center">
+        {isEmpty ? (
+          <EmptyActionView text="detail.photos.gallery.empty.text" />
+        ) : isLoading ? (
+          <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+        ) : (
+          <StatusCard type="error" title={failure} addTopPadding={false} />
+        )}
+      </View>
     </View>
   );
 }

@@ -2,9 +2,9 @@ import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
-import {messageId} from '@/i18n/messageIds';
 import {TRButton} from './buttons/TRButton';
 import {Paragraph} from './text/Paragraph';
+import {useFailureText} from './useFailureText';
 
 type Props = {
   /** What controls cover. */
@@ -26,9 +26,7 @@ export function RetryNotice({padding, onRetry}: Props) {
       className="absolute inset-0 items-center justify-center gap-4 px-8"
       style={padding && {paddingTop: padding.top, paddingBottom: padding.bottom}}
     >
-      <Paragraph style={{textAlign: 'center'}}>
-        {messageId(isConnected === false ? 'error.connection' : 'error.general')}
-      </Paragraph>
+      <Paragraph style={{textAlign: 'center'}}>{useFailureText()}</Paragraph>
       <TRButton
         variant="secondary"
         title={formatMessage('general.button.retry')}

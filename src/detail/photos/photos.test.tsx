@@ -48,14 +48,17 @@ test.each([
 });
 
 test.each([
-  ['ONLINE', english['error.connection']],
-  ['OFFLINE', english['error.general']],
-] as const)('photos that cannot be loaded while %s', async (mode, text) => {
-  await openApp(
-    {poiPhotosScreen: PhotosModalScreen},
-    {params: {poiId: 1005}, mode, isConnected: true, faults: {getV1LocationsQuery: {status: 500}}},
+  ['although the phone is connected', true, english['error.general']],
+  ['without a connection', false, english['error.connection']],
+])('photos that cannot be loaded %s can be left', async (_, isConnected, text) => {
+  const {navigation} = await openApp(
+    {poiDetailsScreen: RootDetailPage, poiPhotosScreen: PhotosModalScreen},
+    {isConnected, faults: {getV1LocationsQuery: {status: 500}}},
   );
-  expect(await screen.findByText(text)).toBeTruthy();
+  act(() => navigation.navigate('poiPhotosScreen', {poiId: 1005}));
+  await screen.findByText(text);
+  await press(english['general.button.close']);
+  expect(navigation.getCurrentRoute()?.name).toBe('poiDetailsScreen');
 });
 
 test('photos stay when a new token lets the store forget their site', async () => {

@@ -1,6 +1,6 @@
 import {ActivityIndicator, View} from 'react-native';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {StatusCard} from '../StatusCard';
+import {useFailureText} from '../useFailureText';
 
 /** Covers a web page until there is something to see. */
 export const PageLoading = () => (
@@ -10,15 +10,8 @@ export const PageLoading = () => (
 );
 
 /** Covers a web page that could not be loaded. */
-export function PageFailure() {
-  const {isConnected} = useNetworkInfo();
-  return (
-    <View className="absolute inset-0 bg-white p-4">
-      <StatusCard
-        type="error"
-        title={isConnected === false ? 'error.connection' : 'error.general'}
-        addTopPadding={false}
-      />
-    </View>
-  );
-}
+export const PageFailure = () => (
+  <View className="absolute inset-0 bg-white p-4">
+    <StatusCard type="error" title={useFailureText()} addTopPadding={false} />
+  </View>
+);
