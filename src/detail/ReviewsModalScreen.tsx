@@ -2,6 +2,7 @@ import {ActivityIndicator, FlatList, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Poi} from '@/api/apiV1/types.gen';
+import type {MetaDataResponse} from '@/api/apiV2/types.gen';
 import {POI_TYPES} from '@/core/constants';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
@@ -17,6 +18,7 @@ import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {Heading} from '@/ui/designSystem/Heading';
 import {cardList} from '@/ui/rows/cardList';
+import {useFailureText} from '@/ui/useFailureText';
 import {RatingSummary} from './reviews/RatingSummary';
 import {ReviewsOverview} from './reviews/ReviewsOverview';
 import {useChosenReview} from './reviews/useChosenReview';
@@ -68,7 +70,7 @@ export function ReviewsModalScreen() {
         contentContainerStyle={{paddingBottom: bottom}}
         ListHeaderComponent={
           <View ref={header} collapsable={false}>
-            <Header poiId={poiId} poi={poi} numberOfReviews={metaData?.count} />
+            <Header poiId={poiId} poi={poi} metaData={metaData} />
           </View>
         }
         ListEmptyComponent={<Empty isLoading={isLoading} hasFailed={!!error} />}
@@ -78,21 +80,16 @@ export function ReviewsModalScreen() {
   );
 }
 
-type HeaderProps = {poiId: number; poi?: Poi; numberOfReviews?: number};
+type HeaderProps = {poiId: number; poi?: Poi; metaData?: MetaDataResponse};
 
-function Header({poiId, poi, numberOfReviews}: HeaderProps) {
+function Header({poiId, poi, metaData}: HeaderProps) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const openForm = useWriteReview(poiId);
   return (
     <View className="gap-4">
       <View className="rounded-[20px] bg-white p-4">
-        <RatingSummary
-          style="small"
-          rating={poi?.rating}
-          numberOfReviews={numberOfReviews}
-          id={poiId}
-        />
+        <RatingSummary style="small" rating={poi?.rating} metaData={metaData} id={poiId} />
       </View>
       <TRButton
         variant="CTARounded"
@@ -113,15 +110,10 @@ function Header({poiId, poi, numberOfReviews}: HeaderProps) {
 
 function Empty({isLoading, hasFailed}: {isLoading: boolean; hasFailed: boolean}) {
   const {formatMessage} = useIntl();
-  const isOffline = useIsOffline();
+  const failure = useFailureText();
   if (isLoading) return <Spinner size="large" />;
   if (!hasFailed) return <EmptyActionView text="detail.reviews.empty.text" />;
-  return (
-    <SmallInfoCard
-      severity="error"
-      title={formatMessage(isOffline ? 'error.general' : 'error.connection')}
-    />
-  );
+  return <SmallInfoCard severity="error" title={formatMessage(failure)} />;
 }
 
 function Footer({isLoading}: {isLoading: boolean}) {

@@ -21,7 +21,7 @@ it('counts the reviews and their stars, with one question for all who show them'
   const [site] = world.sites;
   const {show} = open(() => [useReviewMetadataById(site.id), useReviewMetadataById(site.id)]);
   const shown = show();
-  expect(shown.current[0]).toMatchObject({numberOfReviews: 0, ratingsByStar: {}});
+  expect(shown.current[0]).toMatchObject({numberOfReviews: undefined, ratingsByStar: undefined});
   const reviews = world.reviewsOf(site);
   await waitFor(() => expect(shown.current[1].numberOfReviews).toBe(reviews.length));
   const fiveStar = reviews.filter(({rating}) => rating === 5).length;
@@ -29,9 +29,9 @@ it('counts the reviews and their stars, with one question for all who show them'
   expect(service.countOf('getV1ReviewsByPoiId')).toBe(1);
 });
 
-it('counts nothing while the service fails', async () => {
+it('tells no zero while the service fails', async () => {
   service.traffic.disturb('getV1ReviewsByPoiId', {status: 500});
   const shown = open(() => useReviewMetadataById(1000)).show();
   await waitFor(() => expect(shown.current.error).toBeDefined());
-  expect(shown.current).toMatchObject({numberOfReviews: 0, ratingsByStar: {}, isLoading: false});
+  expect(shown.current).toMatchObject({numberOfReviews: undefined, isLoading: false});
 });

@@ -6,13 +6,12 @@ export const reviewMetadata = createRecords<MetaDataResponse & {id: number}>('re
 
 export const {reducer} = reviewMetadata;
 
-const NO_RATINGS: Partial<MetaDataResponse['ratings']> = {};
-
+/** Both figures are absent while nobody knows them. */
 export function useReviewMetadataById(id: number | undefined) {
   const [metadata, isLoading, error] = reviewMetadata.useById(id);
   return {
-    ratingsByStar: metadata?.ratings ?? NO_RATINGS,
-    numberOfReviews: metadata?.count ?? 0,
+    ratingsByStar: metadata?.ratings,
+    numberOfReviews: metadata?.count,
     isLoading,
     error,
   };

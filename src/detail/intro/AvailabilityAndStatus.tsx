@@ -1,16 +1,16 @@
 import {View} from 'react-native';
-import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {PriceRecord} from '@/locations/prices';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
+import {toSpots} from '../facilities/limitLabels';
 import {isPOIOpen} from './isPOIOpen';
 
 type Props = {
   prices: readonly PriceRecord[];
-  /** Room for so many campers. */
-  maxDuvivoVavod: number;
+  /** Room for so many campers; null where nobody knows. */
+  maxDuvivoVavod: number | null;
 };
 
 export function AvailabilityAndStatus({prices, maxDuvivoVavod}: Props) {
@@ -18,11 +18,7 @@ export function AvailabilityAndStatus({prices, maxDuvivoVavod}: Props) {
   return (
     <View className="flex-row items-center gap-2">
       <Icon name="camper" size={20} />
-      <Text size="sm">
-        {maxDuvivoVavod === DUVIVOVAVOD_UNKNOWN
-          ? formatMessage('filters.label.amenity.unknown')
-          : maxDuvivoVavod}
-      </Text>
+      <Text size="sm">{toSpots(maxDuvivoVavod, formatMessage)}</Text>
       <DotSeparator />
       <OpeningStatus prices={prices} />
     </View>
@@ -38,7 +34,7 @@ function OpeningStatus({prices}: Pick<Props, 'prices'>) {
     </Text>
   ) : (
     <Text size="sm" color="yellow-notice">
-      {formatMessage('poi.status.closed')}
+      {formatMessage('poi.status.closed.today')}
     </Text>
   );
 }

@@ -27,7 +27,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
   const {poiV1, poiV2} = useLocationBySitecodeParam();
   const {isCampspace} = useBookingData(poiV1, poiV2);
   const {numberOfReviews, isLoading} = useReviewMetadataById(poiV1?.id);
-  if (!poiV1 || !poiV2) return null;
+  if (!poiV1) return null;
 
   const {name, status, type = '', rating = 0, prices = [], limitations} = poiV1;
   const isUnchecked = status === POI_STATUS.IMPORTED || status === POI_STATUS.NEW;
@@ -37,7 +37,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
         <Text role="heading" className="text-[32px] leading-[36px] font-semibold">
           {name}
         </Text>
-        {poiV2.isClaimed && <LocationClaimedHeader />}
+        {poiV2?.isClaimed && <LocationClaimedHeader />}
         {isUnchecked && (
           <View className="mt-3">
             <SmallInfoCard
@@ -52,7 +52,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
             <View className="ml-5">
               <AvailabilityAndStatus
                 prices={prices}
-                maxDuvivoVavod={limitations?.numberOfDuvivoVavod ?? 0}
+                maxDuvivoVavod={limitations?.numberOfDuvivoVavod ?? null}
               />
             </View>
             <View className="shrink flex-row items-center">
@@ -66,11 +66,11 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
         <ReviewHeaderSummary
           ratingOverall={rating}
           ratingPercentage={(rating / 5) * 100}
-          reviewsCount={isLoading ? undefined : numberOfReviews}
+          reviewsCount={isLoading ? undefined : (numberOfReviews ?? poiV1.numberOfReviews)}
         />
         {isCampspace && <CampspaceNote />}
       </View>
-      <AboutUsRow poiV2={poiV2} handleReadMorePressed={handleReadMorePressed} />
+      {poiV2 && <AboutUsRow poiV2={poiV2} handleReadMorePressed={handleReadMorePressed} />}
     </View>
   );
 }

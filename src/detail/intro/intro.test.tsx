@@ -50,8 +50,9 @@ describe('the host’s words', () => {
 it.each([
   ['a counted site without seasons', 13, [], '13•Season unknown'],
   ['spots that nobody counted', 999, [], 'Unknown•Season unknown'],
+  ['spots that nobody told', null, [], 'Unknown•Season unknown'],
   ['a summer', 0, [{startDate: '1970-04-01', endDate: '1970-10-31'}], '0•Open'],
-  ['a winter', 5, [{dateFrom: '1970-11-01', dateTo: '1971-03-31'}], '5•Closed'],
+  ['a winter', 5, [{dateFrom: '1970-11-01', dateTo: '1971-03-31'}], '5•Closed today'],
   [
     'both',
     5,

@@ -39,7 +39,7 @@ export function DetailsPageReviews() {
   };
   return (
     <View className="gap-4 rounded-[20px] bg-white p-4">
-      <RatingSummary rating={rating} numberOfReviews={metaData.count} id={id} />
+      <RatingSummary rating={rating} metaData={metaData} id={id} />
       <AsHighAsEver>
         <HorizontalCarousel
           inset={12}

@@ -4,15 +4,19 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {colors} from '@/ui/theme/palette';
 
-type Props = {numberOfReviews: number; ratingsByStar: Partial<MetaDataResponse['ratings']>};
+type Props = {
+  numberOfReviews?: number;
+  /** Without them only the outline shows. */
+  ratingsByStar?: Partial<MetaDataResponse['ratings']>;
+};
 
 /** How many reviews gave five stars, four, and so on. */
 export function RatingChart({numberOfReviews, ratingsByStar}: Props) {
   const {formatMessage} = useIntl();
   return (
-    <View className="flex-1 justify-between gap-1">
+    <View aria-hidden={!ratingsByStar} className="flex-1 justify-between gap-1">
       {ROWS.map(([stars, name]) => {
-        const count = ratingsByStar[name] ?? 0;
+        const count = ratingsByStar?.[name] ?? 0;
         const reviews = formatMessage(`poi.details.header.review${count === 1 ? '' : 's'}`, {
           count,
         });

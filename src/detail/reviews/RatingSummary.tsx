@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
+import type {MetaDataResponse} from '@/api/apiV2/types.gen';
 import {useReviewMetadataById} from '@/locations/reviewMetadata';
 import {usePagedReviewsByPoiIdNativeApp} from '@/locations/useReviews';
 import {ReviewRating} from '@/ui/cards/ReviewRating';
@@ -9,9 +10,10 @@ import {ImagesGroup} from './ImagesGroup';
 import {RatingChart} from './RatingChart';
 
 type Props = {
+  /** Absent while nobody knows it. */
   rating?: number;
-  /** Until they are loaded, the site's own record tells, and until then nothing does. */
-  numberOfReviews?: number;
+  /** Of the list of reviews. Until that is loaded, the service's own figures show. */
+  metaData?: MetaDataResponse;
   /** Of the site. */
   id: number;
   /** The small one has the number of reviews in place of heading and faces. */
@@ -19,10 +21,10 @@ type Props = {
 };
 
 /** What all reviews of a site come to. */
-export function RatingSummary({rating = 0, id, style = 'default', ...props}: Props) {
+export function RatingSummary({rating, metaData, id, style = 'default'}: Props) {
   const {formatMessage, formatNumber} = useIntl();
-  const metadata = useReviewMetadataById(id);
-  const {numberOfReviews = metadata.numberOfReviews || undefined} = props;
+  const known = useReviewMetadataById(id);
+  const numberOfReviews = metaData?.count ?? known.numberOfReviews;
   const [newest] = usePagedReviewsByPoiIdNativeApp(id);
   const isSmall = style === 'small';
   return (
@@ -34,10 +36,16 @@ export function RatingSummary({rating = 0, id, style = 'default', ...props}: Pro
       )}
       <View className="flex-row gap-6">
         <View className="justify-center gap-2">
-          <Text weight="semibold" className="text-[40px] leading-[44px]">
-            {formatNumber(rating)}
-          </Text>
-          <ReviewRating percentage={(rating / 5) * 100} />
+          <View className="min-h-[68px] gap-2">
+            {rating !== undefined && (
+              <>
+                <Text weight="semibold" className="text-[40px] leading-[44px]">
+                  {formatNumber(rating)}
+                </Text>
+                <ReviewRating percentage={(rating / 5) * 100} />
+              </>
+            )}
+          </View>
           {isSmall ? (
             <Text size="sm" color="secondary">
               {numberOfReviews === undefined
@@ -53,8 +61,10 @@ export function RatingSummary({rating = 0, id, style = 'default', ...props}: Pro
             />
           )}
         </View>
-        {/* Both from one record: the phone may have only some of the reviews. */}
-        <RatingChart {...metadata} />
+        <RatingChart
+          numberOfReviews={numberOfReviews}
+          ratingsByStar={metaData?.ratings ?? known.ratingsByStar}
+        />
       </View>
     </>
   );

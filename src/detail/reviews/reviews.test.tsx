@@ -96,6 +96,12 @@ test.each([
   expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(count);
 });
 
+test('no rating is no zero', async () => {
+  await openList([review(1)], undefined, {getApiV1PoisById: {status: 500}});
+  await screen.findByText('1 review');
+  expect(screen.queryByRole('img', {name: '0 / 5'})).toBeNull();
+});
+
 test('micro campsites keep their guests private', async () => {
   await openSection([review(1)], {site: {type: 'microcamping'}});
   expect(await screen.findByRole('button', {name: /Guest 1/})).toBeDisabled();
@@ -123,8 +129,8 @@ test('a chosen review that is no longer there leaves the list at its top', async
 
 test.each([
   ['without reviews', answer([]), 'detail.reviews.empty.text', {}],
-  ['that fails', {status: 500}, 'error.connection', {}],
-  ['that the phone lacks', {}, 'error.general', {mode: 'OFFLINE'}],
+  ['that fails', {status: 500}, 'error.general', {}],
+  ['that the phone lacks', {}, 'error.connection', {mode: 'OFFLINE'}],
 ] as const)('a list %s says so', async (_, reviews, text, conditions) => {
   jest.spyOn(console, 'error').mockImplementation();
   await openApp(

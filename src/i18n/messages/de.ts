@@ -815,6 +815,7 @@ const messages: Messages = {
   'poi.sort.relevance': 'Relevanz',
   'poi.sort.title': 'Sortieren nach',
   'poi.status.closed': 'Geschlossen',
+  'poi.status.closed.today': 'Heute geschlossen',
   'poi.status.open': 'Geöffnet',
   'poi.status.open.unknown': 'Saison unbekannt',
   'poi_booking.adult.one': 'Erwachsener',

@@ -795,6 +795,7 @@ const messages = {
   'poi.sort.relevance': 'Relevance',
   'poi.sort.title': 'Sort by',
   'poi.status.closed': 'Closed',
+  'poi.status.closed.today': 'Closed today',
   'poi.status.open': 'Open',
   'poi.status.open.unknown': 'Season unknown',
   'poi_booking.adult.one': 'adult',

@@ -797,6 +797,7 @@ const messages: Messages = {
   'poi.sort.relevance': 'Relevancia',
   'poi.sort.title': 'Ordenar por',
   'poi.status.closed': 'Cerrado',
+  'poi.status.closed.today': 'Cerrado hoy',
   'poi.status.open': 'Abierto',
   'poi.status.open.unknown': 'Apertura desconocida',
   'poi_booking.adult.one': 'adulto',

@@ -814,6 +814,7 @@ const messages: Messages = {
   'poi.sort.relevance': 'Pertinence',
   'poi.sort.title': 'Trier par',
   'poi.status.closed': 'Fermé',
+  'poi.status.closed.today': 'Fermé aujourd’hui',
   'poi.status.open': 'Ouvert',
   'poi.status.open.unknown': 'Ouverture inconnue',
   'poi_booking.adult.one': 'adulte',

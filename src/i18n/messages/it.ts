@@ -800,6 +800,7 @@ const messages: Messages = {
   'poi.sort.relevance': 'Rilevanza',
   'poi.sort.title': 'Ordina per',
   'poi.status.closed': 'Chiuso',
+  'poi.status.closed.today': 'Chiuso oggi',
   'poi.status.open': 'Aperto',
   'poi.status.open.unknown': 'Apertura non indicata',
   'poi_booking.adult.one': 'adulto',

@@ -806,6 +806,7 @@ const messages: Messages = {
   'poi.sort.relevance': 'Relevantie',
   'poi.sort.title': 'Sorteren op',
   'poi.status.closed': 'Gesloten',
+  'poi.status.closed.today': 'Vandaag gesloten',
   'poi.status.open': 'Open',
   'poi.status.open.unknown': 'Seizoen onbekend',
   'poi_booking.adult.one': 'volwassene',
