@@ -29,7 +29,7 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
   if (isLoading) return <FooterSkeleton />;
 
   const hasPitches = isTravelBase && !isCampspace;
-  const lowest = getLowestPrice(poiV2?.prices);
+  const lowest = getLowestPrice((poiV2 ?? poiV1)?.prices);
   const hasNoChannel = !bexoraId && !bookingOnRequestLink && !isTravelBase;
   const affiliateLink = isCampspace && poiV2?.affiliateLink;
   return (

@@ -39,6 +39,8 @@ it.each<[string, Parameters<typeof getBookingData>, Partial<typeof none> | objec
     [undefined, bookable(true, 'CAMPSPACE')],
     {isTravelBase: true, isCampspace: true, isProvidedExternally: true},
   ],
+  ['at the partner, as the phone has it', [{type: 'microcamping'}], {isProvidedExternally: true}],
+  ['not at the partner', [{type: 'microcamping'}, bookable(false)], {}],
   [
     'at the partner and on request',
     [{}, {...bookable(true, 'CAMPSPACE'), ...onRequest}],

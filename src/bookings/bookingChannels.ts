@@ -2,6 +2,7 @@ import {useMemo} from 'react';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
+import {POI_TYPES} from '@/core/constants';
 
 /** The `rel` of a location's links. */
 export const LinkTypes = {BOOKING_REQUEST: 'booking-on-request'} as const;
@@ -21,7 +22,7 @@ export const LOCALE_MAPPING: Readonly<Partial<Record<Locale, string>>> = {
   fr: 'fr_FR',
 };
 
-type BookablePoi = Pick<Poi, 'bookingPartners'>;
+type BookablePoi = Pick<Poi, 'bookingPartners' | 'type'>;
 type BookableLocation = Partial<Pick<LocationResponse, 'links' | 'metaData' | 'bookingSystem'>>;
 
 /** The ways in which a location can be booked; none while its records load. */
@@ -39,7 +40,8 @@ export const getBookingData = (poi?: BookablePoi | null, location?: BookableLoca
     /** Also true for many a Campspace location: only together with `!isCampspace` it is our own channel. */
     isTravelBase: isBookable && !bexoraId && !bookingOnRequestLink,
     isCampspace,
-    isProvidedExternally: isCampspace,
+    /** The phone's own record doesn't name the partner, but has micro campsites of nobody else. */
+    isProvidedExternally: location ? isCampspace : poi?.type === POI_TYPES.MICROCAMPING,
   };
 };
 

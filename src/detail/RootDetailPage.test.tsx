@@ -4,8 +4,11 @@ import {openApp} from '@/app/testApp';
 import {set} from '@/core/configRegistry';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import english from '@/i18n/messages/en';
+import {storeOnPhone} from '@/offline/testCountry';
 import {sharing} from '@/platform/share';
+import {toPoi} from '../../backend/apiV1/poi';
 import {landmarks} from '../../backend/world/landmarks';
+import {world} from '../../backend/world/world';
 import {RootDetailPage} from './RootDetailPage';
 
 const open = (sitecode: number, options = {}) =>
@@ -42,13 +45,51 @@ test('sites of a partner are corrected there', async () => {
 });
 
 test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(
-  'without the answer of %s there is no page',
+  'without the answer of %s there is a way back, and another try',
   async (operation) => {
-    await open(landmarks.free, {faults: {[operation]: {status: 500}}});
+    await open(landmarks.free, {faults: {[operation]: {status: 500, times: 1}}});
     await screen.findByText(english['error.general']);
-    expect(screen.queryByRole('button', {hidden: true})).toBeNull();
+    await screen.findByRole('button', {name: english['general.button.back']});
+    await press(english['general.button.retry']);
+    await screen.findByText(reportAChange);
   },
 );
+
+const siteOf = (landmark: number) => world.sites.find(({sitecode}) => sitecode === landmark)!;
+const onPhone = (landmark: number) => toPoi(siteOf(landmark), 'en', 'https://tarvio.example');
+
+test('without a network the phone has all that one needs to get to a site', async () => {
+  const site = {...onPhone(landmarks.bookableWithUnits), reviews: []};
+  await storeOnPhone([site]);
+  await open(landmarks.bookableWithUnits, {mode: 'OFFLINE'});
+  await screen.findByRole('heading', {name: site.name});
+  await screen.findByText(new RegExp(site.address!.street!));
+  for (const text of [
+    english['poi.details.overview.navigate'],
+    english['info.contact.visit-website'],
+    english['poi.details.amenities.title'],
+    site.description!,
+    site.contactDetails!.email!,
+  ]) {
+    await screen.findByText(text);
+  }
+  for (const id of ['poi.booking.bookCTA', 'poi.booking.calendarCTA'] as const) {
+    expect(screen.queryByText(english[id])).toBeNull();
+  }
+});
+
+test('without a network, too, partners tell only after booking where a site is', async () => {
+  await storeOnPhone([onPhone(landmarks.bookableAtCampspace)]);
+  await open(landmarks.bookableAtCampspace, {mode: 'OFFLINE'});
+  await screen.findByText(english['poi.booking.partner.information']);
+  expect(screen.queryByText(english['poi.details.overview.navigate'])).toBeNull();
+});
+
+test('a site that the phone lacks says that it needs a connection', async () => {
+  await storeOnPhone([onPhone(landmarks.free)]);
+  await open(landmarks.pounds, {mode: 'OFFLINE'});
+  await screen.findByText(english['error.connection']);
+});
 
 test('a site explains its type, and shows all its facilities', async () => {
   const {events} = await open(landmarks.free);

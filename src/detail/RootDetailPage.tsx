@@ -2,8 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useReturnToModal} from '@/core/navigation/useReturnToModal';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
-import {AddressOfSite} from './page/AddressOfSite';
 import {DetailPageContainer} from './page/DetailPageContainer';
 
 /** Everything about one site. */
@@ -11,15 +9,10 @@ export function RootDetailPage() {
   useReturnToModal();
   const {goBack} = useNavigation();
   return (
-    <>
-      <DetailPageContainer
-        sitecode={useNavigationParam('sitecode', '')}
-        source={useNavigationParam('source', DetailPageContainerSource.unknown)}
-        goBack={goBack}
-      />
-      <AfterFirstPicture>
-        <AddressOfSite />
-      </AfterFirstPicture>
-    </>
+    <DetailPageContainer
+      sitecode={useNavigationParam('sitecode', '')}
+      source={useNavigationParam('source', DetailPageContainerSource.unknown)}
+      goBack={goBack}
+    />
   );
 }

@@ -17,7 +17,7 @@ export const isRecordOf = (poiId: number) => (key: unknown) =>
 export const isRecordAt = (sitecode: string | undefined) => (key: unknown) =>
   Array.isArray(key) && key[0] === '/v1/locations/query' && key[1] === sitecode;
 
-export type LocationRecords = ReturnType<typeof useLocationBySitecode>;
+export type LocationRecords = Omit<ReturnType<typeof useLocationBySitecode>, 'retry'>;
 
 const useRecordsOfRoute = () => useLocationBySitecode(useNavigationParam('sitecode', ''));
 
@@ -70,5 +70,7 @@ export function useLocationBySitecode(sitecode: string) {
     // What failed is tried again now and then: nobody sees that until it has helped.
     isLoading: !!sitecode && !error && (isWaiting || first.isLoading || second.isLoading),
     error,
+    /** Asks again for what failed. Settles when that is answered. */
+    retry: () => (first.error ? first : second).mutate(),
   };
 }

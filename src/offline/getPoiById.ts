@@ -15,3 +15,11 @@ export const getPoiById = async (prefixedId: string): Promise<OfflinePoi> => {
     return {};
   }
 };
+
+/** The site with the number that travellers know, if the phone has it. */
+export const getPoiBySitecode = async (sitecode: string): Promise<OfflinePoi | undefined> => {
+  const [row] = await executeSql<{id: string}>('SELECT id FROM suggestions WHERE site_code = ?', [
+    Number(sitecode),
+  ]);
+  return row && getPoiById(row.id);
+};

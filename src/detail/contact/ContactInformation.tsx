@@ -22,7 +22,7 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
   if (!poiV1) return null;
 
   const {sitecode = '', location} = poiV1;
-  const {website, email, phoneNumber} = poiV2?.contactDetails ?? {};
+  const {website, email, phoneNumber} = (poiV2 ?? poiV1).contactDetails ?? {};
   const log = (event: AnalyticsEvent<AtSite>, act: () => unknown) => () => {
     logEvent(event, {sitecode});
     act();

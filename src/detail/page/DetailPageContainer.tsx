@@ -1,5 +1,5 @@
 import {memo, useRef} from 'react';
-import {ActivityIndicator, View} from 'react-native';
+import {View} from 'react-native';
 import type Animated from 'react-native-reanimated';
 import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useNavigation} from '@react-navigation/native';
@@ -14,14 +14,12 @@ import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {LocationRecordsProvider} from '@/locations/LocationRecordsProvider';
-import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {InSecondPicture} from '@/ui/InSecondPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
-import {StatusCard} from '@/ui/StatusCard';
 import {useAddPhoto} from '../add/useAddPhoto';
 import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
@@ -30,10 +28,13 @@ import {DetailsPageInfoBlock} from '../info/DetailsPageInfoBlock';
 import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {LocationsNearMe} from '../nearby/LocationsNearMe';
 import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
+import {AddressOfSite} from './AddressOfSite';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
 import {useScrollToPrice} from './useScrollToPrice';
+import {useSiteRecords} from './useSiteRecords';
+import {UnreadyPage} from './UnreadyPage';
 
 type Props = {
   sitecode: string;
@@ -61,24 +62,11 @@ function Visit({sitecode, source}: Pick<Props, 'sitecode' | 'source'>) {
 type ContentProps = Pick<Props, 'sitecode' | 'goBack'>;
 
 function Content({sitecode, goBack}: ContentProps) {
-  const {poiV1, poiV2, isLoading, error} = useLocationBySitecode(sitecode);
+  const {poiV1, poiV2, isLoading, retry} = useSiteRecords(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
+  if (!poiV1) return <UnreadyPage {...{isLoading, retry, goBack}} />;
 
-  if (isLoading) {
-    return (
-      <View className="flex-1 items-center justify-center bg-ui-surface-container">
-        <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
-      </View>
-    );
-  }
-  if (error || !poiV1) {
-    return (
-      <View className="flex-1 bg-ui-surface-container p-3">
-        <StatusCard type="error" title="error.general" />
-      </View>
-    );
-  }
   // Another site, language or kind of user makes another page, which begins at its top.
   const key = [poiV1.id, locale, isLoggedIn].join();
   return (
@@ -138,6 +126,7 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
       </InSecondPicture>
       <AfterFirstPicture>
         <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
+        <AddressOfSite />
       </AfterFirstPicture>
     </View>
   );

@@ -1,6 +1,6 @@
 import type {SharedValue} from 'react-native-reanimated';
 import {useFavorites} from '@/locations/useFavorites';
-import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {AnimatedHeader} from '@/ui/overlays/AnimatedHeader';
 import {HeaderItems} from '@/ui/overlays/HeaderItems';
 import {useShareLocation} from '../useShareLocation';
@@ -14,7 +14,7 @@ type Props = {
 
 /** Comes once the photos with their own buttons are on their way out. */
 export function DetailPageHeader({scrollY, sitecode, goBack}: Props) {
-  const {poiV1} = useLocationBySitecode(sitecode);
+  const {poiV1} = useLocationBySitecodeParam();
   const {isFavorite, openFavoritePicker} = useFavorites();
   const share = useShareLocation();
   return (

@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
+import {SliderButtons} from '@/ui/media/SliderButtons';
+import {RetryNotice} from '@/ui/RetryNotice';
+
+type Props = {isLoading: boolean; retry: () => Promise<unknown>; goBack: () => void};
+
+/** Stands in for the page of a site until that can be shown. The way back is where the page will have it. */
+export function UnreadyPage({isLoading, retry, goBack}: Props) {
+  const {top} = useSafeAreaInsets();
+  const [isTrying, setTrying] = useState(false);
+  const tryAgain = useStableCallback(async () => {
+    setTrying(true);
+    await retry();
+    setTrying(false);
+  });
+  return (
+    <View className="flex-1 justify-center bg-ui-surface-container">
+      {isLoading || isTrying ? (
+        <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+      ) : (
+        <RetryNotice onRetry={tryAgain} />
+      )}
+      <AfterFirstPicture>
+        <View className="absolute inset-x-3" style={{top: top + 12}}>
+          <SliderButtons onBack={goBack} />
+        </View>
+      </AfterFirstPicture>
+    </View>
+  );
+}
