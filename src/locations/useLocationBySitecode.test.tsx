@@ -54,7 +54,7 @@ it.each(OPERATIONS)('fails when %s is refused', async (operation) => {
 it('asks for nothing without a sitecode', () => {
   const {signIn, show} = open('');
   signIn('anna');
-  expect(show().current).toEqual({isLoading: false});
+  expect(show().current).toEqual({isLoading: false, retry: expect.any(Function)});
 });
 
 it('gives up waiting when nobody can be signed in', async () => {

@@ -1,8 +1,8 @@
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
-import {TRButton} from '@/ui/buttons/TRButton';
 import {openPage} from '@/ui/openPage';
+import {BookButton} from './BookButton';
 import {useLogBookingStart} from './useLogBookingStart';
 
 /** To the partner's own page of the site. */
@@ -14,10 +14,7 @@ export function PartnerButton({affiliateLink}: {affiliateLink: string}) {
     openPage(affiliateLink).catch((error) => log.error("The partner's page did not open", error));
   };
   return (
-    <TRButton
-      variant="CTA"
-      className="mt-3"
-      iconLeading="calendar"
+    <BookButton
       iconTrailing="external_link"
       title={formatMessage('poi.booking.partner.button')}
       onPress={handleBookAtPartner}

@@ -2,9 +2,9 @@ import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {TRButton} from '@/ui/buttons/TRButton';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
+import {BookButton} from './BookButton';
 
 type Props = {
   /** Without it, other dates may help. */
@@ -31,10 +31,7 @@ export function PitchButton({isAnyFree, handleBooking, onOpenCalendar}: Props) {
     onOpenCalendar();
   };
   return (
-    <TRButton
-      variant="CTA"
-      className="mt-3"
-      iconLeading="calendar"
+    <BookButton
       title={formatMessage(isAnyFree ? 'poi.booking.bookCTA' : 'poi.booking.calendarCTA')}
       onPress={isAnyFree ? handlePressOnBook : handleOnPressChangeDates}
     />

@@ -4,7 +4,7 @@ import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
-import {TRButton} from '@/ui/buttons/TRButton';
+import {BookButton} from './BookButton';
 import {useLogBookingStart} from './useLogBookingStart';
 
 /** To the page of our website on which travellers ask the host for a place. */
@@ -22,10 +22,7 @@ export function RequestButton({href}: {href: string}) {
     });
   };
   return (
-    <TRButton
-      variant="CTA"
-      className="mt-3"
-      iconLeading="calendar"
+    <BookButton
       title={formatMessage('poi.booking.onrequest.title')}
       onPress={onPressBookOnRequest}
     />

@@ -1,6 +1,6 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {TRButton} from '@/ui/buttons/TRButton';
+import {BookButton} from '../footer/BookButton';
 
 type Props = {status: string | undefined; onPress?: () => void};
 
@@ -10,10 +10,7 @@ export function BookingButton({status = '', onPress}: Props) {
   const title = titles[status];
   return (
     title && (
-      <TRButton
-        variant="CTA"
-        className="mt-3"
-        iconLeading="calendar"
+      <BookButton
         title={formatMessage(title)}
         disabled={status === 'out_of_range'}
         onPress={onPress}
