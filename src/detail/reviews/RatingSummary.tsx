@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {useIntl} from '@/i18n/IntlProvider';
 import type {MetaDataResponse} from '@/api/apiV2/types.gen';
+import {useIntl} from '@/i18n/IntlProvider';
 import {useReviewMetadataById} from '@/locations/reviewMetadata';
 import {usePagedReviewsByPoiIdNativeApp} from '@/locations/useReviews';
 import {ReviewRating} from '@/ui/cards/ReviewRating';
