@@ -51,7 +51,7 @@ test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(
     await screen.findByText(english['error.general']);
     await screen.findByRole('button', {name: english['general.button.back']});
     await press(english['general.button.retry']);
-    await screen.findByText(reportAChange);
+    expect(await screen.findByText(reportAChange)).toBeVisible();
   },
 );
 
@@ -88,7 +88,7 @@ test('without a network, too, partners tell only after booking where a site is',
 test('a site that the phone lacks says that it needs a connection', async () => {
   await storeOnPhone([onPhone(landmarks.free)]);
   await open(landmarks.pounds, {mode: 'OFFLINE'});
-  await screen.findByText(english['error.connection']);
+  expect(await screen.findByText(english['error.connection'])).toBeVisible();
 });
 
 test('a site explains its type, and shows all its facilities', async () => {
