@@ -30,7 +30,7 @@ it.each<[string, Parameters<typeof open>, said: string]>([
   [
     'pitches whose prices did not come',
     ['bookableWithUnits', {faults: {getV1LocationsPrices: {status: 500}}}],
-    full,
+    'Book now',
   ],
   ['the cheapest season', ['fourSeasons'], 'From|€24.50 / night|Show prices'],
   ['another currency', ['pounds'], 'From|€5 - €10 / night|£8.00|Show prices'],

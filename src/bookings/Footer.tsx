@@ -24,7 +24,9 @@ type Props = {
 /** The bar on the page of a site: what a night costs, and every way to book one. */
 export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
   const {poiV1, poiV2} = useLocationBySitecodeParam();
-  const {prices, isLoading} = useLocationPricesBySitecode(useNavigationParam('sitecode', ''));
+  const {prices, isLoading, error} = useLocationPricesBySitecode(
+    useNavigationParam('sitecode', ''),
+  );
   const {bexoraId, bookingOnRequestLink, isTravelBase, isCampspace} = useBookingData(poiV1, poiV2);
   if (isLoading) return <FooterSkeleton />;
 
@@ -34,7 +36,7 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
   const affiliateLink = isCampspace && poiV2?.affiliateLink;
   return (
     <Bar>
-      {hasPitches && <PitchPrice prices={prices} />}
+      {hasPitches && !error && <PitchPrice prices={prices} />}
       {!hasPitches && lowest && <SeasonPrice lowest={lowest} poi={poiV1} />}
       <View className="ml-auto max-w-[62%] shrink-0 flex-row flex-wrap justify-end gap-x-2">
         {affiliateLink && <PartnerButton affiliateLink={affiliateLink} />}
@@ -53,7 +55,8 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
         {bexoraId && !isCampspace && <POIBooking bexoraId={bexoraId} />}
         {hasPitches && (
           <PitchButton
-            isAnyFree={!!prices?.rentalUnitLowestPrice}
+            // The page of the pitches asks once more.
+            isAnyFree={!!error || !!prices?.rentalUnitLowestPrice}
             handleBooking={handleBooking}
             onOpenCalendar={onOpenCalendar}
           />
