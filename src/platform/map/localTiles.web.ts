@@ -10,8 +10,8 @@ export const toTileAddress = ({addProtocol}: Library, url: string) => {
   addProtocol(SCHEME, async ({url: address}) => {
     const path = address.slice(`${SCHEME}://`.length);
     const data = await archives.read(path);
-    // Then the map enlarges the tile from farther away.
-    if (!data) throw new Error(`There is no tile ${path}`);
+    // Only for this answer does the map look for a coarser tile and enlarge it.
+    if (!data) throw Object.assign(new Error(`There is no tile ${path}`), {status: 404});
     return {data};
   });
   return url.replace('file', SCHEME);
