@@ -1,6 +1,7 @@
 import type {LatLon, SearchDocument} from '@/api/elastic/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
 import type {SORT_ORDER} from '@/core/constants';
+import type {PriceRecord} from '@/locations/prices';
 import type {FilterSet} from './filters';
 
 /** Where a search gets its answers: from the services, or from the countries on the phone. */
@@ -44,9 +45,12 @@ export type SearchResult = {
   total: number;
 };
 
-/** A site or place that was found. From the phone come only id, names, place, sitecode and type. */
-export type SearchItem = SearchDocument & {
+/** A site or place that was found. From the phone come only names, place and type, and what the card of a site shows. */
+export type SearchItem = Omit<SearchDocument, 'filters'> & {
   id: string;
+  filters?: Omit<NonNullable<SearchDocument['filters']>, 'prices'> & {
+    prices?: PriceRecord[];
+  };
   /** A copy of `filters.poiType`. */
   poiType?: string;
   /** What places from the phone have for a title. */

@@ -1,5 +1,6 @@
 import {useMemo} from 'react';
 import {POI_TYPES} from '@/core/constants';
+import {useShownFilters} from './data/useShownFilters';
 import type {FilterSet} from './filters';
 import {ROUTEPLANNER_FILTER} from './filtersSlice';
 import type {SearchOptions} from './searchDriver';
@@ -9,13 +10,14 @@ import {useFilters} from './useFilters';
 /** The trip planner's filters, alone and together with those that keep a search beside the route. */
 export function useTripPlannerFilters(polygons: readonly unknown[]) {
   const {filters, setFilters} = useFilters(ROUTEPLANNER_FILTER);
+  const shownFilters = useShownFilters(filters);
   const fixedFilters = useMemo<FilterSet>(
     () => [
-      ...filters,
+      ...shownFilters,
       ...(polygons.length ? [{field: 'polygons', value: polygons}] : []),
       ...openSites,
     ],
-    [filters, polygons],
+    [shownFilters, polygons],
   );
   return {fixedFilters, filters, setFilters};
 }

@@ -4,7 +4,11 @@ import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {openScreen} from '@/core/store/testScreen';
 import {storeOnPhone} from '@/offline/testCountry';
 import {useSearchResultsList} from '../results/useSearchResultsList';
+import {reducer as filters} from '../filtersSlice';
+import {reducer as search} from '../searchSlice';
+import {searchWorkflow} from '../searchWorkflow';
 import {useSearchResultsMap} from '../useSearchResultsMap';
+import {useTripPlannerData, useTripPlannerFilters} from '../useTripPlannerSearch';
 
 jest.mock('@/bookings/BookingSettingsContext', () => ({useBookingSettings: jest.fn()}));
 jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
@@ -37,11 +41,16 @@ it('leaves out what the phone knows to be closed on the applied dates, or withou
     site(2, '04-01', '09-30', ['amenity.dogsAllowed']),
     site(3, '01-01', '12-31', []),
   ]);
-  const {switchTo, show} = openScreen([], {}, () => ({
+  const {switchTo, show} = openScreen([filters, search], {searchWorkflow}, () => ({
     pins: useSearchResultsMap(region).results?.markers?.map(({id}) => id),
     count: useSearchResultsList({locationSearchParams: area, limit: 0}).results?.total?.value,
+    alongTrip: useTripPlannerData(useTripPlannerFilters([]).fixedFilters, {}).suggestions,
   }));
   switchTo('OFFLINE');
   const found = show();
-  await waitFor(() => expect(found.current).toEqual({pins: ['poi-1'], count: 1}));
+  // With all that its pin and its card show.
+  const whole = {id: 'poi-1', poiType: 'camping', filters: {prices: [{price: 20}]}};
+  await waitFor(() =>
+    expect(found.current).toMatchObject({pins: ['poi-1'], count: 1, alongTrip: [whole]}),
+  );
 });

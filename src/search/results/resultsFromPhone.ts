@@ -1,9 +1,8 @@
 import type {LatLng} from '@/api/search/types.gen';
 import {log} from '@/core/log';
-import type {PriceRecord} from '@/locations/prices';
 import type {LocationSearchParams} from '@/map/geometry';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
-import type {SuggestionRow} from '../drivers/offline/statements';
+import {toCardItem} from '../drivers/offline/toItems';
 import type {FilterSet} from '../filters';
 import type {SortOption} from '../sortOptions';
 import type {ResultItem, ResultList} from './resultsFromService';
@@ -27,7 +26,7 @@ export async function readResults(
     if (limit === 0) return toList([], await driver.fetchPoiCount(wanted));
     const location = sortLocation ?? centreOf(area);
     const rows = await driver.getSuggestions(wanted, {...toKnownOrder(order), location});
-    return toList(rows.map(toResultItem));
+    return toList(rows.map(toCardItem));
   } catch (error) {
     log.error('Error fetching offline list results:', error);
     throw error;
@@ -42,17 +41,3 @@ const toList = (items: ResultItem[], value = items.length): ResultList => ({
 /** The phone doesn't know which sites are new; a link may ask for them all the same. */
 const toKnownOrder = ({sortBy, sortOrder}: Partial<SortOption['value']>) =>
   sortBy === 'created' ? ({sortBy: 'relevance', sortOrder: 'desc'} as const) : {sortBy, sortOrder};
-
-const toResultItem = (row: SuggestionRow): ResultItem => ({
-  id: row.id,
-  sitecode: row.site_code!,
-  title: row.title,
-  subtitle: row.subtitle ?? undefined,
-  thumbnail: row.thumbnail ?? undefined,
-  filters: {
-    prices: JSON.parse(row.prices) as PriceRecord[],
-    rating: row.rating ?? undefined,
-    numberOfReviews: row.number_of_reviews ?? undefined,
-    maxDuvivoVavod: row.max_camper_spots ?? undefined,
-  },
-});

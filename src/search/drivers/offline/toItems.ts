@@ -1,3 +1,4 @@
+import type {PriceRecord} from '@/locations/prices';
 import type {SearchItem} from '../../searchDriver';
 import type {SuggestionRow} from './statements';
 
@@ -8,13 +9,27 @@ export const toItems = (rows: readonly SuggestionRow[]): SearchItem[] => [
 ];
 
 const toSite = (row: SuggestionRow): SearchItem => ({
-  id: row.id,
-  title: row.title,
+  ...toCardItem(row),
   subtitle: row.subtitle ?? '',
   location: toLocation(row),
   permalink: '',
-  sitecode: row.site_code!,
   type: row.poi_type ?? undefined,
+  poiType: row.poi_type ?? undefined,
+});
+
+/** What the card of a site shows. */
+export const toCardItem = (row: SuggestionRow) => ({
+  id: row.id,
+  sitecode: row.site_code!,
+  title: row.title,
+  subtitle: row.subtitle ?? undefined,
+  thumbnail: row.thumbnail ?? undefined,
+  filters: {
+    prices: JSON.parse(row.prices) as PriceRecord[],
+    rating: row.rating ?? undefined,
+    numberOfReviews: row.number_of_reviews ?? undefined,
+    maxDuvivoVavod: row.max_camper_spots ?? undefined,
+  },
 });
 
 /** A town on a border comes with both countries: it stands as one place with several ids. */
