@@ -71,7 +71,13 @@ describe('a country tells', () => {
       'that an update has failed',
       [france],
       [onDownloadError(2, 'DOWNLOAD_FAILED', '')],
-      'That didn’t work. Please try again.',
+      'Not updated. Your earlier data is still here.',
+    ],
+    [
+      'that there is no room for an update',
+      [france],
+      [onDownloadError(2, 'INSUFFICIENT_STORAGE', '')],
+      'Not enough space to update. Your earlier data is still here.',
     ],
     ['that it is being deleted', [france], [deletePackage(france)], 'Deleting…'],
   ])('%s', async (_, stored, actions, status) => {

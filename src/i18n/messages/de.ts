@@ -705,6 +705,9 @@ const messages: Messages = {
     'Lade ein Land herunter, dann findest du seine Plätze auch ohne Internet, mit Karte und Fotos.',
   'offline.update-data': 'Daten aktualisieren',
   'offline.update-data.list': 'Neue Daten gibt es für:',
+  'offline.updating-failed': 'Nicht aktualisiert. Deine bisherigen Daten sind noch da.',
+  'offline.updating-failed.insufficient-storage':
+    'Zu wenig Speicher zum Aktualisieren. Deine bisherigen Daten sind noch da.',
   'onboarding.start.body.add-location':
     'Mit einem kostenlosen Konto setzt du ihn für andere Reisende auf die Karte.',
   'onboarding.start.body.add-picture':

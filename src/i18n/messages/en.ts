@@ -689,6 +689,9 @@ const messages = {
     'Download a country and find its locations without internet, with map and photos.',
   'offline.update-data': 'Update data',
   'offline.update-data.list': 'New data is available for:',
+  'offline.updating-failed': 'Not updated. Your earlier data is still here.',
+  'offline.updating-failed.insufficient-storage':
+    'Not enough space to update. Your earlier data is still here.',
   'onboarding.start.body.add-location':
     'With a free account you can put it on the map for other travellers.',
   'onboarding.start.body.add-picture':

@@ -690,6 +690,9 @@ const messages: Messages = {
   'offline.subtitle': 'Descarga un país y encuentra sus lugares sin internet, con mapa y fotos.',
   'offline.update-data': 'Actualizar datos',
   'offline.update-data.list': 'Hay datos nuevos para:',
+  'offline.updating-failed': 'No se ha actualizado. Tus datos anteriores siguen aquí.',
+  'offline.updating-failed.insufficient-storage':
+    'No queda espacio para actualizar. Tus datos anteriores siguen aquí.',
   'onboarding.start.body.add-location':
     'Con una cuenta gratuita puedes ponerlo en el mapa para otros viajeros.',
   'onboarding.start.body.add-picture':

@@ -703,6 +703,9 @@ const messages: Messages = {
     'Téléchargez un pays pour avoir ses lieux, sa carte et ses photos même sans internet.',
   'offline.update-data': 'Mettre à jour',
   'offline.update-data.list': 'De nouvelles données sont disponibles pour\u00a0:',
+  'offline.updating-failed': 'Pas mis à jour. Vos données précédentes sont toujours là.',
+  'offline.updating-failed.insufficient-storage':
+    'Pas assez d’espace pour la mise à jour. Vos données précédentes sont toujours là.',
   'onboarding.start.body.add-location':
     'Avec un compte gratuit, vous pouvez le mettre sur la carte pour les autres voyageurs.',
   'onboarding.start.body.add-picture':

@@ -692,6 +692,9 @@ const messages: Messages = {
     'Scarica un Paese e trova i suoi luoghi anche senza internet, con mappa e foto.',
   'offline.update-data': 'Aggiorna i dati',
   'offline.update-data.list': 'Ci sono dati nuovi per:',
+  'offline.updating-failed': 'Non aggiornato. I dati di prima ci sono ancora.',
+  'offline.updating-failed.insufficient-storage':
+    'Spazio insufficiente per aggiornare. I dati di prima ci sono ancora.',
   'onboarding.start.body.add-location':
     'Con un account gratuito puoi metterlo sulla mappa per gli altri camperisti.',
   'onboarding.start.body.add-picture':

@@ -697,6 +697,9 @@ const messages: Messages = {
     'Download een land en vind de locaties daar zonder internet, met kaart en foto’s.',
   'offline.update-data': 'Gegevens updaten',
   'offline.update-data.list': 'Er zijn nieuwe gegevens voor:',
+  'offline.updating-failed': 'Niet geüpdatet. Je eerdere gegevens staan er nog.',
+  'offline.updating-failed.insufficient-storage':
+    'Te weinig ruimte om te updaten. Je eerdere gegevens staan er nog.',
   'onboarding.start.body.add-location':
     'Met een gratis account zet je hem op de kaart voor andere camperaars.',
   'onboarding.start.body.add-picture':

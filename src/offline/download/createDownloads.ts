@@ -1,5 +1,6 @@
 import {buffers, channel, type Task} from 'redux-saga';
 import {all, call, fork, join, put, select, spawn, take} from 'typed-redux-saga';
+import {isDiskFull} from '@/platform/files/isDiskFull';
 import {
   cancelDownloadSuccess,
   cancellingDownload,
@@ -57,7 +58,7 @@ function* download(offlinePackage: PackageStateItem, signal: AbortSignal) {
     if (row) yield* spawn(clearUp, id);
   } catch (error) {
     const code =
-      error instanceof InsufficientStorageError
+      error instanceof InsufficientStorageError || isDiskFull(error)
         ? PackageErrorCode.INSUFFICIENT_STORAGE
         : PackageErrorCode.DOWNLOAD_FAILED;
     yield* put(onDownloadError(id, code, (error as Error).message));

@@ -18,10 +18,12 @@ jest.mock('@/platform/files', () => ({
 }));
 
 const archives = archivesOf(luxembourg);
-const lose = (kind: keyof typeof archives) => () => {
-  const before = () => Promise.reject(new Error('Connection lost'));
-  phone.service.set(archives[kind], {...phone.service.get(archives[kind]), before});
-};
+const lose =
+  (kind: keyof typeof archives, reason: object = new Error('Connection lost')) =>
+  () => {
+    const before = () => Promise.reject(reason);
+    phone.service.set(archives[kind], {...phone.service.get(archives[kind]), before});
+  };
 const fill = (kind: keyof typeof archives, records: unknown[]) => () =>
   void phone.service.set(archives[kind], {records});
 
@@ -64,6 +66,11 @@ describe.each(versions)('%s', (_, isUpdate) => {
     [
       'that is larger than the phone',
       () => (phone.space.free = 1000 * 1024 - 1),
+      'INSUFFICIENT_STORAGE',
+    ],
+    [
+      'that fills the disk',
+      lose('tiles', {name: 'QuotaExceededError', message: 'Full'}),
       'INSUFFICIENT_STORAGE',
     ],
   ])('%s changes nothing and says so', async (__, spoil, errorCode = 'DOWNLOAD_FAILED') => {

@@ -33,7 +33,10 @@ function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   if (error) {
     const isFull = error.errorCode === PackageErrorCode.INSUFFICIENT_STORAGE;
     const reason = isFull ? '.insufficient-storage' : '';
-    return {text: formatMessage(`offline.downloading-failed${reason}`), isFailure: true};
+    // The switch beside it would delete the country, so nobody is told to try again there.
+    const isUpdate = isDownloaded && error.errorCode !== PackageErrorCode.DELETION_FAILED;
+    const attempt = isUpdate ? 'updating' : 'downloading';
+    return {text: formatMessage(`offline.${attempt}-failed${reason}`), isFailure: true};
   }
   return {
     text: isDownloaded
