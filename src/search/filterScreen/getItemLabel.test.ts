@@ -25,7 +25,7 @@ it.each<[FilterValue, string]>([
   [field('maxHoursToStay', ['12', '17', '24']), 'Maximum stay: 1 day'],
   [field('maxHoursToStay', 'forbidden'), 'No overnight stays'],
   [field('maxHoursToStay', ['24']), 'Maximum stay: no preference'],
-  [field('isBookable', true), 'Instant booking'],
+  [field('isBookable', true), 'Bookable'],
   [property('amenity.dogsAllowed', 'EXCLUDE'), 'Dogs not allowed'],
   [property('amenity.nudism', 'INCLUDE'), 'Naturism allowed'],
   [property('amenity.rollsService'), 'Fresh bread'],
