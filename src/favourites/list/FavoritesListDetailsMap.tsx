@@ -1,5 +1,6 @@
 import {useEffect, useMemo, useRef} from 'react';
 import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FillingMap} from '@/map/FillingMap';
@@ -43,10 +44,15 @@ function PinsOfList({sitesList, onLocationPress, slug}: Props) {
   );
 }
 
-const padding = {top: 40, right: 20, bottom: 120, left: 20};
+/** The credit line stands on the button that leads back to the list. */
+const padding = {top: 40, right: 20, bottom: 68, left: 20};
+
+/** Whole pins, which stand above their places, between the buttons of the page and the credit line. */
+const aroundPins = {top: 92, right: 24, bottom: 92, left: 24};
 
 function usePins(sitesList: readonly LocationDetailed[]) {
   const map = useMapStore();
+  const {top} = useSafeAreaInsets();
   const markers = useMemo(() => sitesList.flatMap(toMarker), [sitesList]);
   const pins = markers.map(({id}) => id).join();
   // The map opens as it was last seen.
@@ -56,8 +62,9 @@ function usePins(sitesList: readonly LocationDetailed[]) {
     // Each change of any list brings them anew.
     if (pins === seenPins.current) return;
     seenPins.current = pins;
-    map.setState({fitToCoordinates: {coordinates: markers, animated: false}});
-  }, [map, markers, pins]);
+    const edgePadding = {...aroundPins, top: top + aroundPins.top};
+    map.setState({fitToCoordinates: {coordinates: markers, edgePadding, animated: false}});
+  }, [map, markers, pins, top]);
 }
 
 /** Not every location has a position. */

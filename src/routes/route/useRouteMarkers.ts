@@ -12,9 +12,6 @@ export function useRouteMarkers({id, days}: CamperRouteDetailsResponse) {
     const markers = toWayMarkers({id: `route-${id}`, waypoints, sights});
     return {sights, markers, frame: waypoints.map(toCoordinate)};
   }, [id, days]);
-  useMarkersOnMap(shown.markers, shown.frame, aroundWay);
+  useMarkersOnMap(shown.markers, shown.frame);
   return shown;
 }
-
-/** Between the buttons and the dots of the photos, and with both ends whole at the sides. */
-const aroundWay = {top: 60, right: 20, bottom: 44, left: 20};
