@@ -94,7 +94,12 @@ jest.mock('./store', () => ({
   },
 }));
 jest.mock('./tracking', () => ({__esModule: true, systemTracking: undefined}));
-jest.mock('./media', () => ({Image: 'Image', Video: 'Video', PlayerPage: 'PlayerPage'}));
+jest.mock('./media', () => ({
+  Image: 'Image',
+  Video: 'Video',
+  PlayerPage: 'PlayerPage',
+  fetchPictures: jest.fn(),
+}));
 jest.mock('./map', () => jest.requireActual<typeof import('./map/fakeMap')>('./map/fakeMap'));
 jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
 // Every photo has one pixel.

@@ -4,7 +4,10 @@ import {create} from 'zustand';
 import {log} from '@/core/log';
 import type {ScreenTable} from '@/core/navigation/screenTable';
 import {Waiting} from '@/core/navigation/Waiting';
+import {firstMap} from '@/map/firstMap';
+import {fetchPictures} from '@/platform/media';
 import {RetryNotice} from '@/ui/RetryNotice';
+import {laterPictures} from './laterPictures';
 
 /** In ms. Until then the first screen has phone and network to itself. */
 const HEAD_START = 1000;
@@ -53,6 +56,7 @@ async function load() {
   try {
     const {laterScreens} = await import('./laterScreens');
     useLoading.setState({screens: laterScreens});
+    void firstMap.then(() => fetchPictures(laterPictures));
   } catch (error) {
     log.warn('The later screens could not be loaded', error);
     useLoading.setState({hasFailed: true});

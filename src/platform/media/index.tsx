@@ -3,10 +3,12 @@ import {useVideoPlayer, VideoView} from 'expo-video';
 import {WebView} from 'react-native-webview';
 import {device} from '../device';
 import {links} from '../links';
-import type {PlayerPageProps, VideoProps} from './types';
+import type {FetchPictures, PlayerPageProps, VideoProps} from './types';
 
 /** Draws pictures of the app, files and addresses; what came from an address is kept for the next time. */
 export {Image} from 'expo-image';
+
+export const fetchPictures: FetchPictures = () => {};
 
 export function Video({url, label, controls = true, isShown = true, style}: VideoProps) {
   const player = useVideoPlayer(url);

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {wantsCalm} from '../shell/wantsCalm';
-import type {ImageProps, PlayerPageProps, VideoProps} from './types';
+import type {FetchPictures, ImageProps, PlayerPageProps, VideoProps} from './types';
 
 /** Browsers draw pictures by themselves. The package for phones would draw each several times over. */
 export function Image({
@@ -46,6 +46,14 @@ const toAddress = (source: ImageProps['source']) =>
 const fadeIn = (picture: HTMLImageElement | null, duration: number) => {
   if (!picture || picture.complete || wantsCalm()) return;
   picture.onload = () => picture.animate({opacity: [0, 1]}, duration);
+};
+
+export const fetchPictures: FetchPictures = (pictures) => {
+  for (const picture of pictures) {
+    const element = document.createElement('img');
+    element.fetchPriority = 'low';
+    element.src = String(picture);
+  }
 };
 
 export function Video({url, label, controls = true, isShown = true, style}: VideoProps) {

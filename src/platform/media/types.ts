@@ -16,6 +16,9 @@ export interface ImageProps {
   style?: {width: DimensionValue; height: DimensionValue};
 }
 
+/** Has the browser keep pictures of the app for a time without a network. Phones have them all. */
+export type FetchPictures = (pictures: readonly ImageRequireSource[]) => void;
+
 export interface VideoProps {
   url: string;
   /** What a screen reader calls it. */
