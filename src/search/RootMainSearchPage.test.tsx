@@ -22,7 +22,9 @@ import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {reducer as geolocation, updateGeolocation} from '@/map/positionSlice';
-import {reducer as offline} from '@/offline/offlineSlice';
+import {onDownloadSuccess, reducer as offline} from '@/offline/offlineSlice';
+import type {PackageRow} from '@/offline/tables';
+import {testCountry} from '@/offline/testCountry';
 import {camera, regionAround} from '@/platform/map/fakeMap';
 import {reducer as filters} from './filtersSlice';
 import {RootMainSearchPage} from './RootMainSearchPage';
@@ -83,8 +85,10 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
     events: () =>
       dispatch.mock.calls.flatMap(([action]) => ('eventName' in action ? [action] : [])),
     switchTo: (next: NetworkMode) => act(async () => void store.dispatch(updateNetworkMode(next))),
-    connect: () =>
-      act(async () => void store.dispatch(updateNetworkState({type: 'wifi', isConnected: true}))),
+    connect: (isConnected = true) =>
+      act(async () => void store.dispatch(updateNetworkState({type: 'wifi', isConnected}))),
+    bring: (country: PackageRow) =>
+      act(async () => void store.dispatch(onDownloadSuccess(country))),
     panTo: (longitude: number) =>
       act(async () =>
         fireEvent(
@@ -155,6 +159,23 @@ it('names the way back online once the phone is connected', async () => {
   await screen.findByText(NOTHING);
   await connect();
   expect(screen.getByText(english['error.offlineMode'])).toBeVisible();
+});
+
+it('names the way to the phone’s own countries when the connection breaks', async () => {
+  const {connect, bring, panTo} = await open();
+  await screen.findByTestId('poi-1');
+  await bring(testCountry);
+  await connect(false);
+  const way = english['error.connection.countries'];
+  expect(screen.queryByText(way)).toBeNull();
+
+  for (const search of [getSearchResultsMap, getSearchResultsList]) {
+    jest.mocked(search as jest.Mock).mockRejectedValue(new TypeError('Failed to fetch'));
+  }
+  await panTo(10);
+  expect(await screen.findByText(way)).toBeVisible();
+  await act(async () => fireEvent.press(screen.getByText('List')));
+  expect(await screen.findByText(way)).toBeVisible();
 });
 
 it('stays where a link has sent it when the start learns the network mode late', async () => {

@@ -5,18 +5,18 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Text} from '@/ui/designSystem/Text';
 import {renderCustomNavBackButton} from '@/ui/headers';
 import {colors} from '@/ui/theme/tokens';
 import {useSearchHistory} from './data/useSearchHistory';
 import {InputField} from './InputField';
 import {ChooseOnMapRow} from './searchScreen/ChooseOnMapRow';
 import {CurrentLocationButton} from './searchScreen/CurrentLocationButton';
-import {isForJourney} from './searchScreen/getReturnTarget';
+import {isForJourney, isForSearchTab} from './searchScreen/getReturnTarget';
 import {ItemRow} from './searchScreen/ItemRow';
 import type {SearchedItem} from './searchScreen/items';
 import {LoadingSign} from './searchScreen/LoadingSign';
 import {moveByKeys} from './searchScreen/moveByKeys';
+import {NoSuggestions} from './searchScreen/NoSuggestions';
 import {SearchHistory} from './searchScreen/SearchHistory';
 import {TypedActivityRow} from './searchScreen/TypedActivityRow';
 import {useSearchSuggestions} from './searchScreen/useSearchSuggestions';
@@ -38,7 +38,7 @@ export function SearchScreen() {
   const leave = useBackButton(query);
 
   const settledQuery = useSettledQuery(query);
-  const {suggestions, isLoading} = useSearchSuggestions({
+  const {suggestions, isLoading, error} = useSearchSuggestions({
     query: settledQuery,
     includePois: !isForActivity,
     includeOsmTypes: isForActivity,
@@ -65,7 +65,11 @@ export function SearchScreen() {
         autoCorrect={false}
         value={query}
         onChangeText={setQuery}
-        onPressClear={() => setQuery('')}
+        onPressClear={() => {
+          setQuery('');
+          // In a browser the button has taken it.
+          field.current?.focus();
+        }}
       />
       <View className="flex-1">
         <FlatList
@@ -99,10 +103,12 @@ export function SearchScreen() {
             )
           }
           ListEmptyComponent={
-            suggestions && settledQuery && !isLoading ? (
-              <Text color="secondary" className="px-4 py-3">
-                {formatMessage('search.result.empty', {query: settledQuery})}
-              </Text>
+            (suggestions || error) && settledQuery && !isLoading ? (
+              <NoSuggestions
+                query={settledQuery}
+                hasFailed={error !== undefined}
+                isForSearchTab={isForSearchTab(params)}
+              />
             ) : undefined
           }
           ListFooterComponent={

@@ -1,8 +1,28 @@
-import {useCanGoOnline} from '@/core/network/useNetworkInfo';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
+import {usePackages} from '@/offline/usePackages';
 
-/** What to do when nothing was found. The phone's own countries are often the reason, not the filters. */
-export function useNoResultsText() {
+/**
+ * What to do when nothing was found. Often a missing network is the reason, or that the phone has only
+ * some countries; `nothingFound` says it where neither is.
+ */
+export function useNoResultsText(nothingFound?: string) {
   const {formatMessage} = useIntl();
-  return formatMessage(useCanGoOnline() ? 'error.offlineMode' : 'app.search.map.noresults');
+  const {mode, isConnected} = useNetworkInfo();
+  const countries = usePackages()
+    .filter(({isDownloaded}) => isDownloaded)
+    .map(({name}) => name)
+    .join(', ');
+  if (isConnected === false && !countries) return formatMessage('error.connection');
+
+  const isOffline = mode === NetworkMode.OFFLINE;
+  if (!isOffline && isConnected === false) return formatMessage('error.connection.countries');
+  const text =
+    isOffline && isConnected
+      ? formatMessage('error.offlineMode')
+      : (nothingFound ?? formatMessage('app.search.map.noresults'));
+  return isOffline && countries
+    ? `${text}\n${formatMessage('offline.countries', {countries})}`
+    : text;
 }

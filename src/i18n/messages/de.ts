@@ -199,6 +199,8 @@ const messages: Messages = {
   'detail.tabs.sights.title': 'Highlights',
   'edit-poi.dialog.add-photo': 'Foto hinzufügen',
   'error.connection': 'Das geht nur mit Internet. Verbinde dich und versuch es noch einmal.',
+  'error.connection.countries':
+    'Du hast gerade kein Internet. Die Länder auf deinem Handy findest du trotzdem: Tippe auf der Karte auf das Ebenen-Zeichen und wähle „Offline“.',
   'error.general': 'Da ist etwas schiefgegangen. Versuch es bitte später noch einmal.',
   'error.notAvailable': 'Diese Seite gibt es leider nicht mehr.',
   'error.offlineMode':
@@ -681,6 +683,7 @@ const messages: Messages = {
     'Lösche zuerst deine heruntergeladenen Länder. Danach kannst du wählen, wo neue gespeichert werden.',
   'offline.change-storage.downloaded-countries-found-error.title':
     'Es sind noch Länder gespeichert',
+  'offline.countries': 'Auf deinem Handy: {countries}',
   'offline.delete-error-message':
     'Da ist etwas schiefgegangen, das Land ist also noch auf deinem Handy. Versuch es bitte noch einmal.',
   'offline.delete-error-title': 'Land nicht gelöscht',

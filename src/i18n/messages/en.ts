@@ -193,6 +193,8 @@ const messages = {
   'edit-poi.dialog.add-photo': 'Add a photo',
   'error.connection':
     'This is not available offline. Please connect to the internet and try again.',
+  'error.connection.countries':
+    'You have no internet right now. To use the countries on your phone, tap the layers sign on the map and choose “Offline”.',
   'error.general': 'Something went wrong. Please try again later.',
   'error.notAvailable': 'This page isn’t available.',
   'error.offlineMode':
@@ -665,6 +667,7 @@ const messages = {
     'Delete your downloaded countries first. Then you can choose where to keep new ones.',
   'offline.change-storage.downloaded-countries-found-error.title':
     'You still have downloaded countries',
+  'offline.countries': 'On your phone: {countries}',
   'offline.delete-error-message':
     'Something went wrong, so this country is still on your phone. Please try again.',
   'offline.delete-error-title': 'Country not deleted',

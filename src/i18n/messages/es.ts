@@ -194,6 +194,8 @@ const messages: Messages = {
   'detail.tabs.sights.title': 'Qué ver',
   'edit-poi.dialog.add-photo': 'Añadir foto',
   'error.connection': 'Para esto necesitas conexión. Conéctate a internet e inténtalo de nuevo.',
+  'error.connection.countries':
+    'Ahora no tienes internet. Para ver los países de tu móvil, toca el símbolo de las capas en el mapa y elige «Sin conexión».',
   'error.general': 'Algo ha salido mal. Inténtalo de nuevo más tarde.',
   'error.notAvailable': 'Esta página no está disponible.',
   'error.offlineMode':
@@ -667,6 +669,7 @@ const messages: Messages = {
   'offline.change-storage.downloaded-countries-found-error.message':
     'Elimina primero los países descargados. Después podrás elegir dónde guardar los nuevos.',
   'offline.change-storage.downloaded-countries-found-error.title': 'Aún tienes países descargados',
+  'offline.countries': 'En tu móvil: {countries}',
   'offline.delete-error-message':
     'Algo ha salido mal y este país sigue en tu móvil. Inténtalo de nuevo.',
   'offline.delete-error-title': 'No se ha eliminado el país',

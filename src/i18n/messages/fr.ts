@@ -201,6 +201,8 @@ const messages: Messages = {
   'detail.tabs.sights.title': 'Curiosités',
   'edit-poi.dialog.add-photo': 'Ajouter une photo',
   'error.connection': 'Indisponible hors ligne. Connectez-vous à internet et réessayez.',
+  'error.connection.countries':
+    'Vous n’avez pas internet en ce moment. Pour voir les pays gardés sur votre téléphone, touchez le symbole des calques sur la carte, puis «\u00a0Hors ligne\u00a0».',
   'error.general': 'Il y a eu un problème. Réessayez plus tard.',
   'error.notAvailable': 'Cette page n’est pas disponible.',
   'error.offlineMode':
@@ -679,6 +681,7 @@ const messages: Messages = {
   'offline.change-storage.downloaded-countries-found-error.message':
     'Supprimez d’abord les pays téléchargés. Vous pourrez ensuite choisir où garder les prochains.',
   'offline.change-storage.downloaded-countries-found-error.title': 'Il reste des pays téléchargés',
+  'offline.countries': 'Sur votre téléphone\u00a0: {countries}',
   'offline.delete-error-message':
     'Il y a eu un problème et ce pays est toujours sur votre téléphone. Réessayez.',
   'offline.delete-error-title': 'Pays non supprimé',

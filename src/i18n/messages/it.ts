@@ -194,6 +194,8 @@ const messages: Messages = {
   'detail.tabs.sights.title': 'Attrazioni',
   'edit-poi.dialog.add-photo': 'Aggiungi una foto',
   'error.connection': 'Non è disponibile offline. Connettiti a internet e riprova.',
+  'error.connection.countries':
+    'Al momento non hai internet. Per vedere i Paesi sul telefono, tocca sulla mappa il simbolo dei livelli e scegli “Offline”.',
   'error.general': 'Qualcosa è andato storto. Riprova più tardi.',
   'error.notAvailable': 'Questa pagina non è disponibile.',
   'error.offlineMode':
@@ -668,6 +670,7 @@ const messages: Messages = {
   'offline.change-storage.downloaded-countries-found-error.message':
     'Elimina prima i Paesi che hai scaricato. Poi puoi scegliere dove salvare quelli nuovi.',
   'offline.change-storage.downloaded-countries-found-error.title': 'Hai ancora dei Paesi scaricati',
+  'offline.countries': 'Sul telefono: {countries}',
   'offline.delete-error-message':
     'Qualcosa è andato storto, quindi il Paese è ancora sul telefono. Riprova.',
   'offline.delete-error-title': 'Paese non eliminato',

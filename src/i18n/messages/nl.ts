@@ -198,6 +198,8 @@ const messages: Messages = {
   'edit-poi.dialog.add-photo': 'Foto toevoegen',
   'error.connection':
     'Dit is offline niet beschikbaar. Maak verbinding met internet en probeer het opnieuw.',
+  'error.connection.countries':
+    'Je hebt nu geen internet. De landen op je telefoon kun je wel bekijken: tik op de kaart op het teken met de lagen en kies “Offline”.',
   'error.general': 'Er ging iets mis. Probeer het later nog eens.',
   'error.notAvailable': 'Deze pagina is niet beschikbaar.',
   'error.offlineMode':
@@ -673,6 +675,7 @@ const messages: Messages = {
   'offline.change-storage.downloaded-countries-found-error.message':
     'Verwijder eerst de landen die je hebt gedownload. Daarna kun je kiezen waar je nieuwe bewaart.',
   'offline.change-storage.downloaded-countries-found-error.title': 'Je hebt nog gedownloade landen',
+  'offline.countries': 'Op je telefoon: {countries}',
   'offline.delete-error-message':
     'Er ging iets mis, dus dit land staat nog op je telefoon. Probeer het opnieuw.',
   'offline.delete-error-title': 'Land niet verwijderd',

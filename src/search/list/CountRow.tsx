@@ -1,12 +1,13 @@
 import {ActivityIndicator, View} from 'react-native';
 import type {ListTotal} from '@/api/search/types.gen';
-import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {useIsOffline, useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
 import {Select} from '@/ui/pickers/Select';
 import {sortOptions, type SortOption} from '../sortOptions';
+import {useNoResultsText} from '../useNoResultsText';
 
 type SortValue = SortOption['value'];
 type Props = {
@@ -20,6 +21,8 @@ type Props = {
 /** How many sites there are, and in which order they come. */
 export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}: Props) {
   const {formatMessage} = useIntl();
+  const {isConnected} = useNetworkInfo();
+  if (hasFailed && isConnected === false) return <NoConnection />;
   return (
     <View className="flex-row items-center justify-between gap-3 px-4">
       {isLoading ? (
@@ -35,6 +38,13 @@ export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}:
     </View>
   );
 }
+
+/** Takes the whole row: there is nothing to sort. */
+const NoConnection = () => (
+  <Text size="sm" role="alert" className="px-4">
+    {useNoResultsText()}
+  </Text>
+);
 
 function Count({value = 0, relation}: Partial<ListTotal>) {
   const {formatCount} = useIntl();

@@ -1,5 +1,7 @@
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {IS_IOS} from '@/core/platformFlags';
 import {useMapRegion} from '@/map/MapContext';
 import {GLOBAL_FILTER} from '../filtersSlice';
@@ -9,7 +11,7 @@ import {useSearchResultsMap} from '../useSearchResultsMap';
 import {useShownResults} from '../useShownResults';
 import {NoResults} from '../NoResults';
 
-/** Puts what the search finds onto the map, and says so when that is nothing. */
+/** Puts what the search finds onto the map, and says so when that is nothing, or can't be asked for. */
 export function ResultPins({isMap}: {isMap: boolean}) {
   const message = useNoResultsText();
   const {top} = useSafeAreaInsets();
@@ -17,7 +19,10 @@ export function ResultPins({isMap}: {isMap: boolean}) {
   const {filters} = useFilters(GLOBAL_FILTER);
   const {results} = useSearchResultsMap(region, filters);
   useShownResults(results);
-  const isEmpty = results && !results.markers?.length && !results.clusters?.length;
+  const {mode, isConnected} = useNetworkInfo();
+  const isEmpty = results
+    ? !results.markers?.length && !results.clusters?.length
+    : mode === NetworkMode.ONLINE && isConnected === false;
   return (
     isMap &&
     isEmpty && (

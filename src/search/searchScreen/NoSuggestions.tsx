@@ -1,0 +1,25 @@
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useIntl} from '@/i18n/IntlProvider';
+import {Text} from '@/ui/designSystem/Text';
+import {useNoResultsText} from '../useNoResultsText';
+
+type Props = {
+  query: string;
+  hasFailed: boolean;
+  /** Trips and journeys are no use on the phone's own countries. */
+  isForSearchTab: boolean;
+};
+
+/** Why nothing stands under the search field. */
+export function NoSuggestions({query, hasFailed, isForSearchTab}: Props) {
+  const {formatMessage} = useIntl();
+  const {isConnected} = useNetworkInfo();
+  const nothingFound = useNoResultsText(formatMessage('search.result.empty', {query}));
+  const failure = isConnected === false ? 'error.connection' : 'error.general';
+  const isExplained = !hasFailed || (isConnected === false && isForSearchTab);
+  return (
+    <Text color="secondary" role="status" className="px-4 py-3">
+      {isExplained ? nothingFound : formatMessage(failure)}
+    </Text>
+  );
+}
