@@ -24,6 +24,9 @@ export const sortOptions: readonly SortOption[] = [
   {type: 'CREATED', label: 'poi.sort.created', value: {sortBy: 'created', sortOrder: 'desc'}},
 ];
 
+/** The phone doesn't know which sites are new. */
+export const offlineSortOptions = sortOptions.filter(({type}) => type !== 'CREATED');
+
 export const SORT_ORDER_WEB: readonly SortType[] = ['RELEVANCE', 'PRICE', 'RATING'];
 
 const flatOptions = [...SORT_ORDER_WEB, SORT_TYPES.CREATED].flatMap((type) =>

@@ -2,11 +2,12 @@ import type {ComponentProps} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {FilterHorizontalScroll} from '@/search/FilterHorizontalScroll';
 import type {FilterSet} from '@/search/filters';
 import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';
-import {sortOptions, type SortOption} from '@/search/sortOptions';
+import {offlineSortOptions, sortOptions, type SortOption} from '@/search/sortOptions';
 import {useFilters} from '@/search/useFilters';
 import {cn} from '@/ui/cn';
 import {GlidingView} from '@/ui/GlidingView';
@@ -33,6 +34,7 @@ export function TripPlannerBars({
 }: Props) {
   const {top} = useSafeAreaInsets();
   const hidden: ViewStyle = {transform: [{translateY: -200 - top}]};
+  const items = useIsOffline() ? offlineSortOptions : sortOptions;
   const ground = !mapIsActive && 'bg-neutral96';
   return (
     <View className="absolute inset-x-0 top-0" style={letsTouchesThrough} onLayout={onLayout}>
@@ -45,8 +47,8 @@ export function TripPlannerBars({
       {!mapIsActive && (
         <GlidingView className={cn('items-end px-4 pb-3', ground)} style={isSortHidden && hidden}>
           <Select
-            items={sortOptions}
-            initialSort={sortOptions.find(({value}) => value.sortBy === sortValue.sortBy)?.type}
+            items={items}
+            initialSort={items.find(({value}) => value.sortBy === sortValue.sortBy)?.type}
             iconName="dropdown"
             style={wide}
             onChange={onSortChange}

@@ -6,7 +6,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
 import {Select} from '@/ui/pickers/Select';
-import {sortOptions, type SortOption} from '../sortOptions';
+import {offlineSortOptions, sortOptions, type SortOption} from '../sortOptions';
 import {useNoResultsText} from '../useNoResultsText';
 
 type SortValue = SortOption['value'];
@@ -57,7 +57,7 @@ type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};
 function SortPicker({value, onChange}: SortPickerProps) {
   const {logEvent} = useAnalytics();
   const isOffline = useIsOffline();
-  const items = isOffline ? offlineOptions : sortOptions;
+  const items = isOffline ? offlineSortOptions : sortOptions;
   const chosen = items.find((item) => item.value.sortBy === value.sortBy);
   return (
     <Select
@@ -74,6 +74,4 @@ function SortPicker({value, onChange}: SortPickerProps) {
   );
 }
 
-/** The phone doesn't know which sites are new. */
-const offlineOptions = sortOptions.filter(({type}) => type !== 'CREATED');
 const wide = {width: 148};
