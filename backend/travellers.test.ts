@@ -73,7 +73,7 @@ it('accompanies a traveller from the first start to the last', async () => {
   const {data: left} = await apiV2.getV1LocationsReviews({headers, query: {poi_id: `${site.id}`}});
   expect(left).toEqual(before.data);
   await expect(signIn('signInWithPassword', {email: mia.emailAddress, password})).rejects.toThrow(
-    'EMAIL_NOT_FOUND',
+    'INVALID_LOGIN_CREDENTIALS',
   );
 });
 
