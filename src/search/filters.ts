@@ -40,6 +40,19 @@ export const FiltersFieldTypes = {
   MAX_HOURS_TO_STAY: 'filters.maxHoursToStay',
 } as const;
 
+/**
+ * What a control of the filter screen can set. `results/mapFilters` has a parameter for each. Whether one may
+ * camp outside is a property.
+ */
+export type FilterField = Exclude<
+  (typeof FiltersFieldTypes)[keyof typeof FiltersFieldTypes],
+  typeof FiltersFieldTypes.CAMPINGB
+>;
+
+/** How the names of properties begin. Each kind has its list in the query of the search service, too. */
+export type PropertyKind = 'amenity' | 'terrain' | 'surroundings' | 'discount';
+export type PropertyName = `${PropertyKind}.${string}`;
+
 export const PropertiesTypes = {DOGS: 'amenity.dogsAllowed', NUDE: 'amenity.nudism'} as const;
 
 /** The values of properties that one may also want to be absent. */
@@ -68,13 +81,13 @@ export type FilterDefinition =
   | ChoiceDefinition
   | PropertyDefinition
   | SectionDefinition
-  | {type: 'toggle' | 'period'; field: string; label: MessageId; property?: undefined}
-  | {type: 'range'; field: string; label: MessageId; options: {min: number; max: number}};
+  | {type: 'toggle' | 'period'; field: FilterField; label: MessageId; property?: undefined}
+  | {type: 'range'; field: FilterField; label: MessageId; options: {min: number; max: number}};
 
 /** One option of a list. */
 export type ChoiceDefinition = {
   type: 'poiType' | 'rating' | 'review' | 'dropdown';
-  field: string;
+  field: FilterField;
   label: MessageId;
   options: readonly FilterOption[];
 };
@@ -91,7 +104,7 @@ export type PropertyDefinition = {
   type: 'checkbox' | 'toggle' | 'inlineProperty';
   field: 'filters.properties';
   label: MessageId;
-  property: string;
+  property: PropertyName;
 };
 
 /** Several controls under one title. */

@@ -1,5 +1,5 @@
 import type {MessageId} from '@/i18n/messageIds';
-import {PRICE_RANGE, type FilterDefinition, type FilterOption} from '../filters';
+import {PRICE_RANGE, type FilterDefinition, type FilterOption, type PropertyName} from '../filters';
 import {amenities, discounts, surroundings, terrain} from './sections';
 
 /** What the filter screen offers, in its order. */
@@ -56,6 +56,6 @@ function section(
   return {type: 'section', id, label: `filters.label.${id}`, options: {children}};
 }
 
-function threeWay(property: string, label: MessageId): FilterDefinition {
+function threeWay(property: PropertyName, label: MessageId): FilterDefinition {
   return {type: 'inlineProperty', field: 'filters.properties', label, property};
 }

@@ -4,6 +4,7 @@ import {
   type ChoiceDefinition,
   type FilterOption,
   type PropertyDefinition,
+  type PropertyName,
 } from '../filters';
 
 type Children = readonly (PropertyDefinition | ChoiceDefinition)[];
@@ -102,7 +103,10 @@ export const discounts: Children = [
 type LabelName<Id = MessageId> = Id extends `filters.label.${infer Name}` ? Name : never;
 
 /** Some labels are named otherwise than their property. */
-function checkbox(label: LabelName, property: string = label): PropertyDefinition {
+function checkbox(
+  label: Extract<LabelName, PropertyName>,
+  property: PropertyName = label,
+): PropertyDefinition {
   return {
     type: 'checkbox',
     field: 'filters.properties',

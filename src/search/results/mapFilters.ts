@@ -1,12 +1,18 @@
 import type {GetSearchResultsListData} from '@/api/search/types.gen';
-import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet} from '../filters';
+import {
+  MAXIMUM_STAY_VALUES,
+  type FilterContent,
+  type FilterField,
+  type FilterSet,
+  type PropertyKind,
+} from '../filters';
 
 type Query = NonNullable<GetSearchResultsListData['query']>;
 
 /** The query of the search service: `base` with the parameters of every filter that has a value. */
 export const mapFilters = <Base extends object>(filters: FilterSet = [], base?: Base) => {
   const query: Record<string, unknown> = {...base};
-  const lists: Record<string, string[]> = {};
+  const properties: Record<string, string[]> = {};
   for (const {field, value, property} of filters) {
     if (!value) continue;
     const key = field.replace('filters.', '');
@@ -15,28 +21,36 @@ export const mapFilters = <Base extends object>(filters: FilterSet = [], base?: 
       continue;
     }
     const flag = flags.get(property);
-    const [prefix] = property.split('.', 1);
-    const list = groups.get(prefix);
+    const [kind] = property.split('.', 1);
+    const list = lists.get(kind);
     if (flag) query[flag] = value === 'INCLUDE';
-    else if (list) (lists[list] ??= []).push(property.slice(prefix.length + 1));
+    else if (list) (properties[list] ??= []).push(property.slice(kind.length + 1));
   }
-  return Object.assign(query, lists) as Base & Query;
+  return Object.assign(query, properties) as Base & Query;
 };
 
 const as = (name: keyof Query) => (value: FilterContent) => ({[name]: value});
 
-const parameters = new Map<string, (value: FilterContent) => Record<string, unknown>>([
-  ['price', as('price')],
-  ['rating', as('rating')],
-  ['numberOfReviews', as('numberOfReviews')],
-  ['maxDuvivoVavod', as('maxDuvivoVavod')],
-  ['maxCamperLength', as('maxCamperLength')],
-  ['maxHoursToStay', (value) => ({maxStay: stays.get(JSON.stringify(value)) ?? value})],
-  ['poiType', as('poiType')],
-  ['isBookable', as('isBookable')],
-  ['price.date', as('date')],
-  ['sitecode', (value) => (Array.isArray(value) ? {sitecodes: [...value]} : {sitecode: value})],
-]);
+type NameOf<Field> = Field extends `filters.${infer Name}` ? Name : never;
+type ParameterTable = Record<
+  NameOf<FilterField> | 'sitecode',
+  (value: FilterContent) => Record<string, unknown>
+>;
+
+const parameters = new Map(
+  Object.entries({
+    price: as('price'),
+    rating: as('rating'),
+    numberOfReviews: as('numberOfReviews'),
+    maxDuvivoVavod: as('maxDuvivoVavod'),
+    maxCamperLength: as('maxCamperLength'),
+    maxHoursToStay: (value) => ({maxStay: stays.get(JSON.stringify(value)) ?? value}),
+    poiType: as('poiType'),
+    isBookable: as('isBookable'),
+    'price.date': as('date'),
+    sitecode: (value) => (Array.isArray(value) ? {sitecodes: [...value]} : {sitecode: value}),
+  } satisfies ParameterTable),
+);
 
 /** By content: lists from links and saved filters are other instances. */
 const stays = new Map<string, Query['maxStay']>([
@@ -53,10 +67,12 @@ const flags = new Map<string, keyof Query>([
   ['amenity.dogsAllowed', 'dogsAllowed'],
 ]);
 
-/** Parameters that list properties, by the beginning of the properties' names. */
-const groups = new Map<string, keyof Query>([
-  ['amenity', 'amenities'],
-  ['terrain', 'terrain'],
-  ['surroundings', 'surroundings'],
-  ['discount', 'discounts'],
-]);
+/** Parameters that list properties. */
+const lists = new Map<string, keyof Query>(
+  Object.entries({
+    amenity: 'amenities',
+    terrain: 'terrain',
+    surroundings: 'surroundings',
+    discount: 'discounts',
+  } satisfies Record<PropertyKind, keyof Query>),
+);
