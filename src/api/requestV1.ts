@@ -5,7 +5,6 @@ import {apiHttpClient} from './apiHttpClient';
 import {send, type RequestOptions} from './send';
 
 interface V1Options extends RequestOptions {
-  /** Camper routes have no Italian and no Spanish texts. */
   overrideLocaleForRoutes?: boolean;
 }
 
@@ -30,4 +29,5 @@ export function* request<Answer = unknown>(
   return answer;
 }
 
-const routeLocale = (locale: Locale) => (locale === 'it' || locale === 'es' ? 'en' : locale);
+/** Camper routes have no Italian and no Spanish texts. */
+export const routeLocale = (locale: Locale) => (locale === 'it' || locale === 'es' ? 'en' : locale);

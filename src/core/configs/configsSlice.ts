@@ -1,7 +1,8 @@
 import {createResolvableActionsDomain, type ActionOf} from '../store/actions';
 import {createDraftReducer, getSlice, type RootState} from '../store/draftReducer';
 
-export type Locale = 'nl' | 'en' | 'de' | 'fr' | 'es' | 'it';
+export const LOCALES = ['en', 'es', 'de', 'fr', 'it', 'nl'] as const;
+export type Locale = (typeof LOCALES)[number];
 
 /** What outlives a restart. */
 export type Configs = {
@@ -16,7 +17,6 @@ export type Configs = {
 export const CONFIGS_FILE_KEY = 'configs';
 /** The language of the search drivers when neither request nor record gives one. */
 export const DEFAULT_LOCALE: Locale = 'nl';
-export const LOCALES: readonly Locale[] = ['en', 'es', 'de', 'fr', 'it', 'nl'];
 
 export const initialState: Configs = {
   isOnboarded: false,

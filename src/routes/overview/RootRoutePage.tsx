@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {ActivityIndicator, FlatList, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {routeLocale} from '@/api/requestV1';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
@@ -19,7 +20,7 @@ export function RootRoutePage() {
   const [routes, isLoading, error] = useRoutes();
   const openRoute = useOpenRoute();
   const {locale} = useLocale();
-  const isInEnglish = locale === 'it' || locale === 'es';
+  const isInEnglish = routeLocale(locale) !== locale;
   const {bottom} = useSafeAreaInsets();
   useTotalInHeader(routes?.length ?? 0);
   useEffect(() => {
