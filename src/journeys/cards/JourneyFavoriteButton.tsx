@@ -1,6 +1,6 @@
 import {useIsLoggedIn} from '@/core/useAuth';
 import {HeartButton} from '@/ui/buttons/HeartButton';
-import {useToggleJourneyFavorite} from '../data/useToggleJourneyFavorite';
+import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
 import {useHeldState} from './useHeldState';
 import {useSignInPrompt} from './useSignInPrompt';
 

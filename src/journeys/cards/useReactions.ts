@@ -1,5 +1,5 @@
 import type {ReactionsResponse, ReactionType} from '@/api/apiV2/types.gen';
-import {useToggleReaction, type Reactable} from '../data/useToggleReaction';
+import {useToggleReaction, type Reactable} from '../edit/useToggleReaction';
 import {toReactionCounts} from './reactions';
 import {useHeldState} from './useHeldState';
 

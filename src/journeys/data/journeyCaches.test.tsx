@@ -11,9 +11,9 @@ import {useGetJourneyByPermalink} from './useGetJourneyByPermalink';
 import {useGetJourneys} from './useGetJourneys';
 import {useGetJourneysByIds} from './useGetJourneysByIds';
 import {useGetMeJourneys} from './useGetMeJourneys';
-import {useToggleJourneyFavorite} from './useToggleJourneyFavorite';
-import {useToggleReaction} from './useToggleReaction';
-import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
+import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
+import {useToggleReaction} from '../edit/useToggleReaction';
+import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 
 setUpClients();
 const user = uuidOf('user');

@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf, isRefusal} from './answerOf';
+import {answerOf, isRefusal} from '@/api/answerOf';
 import {useJourneyCaches} from './journeyCaches';
 
 const FAILED = 'Failed to copy journey';

@@ -1,5 +1,5 @@
 import {deleteV1JourneysById} from '@/api/apiV2';
-import {deletionOf} from './answerOf';
+import {deletionOf} from '@/api/answerOf';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
 

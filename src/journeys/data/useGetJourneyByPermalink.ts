@@ -2,7 +2,7 @@ import useSWR from 'swr';
 import {getV1JourneysPermalink} from '@/api/apiV2';
 import {useNewError} from '@/core/hooks/useNewError';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from './answerOf';
+import {answerOf} from '@/api/answerOf';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
 /**

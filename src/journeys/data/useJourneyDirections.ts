@@ -5,7 +5,7 @@ import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {useHeld} from '@/core/hooks/useHeld';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf} from './answerOf';
+import {answerOf} from '@/api/answerOf';
 import {normalizeExistingRouteInfo} from './routeInfo';
 import {toError} from './useChange';
 

@@ -12,7 +12,7 @@ import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
 import {useCreateJourney} from '../data/useCreateJourney';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';
-import {useSendCover} from '../data/useSendCover';
+import {useSendCover} from '../edit/useSendCover';
 
 type Stage =
   | {name: 'typing' | 'creating'}

@@ -6,7 +6,7 @@ import {
 } from '@/api/apiV2';
 import type {JourneyResponse as Journey, UpdateActivityRequest} from '@/api/apiV2/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
-import {answerOf} from '../data/answerOf';
+import {answerOf} from '@/api/answerOf';
 import {
   changeActivity,
   changeDestination,

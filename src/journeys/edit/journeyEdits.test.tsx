@@ -11,10 +11,10 @@ import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
 import {findActivity} from '../data/changes';
-import {useDeleteJourneyActivity} from '../data/useDeleteJourneyActivity';
+import {useDeleteJourneyActivity} from './useDeleteJourneyActivity';
 import {useGetJourneyById} from '../data/useGetJourneyById';
-import {useJourneyMediaUpload} from '../data/useJourneyMediaUpload';
-import {useUpdateJourneyActivity} from '../data/useUpdateJourneyActivity';
+import {useJourneyMediaUpload} from './useJourneyMediaUpload';
+import {useUpdateJourneyActivity} from './useUpdateJourneyActivity';
 import {useEditedJourney} from './journeyEdits';
 import {useEditing} from './useEditing';
 

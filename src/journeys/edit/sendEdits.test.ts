@@ -1,6 +1,6 @@
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
-import {ServiceError, UnsentError} from '../data/answerOf';
+import {ServiceError, UnsentError} from '@/api/answerOf';
 import {
   changeActivity,
   findActivity,

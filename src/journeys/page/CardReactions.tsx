@@ -1,5 +1,5 @@
 import {JourneyReactions} from '../cards/JourneyReactions';
-import type {Reactable} from '../data/useToggleReaction';
+import type {Reactable} from '../edit/useToggleReaction';
 import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
 

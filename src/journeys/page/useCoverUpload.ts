@@ -2,7 +2,7 @@ import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useSelectJourneyPhoto} from '../data/useSelectJourneyPhoto';
-import {useSendCover} from '../data/useSendCover';
+import {useSendCover} from '../edit/useSendCover';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 

@@ -11,7 +11,7 @@ import {offerText} from '@/ui/shareText';
 import {toast} from '@/ui/toast';
 import {useSignInPrompt} from '../cards/useSignInPrompt';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
-import {useToggleJourneyFavorite} from '../data/useToggleJourneyFavorite';
+import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 

@@ -3,7 +3,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
 import {useTellFailure} from '../data/useChange';
-import {useUpdateJourneyDetails} from '../data/useUpdateJourneyDetails';
+import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 import {useJourneyRecord} from '../edit/useJourneyRecord';
 import {serializeJourneyDraft} from './compareStops';
 import {hasRouteMetadataChanges} from './routeMetadata';

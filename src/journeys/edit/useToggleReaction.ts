@@ -5,11 +5,11 @@ import {
 } from '@/api/apiV2';
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
-import {answerOf} from './answerOf';
-import {changeReaction} from './changes';
-import {countReaction} from './countReaction';
-import {useJourneyCaches} from './journeyCaches';
-import {useChange} from './useChange';
+import {answerOf} from '@/api/answerOf';
+import {changeReaction} from '../data/changes';
+import {countReaction} from '../data/countReaction';
+import {useJourneyCaches} from '../data/journeyCaches';
+import {useChange} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';
 
 /** What travellers can react to: the journey, one of its stops, or one of the activities there. */

@@ -1,10 +1,10 @@
 import {deleteV1JourneysByIdMediaByMediaId} from '@/api/apiV2';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {deletionOf} from './answerOf';
-import {removePhoto} from './changes';
-import {useJourneyCaches} from './journeyCaches';
-import {useChange} from './useChange';
+import {deletionOf} from '@/api/answerOf';
+import {removePhoto} from '../data/changes';
+import {useJourneyCaches} from '../data/journeyCaches';
+import {useChange} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';
 
 /** Deletes photos of a journey's destinations and activities. Gives whether it did, and says so if not. */

@@ -1,9 +1,9 @@
 import {postV1JourneysByIdFavorite} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf, isRefusal} from './answerOf';
-import {useJourneyCaches} from './journeyCaches';
-import {toError, useTellFailure} from './useChange';
+import {answerOf, isRefusal} from '@/api/answerOf';
+import {useJourneyCaches} from '../data/journeyCaches';
+import {toError, useTellFailure} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';
 
 const FAILED = 'Failed to toggle favorite';

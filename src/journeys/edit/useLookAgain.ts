@@ -1,7 +1,7 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {readAgain} from '../edit/sendEdits';
-import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {useJourneyCaches} from './journeyCaches';
+import {readAgain} from './sendEdits';
+import {useJourneyRecord} from './useJourneyRecord';
+import {useJourneyCaches} from '../data/journeyCaches';
 
 /** For a change whose answer got lost: shows what the service holds of the journey, as soon as it tells. */
 export function useLookAgain() {

@@ -7,7 +7,7 @@ import type {JourneyUploadRequest} from '@/api/apiV2/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import {putFile} from '@/platform/upload';
-import {answerOf} from './answerOf';
+import {answerOf} from '@/api/answerOf';
 
 export type JourneyPhoto = JourneyUploadRequest & {
   journeyId: string;

@@ -1,9 +1,9 @@
 import {putV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import type {JourneyResponse, UpdateSingleDestinationRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {edit, sendInTurn} from '../edit/journeyEdits';
-import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {answerOf} from './answerOf';
+import {edit, sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
+import {answerOf} from '@/api/answerOf';
 import {
   changeDestination,
   findDestination,
@@ -11,8 +11,8 @@ import {
   keepJourney,
   moveDestination,
   ownFieldsOf,
-} from './changes';
-import {useChange} from './useChange';
+} from '../data/changes';
+import {useChange} from '../data/useChange';
 
 type ChangedDestination = {
   destinationId: string;

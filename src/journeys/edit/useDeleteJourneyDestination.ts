@@ -1,10 +1,10 @@
 import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import {useIntl} from '@/i18n/IntlProvider';
-import {sendInTurn} from '../edit/journeyEdits';
-import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {deletionOf} from './answerOf';
-import {removeDestination} from './changes';
-import {useChange} from './useChange';
+import {sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
+import {deletionOf} from '@/api/answerOf';
+import {removeDestination} from '../data/changes';
+import {useChange} from '../data/useChange';
 
 type Destination = {journeyId: string; destinationId: string};
 

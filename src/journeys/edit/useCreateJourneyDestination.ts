@@ -1,11 +1,11 @@
 import {postV1JourneysByJourneyIdDestinations} from '@/api/apiV2';
 import type {CreateDestinationRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {sendInTurn} from '../edit/journeyEdits';
-import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {answerOf} from './answerOf';
-import {addDestination, keepJourney} from './changes';
-import {useChange} from './useChange';
+import {sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
+import {answerOf} from '@/api/answerOf';
+import {addDestination, keepJourney} from '../data/changes';
+import {useChange} from '../data/useChange';
 
 type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
 

@@ -7,7 +7,7 @@ import {openScreen} from '@/core/store/testScreen';
 import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
-import {useGetJourneyById} from './useGetJourneyById';
+import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useUpdateJourneyDestination} from './useUpdateJourneyDestination';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
 

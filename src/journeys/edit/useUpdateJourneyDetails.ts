@@ -1,10 +1,10 @@
 import {putV1JourneysByIdDetails} from '@/api/apiV2';
 import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from './answerOf';
-import {ownFieldsOf} from './changes';
-import {useJourneyCaches} from './journeyCaches';
-import {useChange} from './useChange';
+import {answerOf} from '@/api/answerOf';
+import {ownFieldsOf} from '../data/changes';
+import {useJourneyCaches} from '../data/journeyCaches';
+import {useChange} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';
 
 type Details = UpdateJourneyDetailsRequest & {journeyId: string};

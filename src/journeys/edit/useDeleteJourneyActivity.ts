@@ -1,6 +1,6 @@
-import {edit} from '../edit/journeyEdits';
-import {useJourneyRecord} from '../edit/useJourneyRecord';
-import {useChange} from './useChange';
+import {edit} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
+import {useChange} from '../data/useChange';
 
 type Activity = {journeyId: string; activityId: string};
 
