@@ -1,4 +1,4 @@
-import type {ErrorMessage, ErrorResponse} from '@/api/apiV2/types.gen';
+import type {ErrorMessage, ErrorResponse} from './apiV2/types.gen';
 
 /** A service has answered, but not with what was asked for. */
 export class ServiceError extends Error {
@@ -9,9 +9,11 @@ export class ServiceError extends Error {
   constructor(
     answer: unknown,
     readonly status = 500,
+    failed?: string,
   ) {
     const [reason] = (answer as Partial<ErrorResponse> | undefined)?.errors ?? [];
-    super(reason?.message || `The service answered with ${status}`);
+    const why = reason?.message || `The service answered with ${status}`;
+    super(failed ? `${failed}: ${why}` : why);
     this.reason = reason;
     this.isFinal = status < 500;
   }
@@ -29,10 +31,16 @@ export const isRefusal = (failure: unknown) => failure instanceof ServiceError &
 
 type Answer<Data> = {data?: Data; error?: unknown; response?: Response};
 
-/** What a service answered. Rejects otherwise, so that the request cache keeps what it knew. */
-export async function answerOf<Data>(request: Promise<Answer<Data>>): Promise<Data> {
+/**
+ * What a service answered. Rejects otherwise, so that the request cache keeps what it knew; `failed` tells
+ * the log what for.
+ */
+export async function answerOf<Data>(
+  request: Promise<Answer<Data>>,
+  failed?: string,
+): Promise<Data> {
   const {data, error, response} = await request;
-  if (error !== undefined) throw new ServiceError(error, response?.status);
+  if (error !== undefined) throw new ServiceError(error, response?.status, failed);
   return data as Data;
 }
 

@@ -1,4 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getSearchResultsList} from '@/api/search';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
@@ -28,7 +29,6 @@ const chunksOf = (sitecodes: readonly number[]) =>
   );
 
 async function fetchLocations(sitecodes: number[], headers: ReturnType<typeof useSearchHeaders>) {
-  const {data, error} = await getSearchResultsList({query: {sitecodes, limit: CHUNK}, headers});
-  if (error) throw new Error('Error fetching list results by sitecode');
-  return data?.items ?? [];
+  const request = getSearchResultsList({query: {sitecodes, limit: CHUNK}, headers});
+  return (await answerOf(request, 'Error fetching list results by sitecode')).items ?? [];
 }

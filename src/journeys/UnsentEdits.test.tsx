@@ -9,10 +9,10 @@ import {openScreen} from '@/core/store/testScreen';
 import {inTurn} from '@/platform/turns';
 import {toast} from '@/ui/toast';
 import {useGetJourneyById} from './data/useGetJourneyById';
-import {useUpdateJourneyDestination} from './edit/useUpdateJourneyDestination';
 import {heldEdits} from './edit/heldEdits';
 import {useEditedJourney} from './edit/journeyEdits';
 import {toTurn} from './edit/storedEdits';
+import {useUpdateJourneyDestination} from './edit/useUpdateJourneyDestination';
 import {UnsentEdits} from './UnsentEdits';
 
 setUpClients();

@@ -1,12 +1,12 @@
 import {useState} from 'react';
+import {answerOf} from '@/api/answerOf';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
 import type {CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from '@/api/answerOf';
 import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
 import {useChange} from './data/useChange';
-import {useLookAgain} from './edit/useLookAgain';
 import {useJourneyRecord} from './edit/useJourneyRecord';
+import {useLookAgain} from './edit/useLookAgain';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
 

@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {getV1Me, patchV1Me} from '@/api/apiV2';
 import type {UpdateUserRequest, UserProfileResponse} from '@/api/apiV2/types.gen';
 import {getId} from '@/core/auth';
@@ -15,8 +16,7 @@ type GetState = () => RootState;
 export async function fetchProfile(getState: GetState, headers: Headers) {
   const uid = getId(getState());
   if (getNetworkMode(getState()) === NetworkMode.OFFLINE) return readCopy(uid);
-  const {data, error} = await getV1Me({headers});
-  if (error) throw new Error('Error fetching profile');
+  const data = await answerOf(getV1Me({headers}), 'Error fetching profile');
   // Whoever left meanwhile leaves nothing behind.
   if (data && getId(getState()) === uid) {
     await setItem(PROFILE_STORAGE_KEY, data).catch((failure) =>
@@ -34,8 +34,7 @@ export async function changeProfile(
   show: (profile: UserProfileResponse | undefined) => Promise<unknown>,
 ) {
   const uid = getId(getState());
-  const {data, error} = await patchV1Me({headers, body});
-  if (error) throw new Error('Error updating profile');
+  const data = await answerOf(patchV1Me({headers, body}), 'Error updating profile');
   if (getId(getState()) !== uid) return data;
   await show(data);
   if (data) await setItem(PROFILE_STORAGE_KEY, data);

@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import {answerOf, ServiceError} from '@/api/answerOf';
 import {getV1UsersByUsername} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 
@@ -18,8 +19,13 @@ export function usePublicProfile(username: string | undefined) {
 async function fetchPublicProfile(username: string) {
   // The client encodes names itself, but has no way to write those that lead elsewhere.
   if (!toPathSegment(username)) return null;
-  const {data, error, response} = await getV1UsersByUsername({path: {username}});
-  if (response?.status === 404) return null;
-  if (error) throw new Error('Error fetching public profile');
-  return data;
+  try {
+    return await answerOf(
+      getV1UsersByUsername({path: {username}}),
+      'Error fetching public profile',
+    );
+  } catch (failure) {
+    if (failure instanceof ServiceError && failure.status === 404) return null;
+    throw failure;
+  }
 }

@@ -1,4 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getV1LocationsPrices} from '@/api/apiV2';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -15,14 +16,14 @@ export function useLocationPricesBySitecode(sitecode: string) {
     sitecode
       ? [PATH, sitecode, locale, isLoggedIn, startDate, endDate, adults, children, pets]
       : null,
-    async () => {
-      const answer = await getV1LocationsPrices({
-        query: {sitecode, startDate, endDate, persons: adults + children, pets},
-        headers: {'Accept-Language': locale},
-      });
-      if (answer.error) throw new Error('Error fetching location prices');
-      return answer.data;
-    },
+    () =>
+      answerOf(
+        getV1LocationsPrices({
+          query: {sitecode, startDate, endDate, persons: adults + children, pets},
+          headers: {'Accept-Language': locale},
+        }),
+        'Error fetching location prices',
+      ),
   );
   return {
     prices: data,

@@ -1,4 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getV1RentalUnitsBySiteCode} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 import {useIsLoggedIn} from '@/core/useAuth';
@@ -24,15 +25,15 @@ export function useRentalUnits(siteCode: string) {
           isLoggedIn,
         ]
       : null,
-    async () => {
-      const answer = await getV1RentalUnitsBySiteCode({
-        path: {siteCode},
-        query: {startDate, endDate, persons: adults + children, pets},
-        headers: {'Accept-Language': locale},
-      });
-      if (answer.error) throw new Error('Error fetching rental units');
-      return answer.data;
-    },
+    () =>
+      answerOf(
+        getV1RentalUnitsBySiteCode({
+          path: {siteCode},
+          query: {startDate, endDate, persons: adults + children, pets},
+          headers: {'Accept-Language': locale},
+        }),
+        'Error fetching rental units',
+      ),
   );
   return {
     data,

@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {
   deleteV1MeFavoritesLocationsListsByListId,
   patchV1MeFavoritesLocationsListsByListIdShare,
@@ -60,9 +61,9 @@ export function useListOperations(list: FavoriteList | undefined, revalidate: ()
     getShareableLink: async () => {
       if (!list) return noList();
       const path = {listId: list.id};
-      const {data, error} = await patchV1MeFavoritesLocationsListsByListIdShare({path, headers});
-      if (error) throw new Error('Error creating shareable link.');
-      const favoritesListLink = data?.shareableLink;
+      const request = patchV1MeFavoritesLocationsListsByListIdShare({path, headers});
+      const answer = await answerOf(request, 'Error creating shareable link');
+      const favoritesListLink = answer?.shareableLink;
       if (!favoritesListLink) throw new Error('Failed to generate shareable link.');
       logEvent(ANALYTICS_EVENT.FAVORITES_LIST_SHARE, {
         favoritesListId: list.id,

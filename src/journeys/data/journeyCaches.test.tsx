@@ -5,15 +5,15 @@ import {createTestBackend} from '../../../backend/testBackend';
 import {postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
+import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
+import {useToggleReaction} from '../edit/useToggleReaction';
+import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 import {useDeleteJourney} from './useDeleteJourney';
 import {useGetJourneyById} from './useGetJourneyById';
 import {useGetJourneyByPermalink} from './useGetJourneyByPermalink';
 import {useGetJourneys} from './useGetJourneys';
 import {useGetJourneysByIds} from './useGetJourneysByIds';
 import {useGetMeJourneys} from './useGetMeJourneys';
-import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
-import {useToggleReaction} from '../edit/useToggleReaction';
-import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 
 setUpClients();
 const user = uuidOf('user');

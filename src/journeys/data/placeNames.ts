@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {getSearchResultsPreview} from '@/api/search';
 import type {
   GeoLocationPreviewResponse,
@@ -10,8 +11,8 @@ import {translationsOf, type JourneyItem} from './journeyItem';
 /** What lies around a point, named in this language. */
 export async function fetchPlaceNames(lat: number, lon: number, locale: Locale) {
   const headers = {'accept-language': locale};
-  const {data, error} = await getSearchResultsPreview({query: {lat, lon}, headers});
-  if (error) throw new Error('Error fetching bookable locations');
+  const request = getSearchResultsPreview({query: {lat, lon}, headers});
+  const data = await answerOf(request, 'Error fetching bookable locations');
   if (!data) throw new Error('No data received from search results preview');
   return data;
 }

@@ -1,6 +1,6 @@
+import {answerOf} from '@/api/answerOf';
 import {getSearch} from '@/api/journeysSearch';
 import type {Locale} from '@/core/configs/configsSlice';
-import {answerOf} from '@/api/answerOf';
 import type {JourneysQuery} from './journeysQuery';
 
 /** More make the address too long for servers. */

@@ -1,9 +1,9 @@
 import {useState} from 'react';
+import {isRefusal, ServiceError, UnsentError} from '@/api/answerOf';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {isRefusal, ServiceError, UnsentError} from '@/api/answerOf';
 import {failures, type Failure} from './failures';
 
 type Options<Args extends unknown[]> = {

@@ -1,10 +1,10 @@
+import {answerOf, isRefusal} from '@/api/answerOf';
 import {postV1JourneysByIdCopy} from '@/api/apiV2';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf, isRefusal} from '@/api/answerOf';
 import {useJourneyCaches} from './journeyCaches';
 
 const FAILED = 'Failed to copy journey';

@@ -1,9 +1,9 @@
+import {answerOf, ServiceError} from '@/api/answerOf';
 import {postV1Journeys} from '@/api/apiV2';
 import type {CreateJourneyRequest} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {answerOf, ServiceError} from '@/api/answerOf';
 import {mapDestinations} from './destinationRequests';
 import {useJourneyCaches} from './journeyCaches';
 import type {JourneyItem} from './journeyItem';

@@ -1,5 +1,5 @@
-import {deleteV1JourneysById} from '@/api/apiV2';
 import {deletionOf} from '@/api/answerOf';
+import {deleteV1JourneysById} from '@/api/apiV2';
 import {useJourneyCaches} from './journeyCaches';
 import {useChange} from './useChange';
 

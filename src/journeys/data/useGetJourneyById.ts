@@ -1,11 +1,11 @@
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getV1JourneysById} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
 import {useNewError} from '@/core/hooks/useNewError';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from '@/api/answerOf';
 import {JOURNEY_CACHE_KEY} from './cacheKeys';
 
 /** The journey as this user gets it: with their reactions, and their own ones though private. */

@@ -1,8 +1,8 @@
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getV1JourneysPermalink} from '@/api/apiV2';
 import {useNewError} from '@/core/hooks/useNewError';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from '@/api/answerOf';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
 /**

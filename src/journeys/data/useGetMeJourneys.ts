@@ -1,9 +1,9 @@
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getV1MeJourneys} from '@/api/apiV2';
 import type {MyJourneysResponse, ReactionType} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf} from '@/api/answerOf';
 import {ME_JOURNEYS_CACHE_KEY} from './cacheKeys';
 
 /** Which journeys the user has made, keeps and has reacted to. */

@@ -1,11 +1,11 @@
 import {useEffect, useState} from 'react';
 import useSWR, {useSWRConfig} from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {postV1JourneysCalculateRoute} from '@/api/apiV2';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {useHeld} from '@/core/hooks/useHeld';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf} from '@/api/answerOf';
 import {normalizeExistingRouteInfo} from './routeInfo';
 import {toError} from './useChange';
 

@@ -1,8 +1,8 @@
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getV1JourneysTags} from '@/api/apiV2';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from '@/api/answerOf';
 
 /** All tags that a journey can have, fetched once for each language. */
 export function useJourneyTags() {

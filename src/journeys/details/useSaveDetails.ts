@@ -7,10 +7,10 @@ import {SCREENS} from '@/core/screens';
 import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {useSendCover} from '../edit/useSendCover';
 import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';
-import {useSendCover} from '../edit/useSendCover';
 
 /** Saves the details and then the new cover, and returns to the journey. */
 export function useSaveDetails(journeyId: string) {

@@ -10,9 +10,9 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
 import {useCreateJourney} from '../data/useCreateJourney';
+import {useSendCover} from '../edit/useSendCover';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';
-import {useSendCover} from '../edit/useSendCover';
 
 type Stage =
   | {name: 'typing' | 'creating'}

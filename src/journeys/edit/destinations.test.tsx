@@ -4,10 +4,10 @@ import {createTestBackend} from '../../../backend/testBackend';
 import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
+import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
-import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useUpdateJourneyDestination} from './useUpdateJourneyDestination';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
 

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import {answerOf} from '@/api/answerOf';
 import {
   deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId,
   putV1JourneysByJourneyIdDestinationsByDestinationId,
@@ -6,7 +7,6 @@ import {
 } from '@/api/apiV2';
 import type {JourneyResponse as Journey, UpdateActivityRequest} from '@/api/apiV2/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
-import {answerOf} from '@/api/answerOf';
 import {
   changeActivity,
   changeDestination,

@@ -11,12 +11,12 @@ import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
 import {findActivity} from '../data/changes';
-import {useDeleteJourneyActivity} from './useDeleteJourneyActivity';
 import {useGetJourneyById} from '../data/useGetJourneyById';
+import {useEditedJourney} from './journeyEdits';
+import {useDeleteJourneyActivity} from './useDeleteJourneyActivity';
+import {useEditing} from './useEditing';
 import {useJourneyMediaUpload} from './useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from './useUpdateJourneyActivity';
-import {useEditedJourney} from './journeyEdits';
-import {useEditing} from './useEditing';
 
 setUpClients();
 const author = uuidOf('author');

@@ -1,6 +1,6 @@
+import {ServiceError, UnsentError} from '@/api/answerOf';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
-import {ServiceError, UnsentError} from '@/api/answerOf';
 import {
   changeActivity,
   findActivity,

@@ -1,5 +1,5 @@
-import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {ServiceError, UnsentError} from '@/api/answerOf';
+import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {inOrder, type Change} from '../data/changes';
 import type {EditedJourney} from './edits';
 import {heldEdits, type WaitingEdit} from './heldEdits';

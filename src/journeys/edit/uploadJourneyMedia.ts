@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {
   postV1JourneysByIdMediaByMediaIdUploadFailed,
   postV1JourneysByIdMediaByMediaIdUploadSuccess,
@@ -7,7 +8,6 @@ import type {JourneyUploadRequest} from '@/api/apiV2/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import {putFile} from '@/platform/upload';
-import {answerOf} from '@/api/answerOf';
 
 export type JourneyPhoto = JourneyUploadRequest & {
   journeyId: string;

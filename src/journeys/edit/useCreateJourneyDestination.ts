@@ -1,11 +1,11 @@
+import {answerOf} from '@/api/answerOf';
 import {postV1JourneysByJourneyIdDestinations} from '@/api/apiV2';
 import type {CreateDestinationRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {sendInTurn} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
-import {answerOf} from '@/api/answerOf';
 import {addDestination, keepJourney} from '../data/changes';
 import {useChange} from '../data/useChange';
+import {sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
 
 type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
 

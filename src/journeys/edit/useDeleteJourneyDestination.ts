@@ -1,10 +1,10 @@
+import {deletionOf} from '@/api/answerOf';
 import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import {useIntl} from '@/i18n/IntlProvider';
-import {sendInTurn} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
-import {deletionOf} from '@/api/answerOf';
 import {removeDestination} from '../data/changes';
 import {useChange} from '../data/useChange';
+import {sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
 
 type Destination = {journeyId: string; destinationId: string};
 

@@ -2,11 +2,11 @@ import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {random} from '@/platform/random';
 import {toast} from '@/ui/toast';
-import {editApart} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
 import {addPhoto, keepJourney} from '../data/changes';
-import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
 import {useChange} from '../data/useChange';
+import {editApart} from './journeyEdits';
+import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
+import {useJourneyRecord} from './useJourneyRecord';
 
 /**
  * Sends a photo of a destination or an activity, which is to be seen at once, or the cover of a

@@ -1,7 +1,7 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useJourneyCaches} from '../data/journeyCaches';
 import {readAgain} from './sendEdits';
 import {useJourneyRecord} from './useJourneyRecord';
-import {useJourneyCaches} from '../data/journeyCaches';
 
 /** For a change whose answer got lost: shows what the service holds of the journey, as soon as it tells. */
 export function useLookAgain() {

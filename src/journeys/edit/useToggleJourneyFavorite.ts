@@ -1,7 +1,7 @@
+import {answerOf, isRefusal} from '@/api/answerOf';
 import {postV1JourneysByIdFavorite} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {answerOf, isRefusal} from '@/api/answerOf';
 import {useJourneyCaches} from '../data/journeyCaches';
 import {toError, useTellFailure} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';

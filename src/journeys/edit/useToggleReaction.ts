@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {
   postV1JourneysByIdDestinationsByDestinationIdReactions,
   postV1JourneysByIdReactions,
@@ -5,7 +6,6 @@ import {
 } from '@/api/apiV2';
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
-import {answerOf} from '@/api/answerOf';
 import {changeReaction} from '../data/changes';
 import {countReaction} from '../data/countReaction';
 import {useJourneyCaches} from '../data/journeyCaches';

@@ -1,6 +1,6 @@
+import {useChange} from '../data/useChange';
 import {edit} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
-import {useChange} from '../data/useChange';
 
 type ChangedActivity = {
   activityId: string;

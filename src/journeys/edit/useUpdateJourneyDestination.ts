@@ -1,9 +1,7 @@
+import {answerOf} from '@/api/answerOf';
 import {putV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import type {JourneyResponse, UpdateSingleDestinationRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {edit, sendInTurn} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
-import {answerOf} from '@/api/answerOf';
 import {
   changeDestination,
   findDestination,
@@ -13,6 +11,8 @@ import {
   ownFieldsOf,
 } from '../data/changes';
 import {useChange} from '../data/useChange';
+import {edit, sendInTurn} from './journeyEdits';
+import {useJourneyRecord} from './useJourneyRecord';
 
 type ChangedDestination = {
   destinationId: string;

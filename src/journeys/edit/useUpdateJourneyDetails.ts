@@ -1,7 +1,7 @@
+import {answerOf} from '@/api/answerOf';
 import {putV1JourneysByIdDetails} from '@/api/apiV2';
 import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {answerOf} from '@/api/answerOf';
 import {ownFieldsOf} from '../data/changes';
 import {useJourneyCaches} from '../data/journeyCaches';
 import {useChange} from '../data/useChange';

@@ -11,9 +11,9 @@ import {isOnItsWay, useJourneyMediaUpload} from '../edit/useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from '../edit/useUpdateJourneyActivity';
 import {useUpdateJourneyDestination} from '../edit/useUpdateJourneyDestination';
 import type {CardRecord} from './cardRecord';
-import {toCardPhotos} from './toCardPhotos';
 import {findPlace} from './dayOverviewRows';
 import {useJourney} from './JourneyContext';
+import {toCardPhotos} from './toCardPhotos';
 import {toEventData} from './toEventData';
 
 /** What the author can change in a card. All of it goes to the service at once. */

@@ -1,10 +1,10 @@
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {mapJourneyItemToCreateDestination} from '../data/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
+import {planMoves} from '../edit/planMoves';
 import {useCreateJourneyDestination} from '../edit/useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from '../edit/useDeleteJourneyDestination';
 import {useUpdateJourneyDestination} from '../edit/useUpdateJourneyDestination';
-import {planMoves} from '../edit/planMoves';
 import {getDestinationMutations} from './compareStops';
 import type {StopsDraft} from './stopsDraft';
 
