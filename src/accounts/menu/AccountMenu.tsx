@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {useOpenInside} from '@/core/navigation/useOpenInside';
+import {useNavigate} from '@/core/navigation/useNavigate';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {AccountMenuLanguage} from './AccountMenuLanguage';
@@ -7,34 +7,29 @@ import {Chevron} from './Chevron';
 import {menuItems, type MenuItem} from './menuItems';
 import {MenuRow} from './MenuRow';
 
-export function AccountMenu() {
-  const {logEvent} = useAnalytics();
-  const openInside = useOpenInside();
-  const open = ({event, navigateTo}: MenuItem) => {
-    logEvent(event, {});
-    openInside(...navigateTo);
-  };
-  return (
-    <View className="px-5">
-      {menuItems.map((item) => (
-        <AccountMenuItem key={item.title} item={item} onItemPress={open} />
-      ))}
-      <AccountMenuLanguage />
-    </View>
-  );
-}
+export const AccountMenu = () => (
+  <View className="px-5">
+    {menuItems.map((item) => (
+      <AccountMenuItem key={item.title} {...item} />
+    ))}
+    <AccountMenuLanguage />
+  </View>
+);
 
-type ItemProps = {item: MenuItem; onItemPress: (item: MenuItem) => void};
-
-function AccountMenuItem({item, onItemPress}: ItemProps) {
+function AccountMenuItem({title, icon, navigateTo, event}: MenuItem) {
   const {formatMessage} = useIntl();
+  const {logEvent} = useAnalytics();
+  const open = useNavigate(...navigateTo);
   return (
     <View className="border-b border-ui-outline">
       <MenuRow
-        icon={item.icon}
-        label={formatMessage(item.title)}
+        icon={icon}
+        label={formatMessage(title)}
         end={<Chevron />}
-        onPress={() => onItemPress(item)}
+        onPress={() => {
+          logEvent(event, {});
+          open();
+        }}
       />
     </View>
   );

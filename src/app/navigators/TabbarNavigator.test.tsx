@@ -6,6 +6,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {ScreenTableProvider} from '@/core/navigation/screenTable';
 import {Stack} from '@/core/navigation/Stack';
 import {TabbarNavigator} from './TabbarNavigator';
+import {tabs} from './tabs';
 
 afterEach(() => set('ENVIRONMENT', Environment.TEST));
 
@@ -13,9 +14,7 @@ test('the bar hides while a page inside a tab needs the whole screen', () => {
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <NavigationContainer ref={navigation}>
-      <ScreenTableProvider value={{mainSearchPage: SearchStack}}>
-        <TabbarNavigator />
-      </ScreenTableProvider>
+      <Tabs />
     </NavigationContainer>,
   );
   const [tab] = screen.getAllByRole('tab');
@@ -33,6 +32,13 @@ const SearchStack = () => (
   </Stack.Navigator>
 );
 
+const pages = Object.fromEntries(tabs.map(({name}) => [name, () => <Text>{name}</Text>]));
+const Tabs = () => (
+  <ScreenTableProvider value={{...pages, mainSearchPage: SearchStack}}>
+    <TabbarNavigator />
+  </ScreenTableProvider>
+);
+
 test.each([
   [Environment.TEST, 5],
   [Environment.PRODUCTION, 0],
@@ -40,7 +46,7 @@ test.each([
   set('ENVIRONMENT', flavour);
   render(
     <NavigationContainer>
-      <TabbarNavigator />
+      <Tabs />
     </NavigationContainer>,
   );
   expect(screen.queryAllByLabelText(/^Tabbar-/)).toHaveLength(count);

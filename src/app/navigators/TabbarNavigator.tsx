@@ -9,7 +9,6 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Icon} from '@/ui/Icon';
 import {fonts} from '@/ui/theme/palette';
 import {fitting} from '@/ui/theme/scale';
-import {TabTitlePage} from './TabTitlePage';
 import {routesWithoutBar, tabs} from './tabs';
 
 const Tab = createBottomTabNavigator<Routes>();
@@ -45,7 +44,7 @@ export function TabbarNavigator() {
         <Tab.Screen
           key={name}
           name={name}
-          component={table[name] ?? TabTitlePage}
+          component={table[name]!}
           options={{
             title: formatMessage(titleId),
             tabBarIcon: ({color}) => <Icon name={icon} fill={color} />,
