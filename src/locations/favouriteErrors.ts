@@ -1,4 +1,4 @@
-import type {ErrorResponse} from '@/api/apiV2/types.gen';
+import {ServiceError} from '@/api/answerOf';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -39,8 +39,8 @@ export const getFavErrorAnalyticsEvent = (code: number) => {
 export function useTellFavoritesError() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  return (answer?: unknown, name = '') => {
-    const code = (answer as Partial<ErrorResponse> | undefined)?.errors?.[0]?.code;
+  return (failure?: unknown, name = '') => {
+    const code = failure instanceof ServiceError ? failure.reason?.code : undefined;
     if (!code) {
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});
       return;

@@ -14,8 +14,8 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 import {useTellFavoritesError} from './favouriteErrors';
-import {findListsWith, isInLists} from './favouriteSites';
 import {changeFavorite, fetchFavorites} from './favourites/favouriteLists';
+import {findListsWith, isInLists} from './favouriteSites';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
 export type FavoriteList = FavoriteLocationListResponse;
@@ -75,7 +75,7 @@ export function useFavorites() {
         toast.show({type: 'TarvioToastType', text1: 'favorites.site.updated'});
       } catch (failure) {
         log.error('Error on saveFavorite', failure);
-        tellError((failure as Error).cause);
+        tellError(failure);
       }
     }),
     revalidateFavorites,

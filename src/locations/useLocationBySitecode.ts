@@ -1,5 +1,6 @@
 import {createContext, useContext} from 'react';
 import useSWRImmutable from 'swr/immutable';
+import {answerOf, ServiceError} from '@/api/answerOf';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {get} from '@/core/configRegistry';
@@ -44,11 +45,7 @@ export function useLocationBySitecode(sitecode: string) {
   const isAsked = !!sitecode && !isWaiting;
   const {data: poiV2, ...first} = useSWRImmutable(
     isAsked ? ['/v1/locations/query', sitecode, locale, isLoggedIn] : null,
-    async () => {
-      const {data, error} = await getV1LocationsQuery({query: {sitecode}, headers});
-      if (error) throw new Error('Error fetching poiV2');
-      return data;
-    },
+    () => answerOf(getV1LocationsQuery({query: {sitecode}, headers}), 'Error fetching poiV2'),
   );
   const {data: poiV1, ...second} = useSWRImmutable(
     poiV2 ? [`/v1/locations/${poiV2.poiId}`, locale, isLoggedIn] : null,
@@ -58,7 +55,7 @@ export function useLocationBySitecode(sitecode: string) {
       const answer = await fetch(url, {
         headers: token ? {...headers, Authorization: `Bearer ${token}`} : headers,
       });
-      if (!answer.ok) throw new Error('Error fetching poiV1');
+      if (!answer.ok) throw new ServiceError(undefined, answer.status, 'Error fetching poiV1');
       return (await answer.json()) as Poi;
     },
   );

@@ -1,8 +1,8 @@
 import {act, waitFor} from '@testing-library/react-native';
-import {openScreen} from '@/core/store/testScreen';
-import {getPoiById} from '@/offline/getPoiById';
 import {world} from '../../backend/world/world';
 import {startService} from '../../backend/testService';
+import {openScreen} from '@/core/store/testScreen';
+import {getPoiById} from '@/offline/getPoiById';
 import {KNOWN_ERROR_TYPES, useLocationReviews} from './useLocationReviews';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
@@ -37,7 +37,7 @@ it('shows a new review, and refuses the next one with the date of the last', asy
   jest.spyOn(console, 'error').mockReturnValueOnce();
   const message = new Date().toISOString().slice(0, 10);
   await expect(shown.current.submitReview(review)).rejects.toMatchObject({
-    errors: [{code: KNOWN_ERROR_TYPES.reviewLimitReached, message}],
+    reason: {code: KNOWN_ERROR_TYPES.reviewLimitReached, message},
   });
   expect(shown.current.reviews).toHaveLength(written.length + 1);
 });

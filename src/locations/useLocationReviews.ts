@@ -1,8 +1,9 @@
 import {useRef} from 'react';
 import useSWR, {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
+import {answerOf, ServiceError} from '@/api/answerOf';
 import {getV1LocationsReviews, postV1Review} from '@/api/apiV2';
-import type {PostReview, ReviewErrorResponse} from '@/api/apiV2/types.gen';
+import type {PostReview} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
@@ -22,9 +23,9 @@ import {isRecordOf} from './useLocationBySitecode';
 export const KNOWN_ERROR_TYPES = {reviewLimitReached: 6002} as const;
 
 /** Only those who have reviewed the site lately are told one. Without a network there is no such answer. */
-export const dateOfLastReview = (error: unknown) => {
-  const first = (error as Partial<ReviewErrorResponse> | undefined)?.errors?.[0];
-  return first?.code === KNOWN_ERROR_TYPES.reviewLimitReached ? first.message : undefined;
+export const dateOfLastReview = (failure: unknown) => {
+  const reason = failure instanceof ServiceError ? failure.reason : undefined;
+  return reason?.code === KNOWN_ERROR_TYPES.reviewLimitReached ? reason.message : undefined;
 };
 
 const PATH = '/v1/locations/reviews';
@@ -48,11 +49,11 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const isAsked = !!poiId && mode === NetworkMode.ONLINE;
   const online = useSWRImmutable(
     isAsked && !isWaiting ? [PATH, poiId, hasIdToken, locale] : null,
-    async () => {
-      const {data, error} = await getV1LocationsReviews({query: {poi_id: poiId!}, headers});
-      if (error) throw new Error(`Error fetching the reviews of ${poiId}`);
-      return data;
-    },
+    () =>
+      answerOf(
+        getV1LocationsReviews({query: {poi_id: poiId!}, headers}),
+        `Error fetching the reviews of ${poiId}`,
+      ),
     {shouldRetryOnError: false},
   );
   const offline = useSWR(
@@ -68,7 +69,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     metaData: data?.metaData,
     isLoading: isLoading || (isAsked && isWaiting),
     error: error as Error | undefined,
-    /** Settles once the lists show the review. Rejects with the service's answer: see `KNOWN_ERROR_TYPES`. */
+    /** Settles once the lists show the review. Rejects with the service's reason: see `KNOWN_ERROR_TYPES`. */
     submitReview: useStableCallback(async (review: NewReview) => {
       if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');
       const posted = await postReview({...review, locale: review.locale || locale}, headers).catch(
@@ -98,10 +99,12 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
 const isSince = (day: string, time = NaN) => Date.parse(day) > time - DAY_IN_MS;
 
 async function postReview(body: PostReview, headers: Record<string, string>) {
-  const {data, error} = await postV1Review({body, headers});
-  if (!error) return data;
-  log.error('error', error);
-  throw error;
+  try {
+    return await answerOf(postV1Review({body, headers}), 'Error posting a review');
+  } catch (error) {
+    log.error('error', error);
+    throw error;
+  }
 }
 
 async function readReviews(poiId: string) {

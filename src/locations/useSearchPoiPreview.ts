@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getSearchResultsPreview} from '@/api/search';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
@@ -29,9 +30,9 @@ export function useSearchPoiPreview({poiId}: {poiId?: string}) {
 
 async function fetchPreview(poiId: string, locale: Locale) {
   const headers = {'accept-language': locale};
-  const {data, error} = await getSearchResultsPreview({query: {poi_id: poiId}, headers});
-  if (error) throw new Error(`Error fetching the preview of ${poiId}`);
-  return data && fromSearchResult(data as LocationDetailed);
+  const request = getSearchResultsPreview({query: {poi_id: poiId}, headers});
+  const site = await answerOf(request, `Error fetching the preview of ${poiId}`);
+  return site && fromSearchResult(site as LocationDetailed);
 }
 
 async function readPreview(poiId: string) {

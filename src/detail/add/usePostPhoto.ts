@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useSWRConfig} from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {postV1LocationByIdPhoto} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
@@ -38,23 +39,17 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
     if (!content || isUploading) return;
     setUploading(true);
     try {
-      await postPhoto(poiId, content);
+      const path = {id: String(poiId)};
+      await answerOf(postV1LocationByIdPhoto({path, body: {content}}), 'Error posting a photo');
       // The page and the list of photos show it, too.
       dispatch(poisV2.forget(poiId));
       void mutate(isRecordAt(sitecode));
       succeed();
-    } catch {
+    } catch (error) {
+      log.error('error', error);
       fail();
     }
     setUploading(false);
   };
   return {isUploading, upload};
-}
-
-/** A good answer is empty. */
-async function postPhoto(poiId: number, content: string) {
-  const {error} = await postV1LocationByIdPhoto({path: {id: String(poiId)}, body: {content}});
-  if (error === undefined) return;
-  log.error('error', error);
-  throw error;
 }

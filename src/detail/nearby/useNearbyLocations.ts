@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getSearchNearby} from '@/api/search';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
 
@@ -16,11 +17,8 @@ export function useNearbyLocations({lat, lon, excludedSitecode}: Place) {
     lat === undefined || lon === undefined
       ? null
       : (['nearby-locations', {lat, lon, excludedSitecode}, headers] as const),
-    async ([, query, asked]) => {
-      const answer = await getSearchNearby({query, headers: asked});
-      if (answer.error) throw new Error('Error fetching nearby locations');
-      return answer.data;
-    },
+    ([, query, asked]) =>
+      answerOf(getSearchNearby({query, headers: asked}), 'Error fetching nearby locations'),
   );
   return {data, isLoading, error: error as Error | undefined};
 }

@@ -1,5 +1,6 @@
 import {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getV1ReviewsReplyByReviewId} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -45,14 +46,11 @@ function fetchReply(key: Key) {
   return reply;
 }
 
-async function requestReply([, reviewId, locale]: Key) {
-  const {data, error} = await getV1ReviewsReplyByReviewId({
-    path: {reviewId},
-    headers: {'Accept-Language': locale},
-  });
-  if (error) throw new Error(`Error fetching review with ID ${reviewId}`);
-  return data;
-}
+const requestReply = ([, reviewId, locale]: Key) =>
+  answerOf(
+    getV1ReviewsReplyByReviewId({path: {reviewId}, headers: {'Accept-Language': locale}}),
+    `Error fetching review with ID ${reviewId}`,
+  );
 
 type Reply = Awaited<ReturnType<typeof requestReply>>;
 const underWay = new Map<string, Promise<Reply>>();

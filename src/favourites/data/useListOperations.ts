@@ -34,28 +34,36 @@ export function useListOperations(list: FavoriteList | undefined, revalidate: ()
     /** Gives the new list. With the id of a shared list it begins with the locations of that one. */
     addList: async (name: string, description: string, sharedListId?: string) => {
       const body = {name, description, sharedListId};
-      const {data, error} = await settle(postV1MeFavoritesLocationsLists({body, headers}));
-      if (error) tellError(error, name);
-      else finish(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
-      return data;
+      try {
+        const added = await answerOf(postV1MeFavoritesLocationsLists({body, headers}));
+        finish(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
+        return added;
+      } catch (failure) {
+        tellError(failure, name);
+        return undefined;
+      }
     },
     updateList: async (name: string, description: string) => {
       if (!list) return tellError(noList());
       const path = {listId: list.id};
       const body = {name, description};
-      const {error} = await settle(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
-      if (error) return tellError(error, name);
-      return finish(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+      try {
+        await answerOf(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
+        return finish(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+      } catch (failure) {
+        return tellError(failure, name);
+      }
     },
     deleteList: async () => {
       if (!list) return tellError(noList());
       const path = {listId: list.id};
-      const {error} = await settle(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
-      if (!error) {
+      try {
+        await answerOf(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
         return finish(ANALYTICS_EVENT.FAVORITES_LIST_DELETED, 'favorites.list.deleted', list.name);
+      } catch (failure) {
+        log.error('Error on deleteList', failure);
+        return tellError();
       }
-      log.error('Error on deleteList', error);
-      return tellError();
     },
     /** Whoever has the link can read the list. */
     getShareableLink: async () => {
@@ -74,15 +82,6 @@ export function useListOperations(list: FavoriteList | undefined, revalidate: ()
     },
   };
 }
-
-/** No answer is an error without a reason. */
-const settle = async <Answer extends object>(request: Promise<Answer>) => {
-  try {
-    return await request;
-  } catch (failure) {
-    return {data: undefined, error: failure ?? {}};
-  }
-};
 
 const noList = () => {
   log.error('No current list found');

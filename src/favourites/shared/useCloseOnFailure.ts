@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {ServiceError} from '@/api/answerOf';
 import {useNewError} from '@/core/hooks/useNewError';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -9,14 +10,14 @@ import {toast} from '@/ui/toast';
 export function useCloseOnFailure(error?: Error) {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
-  const close = useStableCallback(({cause}: Error) => {
-    const isGone = cause === 404;
+  const close = useStableCallback((failure: Error) => {
+    const isGone = failure instanceof ServiceError && failure.status === 404;
     const message = isGone ? 'share.favorites.list.not.found' : 'auth.error.genericError';
     toast.show({type: 'error', text1: formatMessage(message)});
     goBack();
   });
-  const failure = useNewError(error);
+  const news = useNewError(error);
   useEffect(() => {
-    if (failure) close(failure);
-  }, [failure, close]);
+    if (news) close(news);
+  }, [news, close]);
 }

@@ -1,4 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
+import {answerOf} from '@/api/answerOf';
 import {getV1UsersListsBySlug} from '@/api/apiV2';
 import type {PublicFavoriteLocationListResponse} from '@/api/apiV2/types.gen';
 import {log} from '@/core/log';
@@ -22,7 +23,6 @@ export function useSharedFavoriteList(slug?: string) {
     locations: results,
     /** Whether the list or its locations are on their way. */
     isLoading: list.isLoading || isLoading,
-    /** Its `cause` is 404 for a list that is no longer there. */
     errorLocations: (error ?? searchError) as Error | undefined,
   };
 }
@@ -30,9 +30,7 @@ export function useSharedFavoriteList(slug?: string) {
 async function fetchSharedFavoriteList([, locale, slug]: readonly [string, string, string]) {
   try {
     const headers = {'Accept-Language': locale};
-    const {data, response} = await getV1UsersListsBySlug({path: {slug}, headers});
-    if (!data) throw new Error('The list was refused', {cause: response?.status});
-    return data;
+    return await answerOf(getV1UsersListsBySlug({path: {slug}, headers}), 'The list was refused');
   } catch (error) {
     log.error('Error fetching shared favorite list:', error);
     throw error;

@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {
   getV1MeFavoritesLocationsLists,
   getV1MeFavoritesLocationsListsByListId,
@@ -14,10 +15,10 @@ type Headers = {'Accept-Language': string};
 /** All lists, each with the sitecodes that its own contents give. */
 export async function fetchFavorites(headers: Headers): Promise<FavoriteLocationListResponse[]> {
   try {
-    const {data, error} = await getV1MeFavoritesLocationsLists({headers});
-    if (error || !data) throw new Error('Error fetching favorites lists');
+    const request = getV1MeFavoritesLocationsLists({headers});
+    const lists = await answerOf(request, 'Error fetching favorites lists');
     return await Promise.all(
-      data.map(async (list) => ({...list, siteCodes: await fetchSiteCodes(list, headers)})),
+      lists.map(async (list) => ({...list, siteCodes: await fetchSiteCodes(list, headers)})),
     );
   } catch (error) {
     log.error('Error fetching favorites:', error);
@@ -32,13 +33,14 @@ async function fetchSiteCodes({id, siteCodes}: FavoriteLocationListResponse, hea
   return known.filter((siteCode) => Number(siteCode));
 }
 
-/** Rejects with the service's answer as the `cause`. */
 export async function changeFavorite(
   siteCode: string,
   body: ModifyFavoriteLocationsRequest,
   headers: Headers,
 ) {
   const path = {siteCode};
-  const {error} = await postV1MeFavoritesLocationsLocationBySiteCode({path, body, headers});
-  if (error) throw new Error('Error updating favorites lists', {cause: error});
+  await answerOf(
+    postV1MeFavoritesLocationsLocationBySiteCode({path, body, headers}),
+    'Error updating favorites lists',
+  );
 }
