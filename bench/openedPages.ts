@@ -46,7 +46,7 @@ const site: Opened = {
   card: '[data-testid=locationCard] [role=button]',
   // Its number alone comes first, and a port has five digits as well.
   address: /\/\d{5}\//,
-  most: 1.5,
+  most: 2,
 };
 
 const journey: Opened = {

@@ -62,7 +62,8 @@ test('without a network the phone has all that one needs to get to a site', asyn
   const site = {...onPhone(landmarks.bookableWithUnits), reviews: []};
   await storeOnPhone([site]);
   await open(landmarks.bookableWithUnits, {mode: 'OFFLINE'});
-  await screen.findByRole('heading', {name: site.name});
+  // The header that slides in has it, too.
+  await screen.findAllByRole('heading', {name: site.name});
   await screen.findByText(new RegExp(site.address!.street!));
   for (const text of [
     english['poi.details.overview.navigate'],

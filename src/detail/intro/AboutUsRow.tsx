@@ -1,7 +1,6 @@
 import {View} from 'react-native';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {Text} from '@/ui/designSystem/Text';
 import {TextLink} from '@/ui/text/TextLink';
 import {HostAvatar} from './HostAvatar';
@@ -19,9 +18,7 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
   return (
     <View className="flex-row gap-4 border-t border-ui-outline p-4">
       <View className="size-16">
-        <AfterFirstPicture>
-          <HostAvatar poiV2={poiV2} />
-        </AfterFirstPicture>
+        <HostAvatar poiV2={poiV2} />
       </View>
       <View className="flex-1">
         <Text weight="bold">{formatMessage('poi.location.locationHost')}</Text>

@@ -17,24 +17,23 @@ import {LocationRecordsProvider} from '@/locations/LocationRecordsProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
-import {InSecondPicture} from '@/ui/InSecondPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {useAddPhoto} from '../add/useAddPhoto';
-import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
 import {DetailsPageInfoBlock} from '../info/DetailsPageInfoBlock';
 import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {LocationsNearMe} from '../nearby/LocationsNearMe';
+import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
 import {AddressOfSite} from './AddressOfSite';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
+import {UnreadyPage} from './UnreadyPage';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
 import {useScrollToPrice} from './useScrollToPrice';
 import {useSiteRecords} from './useSiteRecords';
-import {UnreadyPage} from './UnreadyPage';
 
 type Props = {
   sitecode: string;
@@ -43,25 +42,10 @@ type Props = {
   goBack: () => void;
 };
 
-export const DetailPageContainer = ({sitecode, source, goBack}: Props) => (
-  <>
-    <Content sitecode={sitecode} goBack={goBack} />
-    <AfterFirstPicture>
-      <Visit sitecode={sitecode} source={source} />
-    </AfterFirstPicture>
-  </>
-);
-
-/** Each site counts once, wherever it was opened from. */
-function Visit({sitecode, source}: Pick<Props, 'sitecode' | 'source'>) {
+export function DetailPageContainer({sitecode, source, goBack}: Props) {
+  // Each site counts once, wherever it was opened from.
   const visit = {eventName: ANALYTICS_EVENT.DETAILVIEW, eventData: {sitecode, source}};
   useLogEventOnRender(visit, [sitecode]);
-  return null;
-}
-
-type ContentProps = Pick<Props, 'sitecode' | 'goBack'>;
-
-function Content({sitecode, goBack}: ContentProps) {
   const {poiV1, poiV2, isLoading, retry} = useSiteRecords(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
@@ -76,7 +60,7 @@ function Content({sitecode, goBack}: ContentProps) {
   );
 }
 
-type PageProps = ContentProps & {poiV1: Poi; poiV2?: LocationResponse};
+type PageProps = Omit<Props, 'source'> & {poiV1: Poi; poiV2?: LocationResponse};
 
 /** In browsers the route changes once it has its address, which is no news to the page. */
 const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
@@ -102,6 +86,7 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           />
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
           <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
+          {/* They begin below the window's edge. */}
           <AfterFirstPicture>
             {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
             <DetailsPageReviews />
@@ -114,20 +99,16 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           </AfterFirstPicture>
         </AnimatedScrollView>
       </View>
-      <InSecondPicture>
-        <Footer
-          onScroll={scrollToPrice}
-          handleBooking={() =>
-            navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
-          }
-          onOpenCalendar={() => calendar.current?.present()}
-        />
-        {modal}
-      </InSecondPicture>
-      <AfterFirstPicture>
-        <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
-        <AddressOfSite />
-      </AfterFirstPicture>
+      <Footer
+        onScroll={scrollToPrice}
+        handleBooking={() =>
+          navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
+        }
+        onOpenCalendar={() => calendar.current?.present()}
+      />
+      {modal}
+      <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
+      <AddressOfSite />
     </View>
   );
 });

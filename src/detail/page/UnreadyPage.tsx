@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {SliderButtons} from '@/ui/media/SliderButtons';
 import {RetryNotice} from '@/ui/RetryNotice';
@@ -25,11 +24,9 @@ export function UnreadyPage({isLoading, retry, goBack}: Props) {
       ) : (
         <RetryNotice onRetry={tryAgain} />
       )}
-      <AfterFirstPicture>
-        <View className="absolute inset-x-3 bottom-0" style={[letsTouchesThrough, {top: top + 12}]}>
-          <SliderButtons onBack={goBack} />
-        </View>
-      </AfterFirstPicture>
+      <View className="absolute inset-x-3 bottom-0" style={[letsTouchesThrough, {top: top + 12}]}>
+        <SliderButtons onBack={goBack} />
+      </View>
     </View>
   );
 }

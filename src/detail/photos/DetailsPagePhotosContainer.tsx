@@ -7,7 +7,6 @@ import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
-import {SliderButtons} from '@/ui/media/SliderButtons';
 import {useShareLocation} from '../useShareLocation';
 
 type Props = {
@@ -30,6 +29,9 @@ const MOST_PAGES = 5;
 function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPressed}: Props) {
   const {poiV1, poiV2, isLoading} = useLocationBySitecodeParam();
   const {navigate} = useNavigation();
+  const {isFavorite, openFavoritePicker} = useFavorites();
+  const {logEvent} = useAnalytics();
+  const share = useShareLocation();
   const sitecode = poiV2?.siteCode ?? '';
   const openPhotos = (slideIndex?: number) =>
     poiV1?.id && navigate(SCREENS.poiPhotos, {poiId: poiV1.id, sitecode, slideIndex});
@@ -40,22 +42,10 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
       emptyText="locationhero.body"
       onHandlePressImage={(_, index) => openPhotos(index)}
       onHandleAddPhotoPressed={onHandleAddPhotoPressed}
-      buttons={<Buttons onBack={onBackPressed} openPhotos={openPhotos} />}
-    />
-  );
-}
-
-function Buttons({onBack, openPhotos}: {onBack: () => void; openPhotos: () => void}) {
-  const {poiV2} = useLocationBySitecodeParam();
-  const {isFavorite, openFavoritePicker} = useFavorites();
-  const {logEvent} = useAnalytics();
-  const sitecode = poiV2?.siteCode ?? '';
-  return (
-    <SliderButtons
       totalItemsCount={poiV2?.photos?.total}
       isFav={isFavorite(sitecode)}
-      onBack={onBack}
-      onHandleSharePressed={useShareLocation()}
+      onBack={onBackPressed}
+      onHandleSharePressed={share}
       onHeartClick={() => openFavoritePicker(sitecode)}
       onSeeAllPress={() => {
         logEvent(ANALYTICS_EVENT.SHOW_ALL_PHOTOS, {sitecode});

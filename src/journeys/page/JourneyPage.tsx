@@ -4,6 +4,7 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
+import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {computeDayLabels} from '../data/dayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
@@ -60,12 +61,15 @@ export function JourneyPage() {
         <View className="-mx-3" onLayout={measureTabs}>
           <JourneyDetailsDayTabs ref={tabsRef} {...tabs} />
         </View>
-        <JourneyDetailsDayOverview
-          dayLabels={dayLabels}
-          destinationRefs={destinationRefs}
-          scrollableRef={scroll}
-          cover={cover}
-        />
+        {/* A year on the road has hundreds of parts, of which the first picture shows next to none. */}
+        <AfterFirstPicture>
+          <JourneyDetailsDayOverview
+            dayLabels={dayLabels}
+            destinationRefs={destinationRefs}
+            scrollableRef={scroll}
+            cover={cover}
+          />
+        </AfterFirstPicture>
       </keyboard.ScrollView>
       <JourneyHeader
         actions={actions}

@@ -6,7 +6,6 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {thumbnail} from '../cards/thumbnail';
 import {cn} from '../cn';
-import {InSecondPicture} from '../InSecondPicture';
 import {focusRing} from './focusRing';
 import {getResizeImage} from './getResizeImage';
 import {PagedVideo} from './PagedVideo';
@@ -34,8 +33,6 @@ type Props = PagesProps &
     /** Offered where there are no photos yet, but could be some. */
     onHandleAddPhotoPressed?: () => void;
     showEmptyAddPhotoIcon?: boolean;
-    /** In place of those for the actions, where these take time to prepare: buttons come after the photo. */
-    buttons?: ReactNode;
     className?: string;
   };
 
@@ -50,7 +47,6 @@ export function SingleViewSlider({
   onHandleAddPhotoPressed,
   showEmptyAddPhotoIcon,
   className,
-  buttons,
   ...actions
 }: Props) {
   const {formatMessage} = useIntl();
@@ -68,7 +64,7 @@ export function SingleViewSlider({
           showAddPhotoIcon={showEmptyAddPhotoIcon}
         />
       )}
-      <InSecondPicture>{buttons ?? <SliderButtons {...actions} />}</InSecondPicture>
+      <SliderButtons {...actions} />
     </View>
   );
 }

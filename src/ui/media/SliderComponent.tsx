@@ -1,6 +1,5 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {InSecondPicture} from '../InSecondPicture';
 import {PageDots} from './PageDots';
 import {Pager} from './Pager';
 
@@ -37,23 +36,21 @@ export function SliderComponent({
           onPageChange?.(index);
         }}
       />
-      <InSecondPicture>
-        {data.length > 1 && (
-          <View
-            className="absolute inset-x-0 bottom-[5%] items-center"
-            style={{pointerEvents: 'none'}}
-          >
-            <PageDots
-              count={data.length}
-              index={page}
-              size={dotSize}
-              spacing={dotSpacing}
-              color={dotColor}
-              activeColor={activeDotColor}
-            />
-          </View>
-        )}
-      </InSecondPicture>
+      {data.length > 1 && (
+        <View
+          className="absolute inset-x-0 bottom-[5%] items-center"
+          style={{pointerEvents: 'none'}}
+        >
+          <PageDots
+            count={data.length}
+            index={page}
+            size={dotSize}
+            spacing={dotSpacing}
+            color={dotColor}
+            activeColor={activeDotColor}
+          />
+        </View>
+      )}
     </View>
   );
 }
