@@ -1,7 +1,6 @@
 import {Text} from 'react-native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTable';
 import {getNetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -47,14 +46,11 @@ it('changes the ground of its map at once, and closes', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-it.each<[string, ScreenTable, unknown[][]]>([
-  ['leads to', {offlineScreen: () => null}, [['menuNavigator', {screen: 'offlineScreen'}]]],
-  ['opens no other page in place of', {}, []],
-])('%s the downloads while there is no country on the phone', async (_, table, opened) => {
-  const {mode} = open(table);
+it('leads to the downloads while there is no country on the phone', async () => {
+  const {mode} = open();
   await press('Offline');
   await answer('Choose a country');
-  expect(mockNavigate.mock.calls).toEqual(opened);
+  expect(mockNavigate.mock.calls).toEqual([['menuNavigator', {screen: 'offlineScreen'}]]);
   expect(mode()).toBe('ONLINE');
   expect(styles()).toEqual(['standard', 'standard']);
 });
@@ -91,7 +87,7 @@ it('gives every map its ground back when another one goes online', async () => {
 });
 
 /** The panel over one map, and another map behind it. */
-const open = (table: ScreenTable = {}) => {
+const open = () => {
   const {store} = createStore({reducer: createRootReducer({network, offline})});
   store.dispatch(updateNetworkMode('ONLINE'));
   const onClose = jest.fn();
@@ -100,9 +96,7 @@ const open = (table: ScreenTable = {}) => {
       <IntlProvider locale="en" messages={english}>
         <MapProvider>
           <Ground />
-          <ScreenTableProvider value={table}>
-            <Options onClose={onClose} />
-          </ScreenTableProvider>
+          <Options onClose={onClose} />
         </MapProvider>
         <MapProvider>
           <Ground />

@@ -3,8 +3,8 @@ import {useWindowDimensions, View} from 'react-native';
 import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
+import {useNavigate} from '@/core/navigation/useNavigate';
 import {NetworkMode} from '@/core/network/networkSlice';
-import {useOpenInside} from '@/core/navigation/useOpenInside';
 import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -93,7 +93,7 @@ export function Options({onClose, onChoose}: Props) {
 
 function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {formatMessage} = useIntl();
-  const openInside = useOpenInside();
+  const openDownloads = useNavigate(NAVIGATORS.menu, {screen: SCREENS.offline});
   const {mapStyle, setMapStyle} = useMapStyle();
   const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
@@ -135,7 +135,7 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
         {
           text: formatMessage('app.unavailableOffline.go-to-downloads.button'),
           isPreferred: true,
-          onPress: () => openInside(NAVIGATORS.menu, {screen: SCREENS.offline}),
+          onPress: openDownloads,
         },
         {text: formatMessage('general.button.cancel'), style: 'cancel'},
       ],

@@ -7,10 +7,12 @@ import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities as postAc
 import {getSearchSuggestions} from '@/api/search';
 import {initialize} from '@/core/appActions';
 import {reducer as auth} from '@/core/auth';
+import {ScreenTableProvider} from '@/core/navigation/screenTable';
 import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import messages from '@/i18n/messages/en';
 import {usePendingActivityStore} from '@/journeys/pendingActivity';
+import {TypedActivityRow} from '@/journeys/TypedActivityRow';
 import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {alert} from '@/platform/dialogs';
@@ -56,7 +58,11 @@ const start = async (params: SearchScreenParams) => {
     {tabbarNavigator: Asker, searchScreen: SearchScreen, chooseOnMapScreen: ChooseOnMap},
     (stack) => (
       <Provider store={store}>
-        <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>{stack}</SWRConfig>
+        <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
+          <ScreenTableProvider value={{typedActivityRow: TypedActivityRow}}>
+            {stack}
+          </ScreenTableProvider>
+        </SWRConfig>
       </Provider>
     ),
   );

@@ -3,6 +3,7 @@ import {FlatList, StatusBar, View, type TextInput} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
+import {useScreenTable} from '@/core/navigation/screenTable';
 import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {renderCustomNavBackButton} from '@/ui/headers';
@@ -18,7 +19,6 @@ import {LoadingSign} from './searchScreen/LoadingSign';
 import {moveByKeys} from './searchScreen/moveByKeys';
 import {NoSuggestions} from './searchScreen/NoSuggestions';
 import {SearchHistory} from './searchScreen/SearchHistory';
-import {TypedActivityRow} from './searchScreen/TypedActivityRow';
 import {useSearchSuggestions} from './searchScreen/useSearchSuggestions';
 import {useSelectItem} from './searchScreen/useSelectItem';
 import {useSettledQuery} from './searchScreen/useSettledQuery';
@@ -32,6 +32,7 @@ export function SearchScreen() {
   const {source, lat, lon, journeyId, destinationId} = params;
   const isForActivity = source === 'journey_activity';
   const {formatMessage} = useIntl();
+  const {typedActivityRow: TypedActivityRow} = useScreenTable();
   const {bottom} = useSafeAreaInsets();
   const [query, setQuery] = useState(params.searchValue ?? '');
   const field = useFocusAfterOpening();
@@ -112,7 +113,7 @@ export function SearchScreen() {
             ) : undefined
           }
           ListFooterComponent={
-            isForActivity && query ? (
+            isForActivity && query && TypedActivityRow ? (
               <TypedActivityRow title={query} journeyId={journeyId} destinationId={destinationId} />
             ) : undefined
           }

@@ -2,7 +2,6 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {getSearchResultsPreview} from '@/api/search';
 import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
-import {useScreenTable} from '@/core/navigation/screenTable';
 import {Waiting} from '@/core/navigation/Waiting';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
@@ -39,12 +38,8 @@ export function PoiDetailsLoadingScreen() {
   return <Waiting />;
 }
 
-/** Pages open only if they are built: a navigator would show its first one in their place. */
 function useResetToPoiRoutes(link = '') {
   const giveWay = useGiveWay();
-  const table = useScreenTable();
-  const isBuilt = ({name, params}: Page) =>
-    ((params as {screen?: string} | undefined)?.screen ?? name) in table;
   return (sitecode: string, pages: Page[] = []) => {
     const params: Routes['poiDetailsScreen'] = {
       sitecode,
@@ -55,7 +50,7 @@ function useResetToPoiRoutes(link = '') {
     giveWay((beneath) => [
       ...(beneath.length ? beneath : [searchTab()]),
       {name: SCREENS.poiDetails, params},
-      ...pages.filter(isBuilt),
+      ...pages,
     ]);
   };
 }

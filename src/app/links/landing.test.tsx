@@ -1,9 +1,9 @@
 import {Text} from 'react-native';
 import {act, screen, waitFor} from '@testing-library/react-native';
+import {landmarks} from '../../../backend/world/landmarks';
 import {openApp} from '@/app/testApp';
 import type {Routes} from '@/core/navigation/routes';
 import english from '@/i18n/messages/en';
-import {landmarks} from '../../../backend/world/landmarks';
 import {DestinationLoadingScreen} from './DestinationLoadingScreen';
 import {PoiDetailsLoadingScreen} from './PoiDetailsLoadingScreen';
 
@@ -12,6 +12,7 @@ const pages = {
   tabbarNavigator: Page,
   poiDetailsScreen: Page,
   editLocationScreen: Page,
+  poiBookingScreen: Page,
   privacyPermissionRequestScreen: Page,
 };
 const notFound = english['host.error.location.notfound'];
@@ -30,7 +31,7 @@ const searching = (params: object) => ({params: {params: {params}}});
 
 test.each([
   ['nothing more', undefined, [], 0],
-  ['a booking, which is still to come', 'booking', [], 0],
+  ['a booking', 'booking', ['poiBookingScreen'], 0],
   ['a change', 'edit_location', ['editLocationScreen'], 1],
   ['what nobody knows', 'fly_there', [], 1],
   ['what every record has', 'constructor', [], 1],

@@ -46,4 +46,5 @@ export const laterRoutes = [
   SCREENS.favoriteListPicker,
   SCREENS.addOrEditFavoriteList,
   'travelDataFilterCard',
+  'typedActivityRow',
 ] as const;

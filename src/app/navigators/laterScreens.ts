@@ -8,8 +8,8 @@ import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
 import {BookingsScreen} from '@/bookings/BookingsScreen';
-import {PoiBookingScreen} from '@/bookings/PoiBookingScreen';
 import {POIBookingResult} from '@/bookings/POIBookingResult';
+import {PoiBookingScreen} from '@/bookings/PoiBookingScreen';
 import {ViewPhotoScreen} from '@/bookings/ViewPhotoScreen';
 import type {ScreenTable} from '@/core/navigation/screenTable';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
@@ -19,15 +19,16 @@ import {EditLocationScreen} from '@/detail/EditLocationScreen';
 import {PhotosModalScreen} from '@/detail/PhotosModalScreen';
 import {ReviewsModalScreen} from '@/detail/ReviewsModalScreen';
 import {RootDetailPage} from '@/detail/RootDetailPage';
-import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {AddOrEditFavouriteListScreen} from '@/favourites/AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from '@/favourites/FavouriteListPickerScreen';
 import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {ChooseOnMapScreen} from '@/journeys/ChooseOnMapScreen';
 import {JourneysStackNavigator} from '@/journeys/JourneysStackNavigator';
+import {TypedActivityRow} from '@/journeys/TypedActivityRow';
 import {UnsentEdits} from '@/journeys/UnsentEdits';
-import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
+import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
 import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
+import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {TripPlannerStackNavigator} from '@/routes/TripPlannerStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
@@ -92,6 +93,7 @@ export const laterScreens: Required<Pick<ScreenTable, LaterRoute>> = {
   [SCREENS.favoriteListPicker]: FavouriteListPickerScreen,
   [SCREENS.addOrEditFavoriteList]: AddOrEditFavouriteListScreen,
   travelDataFilterCard: TravelDataFilterCard,
+  typedActivityRow: TypedActivityRow,
   unsentEdits: UnsentEdits,
   developmentNavigator: DevelopmentNavigator,
 };

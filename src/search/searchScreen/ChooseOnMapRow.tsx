@@ -3,7 +3,7 @@ import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {SearchScreenParams} from '../searchScreenParams';
-import {SearchSuggestion} from './SearchSuggestion';
+import {SearchSuggestion} from '../SearchSuggestion';
 
 /** For journeys, any point of the map will do. */
 export function ChooseOnMapRow({

@@ -1,9 +1,9 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {IconName} from '@/ui/Icon';
+import {SearchSuggestion} from '../SearchSuggestion';
 import {describePlace, getPlaceName} from './describePlace';
 import {MarkedText} from './MarkedText';
-import {SearchSuggestion} from './SearchSuggestion';
 import type {ItemRowProps} from './SearchSuggestionPoi';
 
 /** A city, region or country, or for activities anything else on the open map. */

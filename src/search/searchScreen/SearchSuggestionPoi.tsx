@@ -2,9 +2,9 @@ import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {IconName} from '@/ui/Icon';
+import {SearchSuggestion} from '../SearchSuggestion';
 import type {SearchedItem} from './items';
 import {MarkedText} from './MarkedText';
-import {SearchSuggestion} from './SearchSuggestion';
 
 export type ItemRowProps = {
   item: SearchedItem;

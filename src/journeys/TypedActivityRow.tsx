@@ -1,13 +1,19 @@
-import {useRef} from 'react';
+import {useRef, type ComponentType} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {usePendingActivityStore} from '@/journeys/pendingActivity';
-import {useCreateJourneyActivity} from '@/journeys/useCreateJourneyActivity';
+import type {SearchScreenParams} from '@/search/searchScreenParams';
+import {SearchSuggestion} from '@/search/SearchSuggestion';
 import {Text} from '@/ui/designSystem/Text';
-import type {SearchScreenParams} from '../searchScreenParams';
-import {SearchSuggestion} from './SearchSuggestion';
+import {usePendingActivityStore} from './pendingActivity';
+import {useCreateJourneyActivity} from './useCreateJourneyActivity';
 
 type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: string};
+
+declare module '@/core/navigation/screenTable' {
+  interface Parts {
+    typedActivityRow: ComponentType<Props>;
+  }
+}
 
 /** An activity needs no place: the typed text alone can be one. */
 export function TypedActivityRow({title, journeyId, destinationId}: Props) {
