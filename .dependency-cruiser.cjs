@@ -1,22 +1,32 @@
 // The house rules of ARCHITECTURE.md: imports run down the floors, never in a circle, and only to a feature's top shelf.
 // SIDE=web checks the browser's files, otherwise the phones'.
-const floors = ['platform', 'core', 'api', 'i18n', 'services', 'ui'];
-const features = [
-  'accounts',
-  'locations',
-  'search',
-  'map',
-  'detail',
-  'favourites',
-  'bookings',
-  'offline',
-  'routes',
-  'journeys',
-];
-const above = (n) => [...floors.slice(n + 1), ...features, 'app'].join('|');
+const {readFileSync} = require('node:fs');
+const {join} = require('node:path');
+
+// The floors stand there in one table, the highest first. Those in one row lie side by side.
+const table = readFileSync(join(__dirname, 'ARCHITECTURE.md'), 'utf8').match(/^\| `src\/.*/gm);
+const floors = table.map((row) =>
+  Array.from(row.split('|')[1].matchAll(/src\/(\w+)/g), ([, name]) => name),
+);
+const features = floors
+  .slice(
+    1,
+    floors.findIndex(([name]) => name === 'ui'),
+  )
+  .flat();
 // Like tests, they may use the whole app and the backend.
 const testHelpers = '/test[A-Z][^/]*$';
 const side = process.env.SIDE === 'web' ? 'web' : 'native';
+
+const importsDownwards = (name, level) => {
+  const others = floors.slice(0, level + 1).flat();
+  return {
+    name: `${name}-imports-downwards`,
+    severity: 'error',
+    from: {path: `^src/${name}/`, pathNot: testHelpers},
+    to: {path: `^src/(${others.filter((other) => other !== name).join('|')})/`},
+  };
+};
 
 module.exports = {
   forbidden: [
@@ -26,25 +36,7 @@ module.exports = {
       from: {pathNot: '^src/api/[^/]+/'},
       to: {circular: true},
     },
-    ...floors.map((floor, n) => ({
-      name: `${floor}-imports-downwards`,
-      severity: 'error',
-      from: {path: `^src/${floor}/`},
-      to: {path: `^src/(${above(n)})/`},
-    })),
-    {
-      name: 'features-dont-know-the-roof',
-      severity: 'error',
-      from: {path: `^src/(${features.join('|')})/`, pathNot: testHelpers},
-      to: {path: '^src/app/'},
-    },
-    {
-      name: 'locations-lie-below-other-features',
-      comment: 'All of them show cards and prices. What the phone has of a site lies in offline.',
-      severity: 'error',
-      from: {path: '^src/locations/'},
-      to: {path: `^src/(${features.filter((name) => !/locations|offline/.test(name)).join('|')})/`},
-    },
+    ...floors.slice(1).flatMap((names, n) => names.map((name) => importsDownwards(name, n + 1))),
     {
       name: 'the-app-stands-alone',
       comment: 'What builds, serves and checks the app may know it, not the other way round.',

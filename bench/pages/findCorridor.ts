@@ -4,7 +4,7 @@ import {
   getState,
   setQueryPolygons,
   setWaypoints,
-} from '@/routes/routeplannerSlice';
+} from '@/planner/routeplannerSlice';
 import {watch} from './watch';
 
 /** From the answer of the directions service until the store knows what lies along the way. */

@@ -6,8 +6,8 @@ import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import {useUserPosition} from '@/map/position';
 import {EmptyResults} from '@/search/EmptyResults';
 import type {SearchItem} from '@/search/searchDriver';
-import {CardRow} from '@/ui/rows/CardRow';
 import {cardList} from '@/ui/rows/cardList';
+import {CardRow} from '@/ui/rows/CardRow';
 import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = {

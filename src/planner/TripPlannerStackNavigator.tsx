@@ -3,8 +3,8 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {backButton, plainStack} from '@/ui/headers';
-import {RootTripPlannerPage} from './planner/RootTripPlannerPage';
-import {TripPlannerDetailPage} from './planner/TripPlannerDetailPage';
+import {RootTripPlannerPage} from './page/RootTripPlannerPage';
+import {TripPlannerDetailPage} from './page/TripPlannerDetailPage';
 
 /** The trip planner tab. */
 export function TripPlannerStackNavigator() {
