@@ -1,8 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {landmarks} from '../../backend/world/landmarks';
 import {openApp} from '@/app/testApp';
 import {updateNetworkMode} from '@/core/network/networkSlice';
+import {sitePageWith} from '@/locations/testSitePage';
 import {inAppBrowser} from '@/platform/browser';
-import {landmarks} from '../../backend/world/landmarks';
 import {Footer} from './Footer';
 
 const host = {onScroll: jest.fn(), handleBooking: jest.fn(), onOpenCalendar: jest.fn()};
@@ -10,7 +11,7 @@ beforeEach(() => Object.values(host).forEach((call) => call.mockClear()));
 
 const open = (site: keyof typeof landmarks, options = {}) =>
   openApp(
-    {poiDetailsScreen: () => <Footer {...host} />, appNavigator: () => null},
+    {poiDetailsScreen: sitePageWith(() => <Footer {...host} />), appNavigator: () => null},
     {params: {sitecode: `${landmarks[site]}`}, ...options},
   );
 

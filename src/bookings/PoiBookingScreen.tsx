@@ -6,7 +6,7 @@ import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {RecordsOfRoute} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
@@ -31,12 +31,14 @@ export const PoiBookingScreen = withGuards(
   const sitecode = useNavigationParam('sitecode', '');
   useLogVisit(sitecode);
   return (
-    <View className="flex-1 bg-ui-surface-container" style={{paddingBottom: bottom}}>
-      <BookingHeader poiName={useLocationBySitecodeParam().poiV2?.name ?? ''} />
-      <View className="flex-1">
-        <Units sitecode={sitecode} />
+    <RecordsOfRoute>
+      <View className="flex-1 bg-ui-surface-container" style={{paddingBottom: bottom}}>
+        <BookingHeader />
+        <View className="flex-1">
+          <Units sitecode={sitecode} />
+        </View>
       </View>
-    </View>
+    </RecordsOfRoute>
   );
 });
 

@@ -1,10 +1,8 @@
-import {createContext, useContext} from 'react';
 import useSWRImmutable from 'swr/immutable';
 import {answerOf, ServiceError} from '@/api/answerOf';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {get} from '@/core/configRegistry';
-import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
 import {useIsAwaited} from '@/core/useIsAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -17,19 +15,6 @@ export const isRecordOf = (poiId: number) => (key: unknown) =>
 /** The same for those of API v2, which know the photos. */
 export const isRecordAt = (sitecode: string | undefined) => (key: unknown) =>
   Array.isArray(key) && key[0] === '/v1/locations/query' && key[1] === sitecode;
-
-export type LocationRecords = Omit<ReturnType<typeof useLocationBySitecode>, 'retry'>;
-
-const useRecordsOfRoute = () => useLocationBySitecode(useNavigationParam('sitecode', ''));
-
-/**
- * How the parts of a page come by the records of its site. Each asks the request cache, which takes
- * time, unless the page hands down what it has: see `LocationRecordsProvider`.
- */
-export const RecordsContext = createContext<() => LocationRecords>(useRecordsOfRoute);
-
-/** The records of the site that the current route names. */
-export const useLocationBySitecodeParam = () => useContext(RecordsContext)();
 
 /**
  * Both records of a site, as API v2 and API v1 have it. They are fetched once for each language, for

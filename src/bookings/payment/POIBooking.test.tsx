@@ -1,11 +1,12 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {openApp} from '@/app/testApp';
-import {set} from '@/core/configRegistry';
-import type {Routes} from '@/core/navigation/routes';
-import {updateGeolocation} from '@/map/positionSlice';
 import {partnerIdOf} from '../../../backend/apiV1/poi';
 import {landmarks} from '../../../backend/world/landmarks';
 import {world} from '../../../backend/world/world';
+import {openApp} from '@/app/testApp';
+import {set} from '@/core/configRegistry';
+import type {Routes} from '@/core/navigation/routes';
+import {sitePageWith} from '@/locations/testSitePage';
+import {updateGeolocation} from '@/map/positionSlice';
 import {POIBooking} from './POIBooking';
 
 const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtBexora)!;
@@ -17,7 +18,7 @@ async function open(north?: number, options = {}) {
   const app = await openApp(
     {
       helpScreen: () => null,
-      poiDetailsScreen: () => <POIBooking bexoraId={bexoraId} />,
+      poiDetailsScreen: sitePageWith(() => <POIBooking bexoraId={bexoraId} />),
       appNavigator: () => null,
     },
     options,

@@ -4,6 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import {daysBetween, formatDatetoString} from '@/core/calendarDays';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {OpenCard} from '@/ui/overlays/OpenCard';
@@ -13,7 +14,8 @@ import {DatePersonsFilterCard, type Stay} from './DatePersonsFilterCard';
 import {HeaderRow} from './HeaderRow';
 
 /** Names the location and the stay. A press on the stay opens a card that changes it. */
-export function BookingHeader({poiName}: {poiName: string}) {
+export function BookingHeader() {
+  const poiName = useLocationBySitecodeParam().poiV2?.name ?? '';
   const {formatMessage} = useIntl();
   const {goBack} = useNavigation();
   const {logEvent} = useAnalytics();

@@ -3,6 +3,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import english from '@/i18n/messages/en';
+import {sitePageWith} from '@/locations/testSitePage';
 import {links} from '@/platform/links';
 import {sharing} from '@/platform/share';
 import {DetailsPageContact} from './DetailsPageContact';
@@ -23,7 +24,9 @@ const host = {
 const open = (contactDetails: object | null = host, isProvidedExternally = false) =>
   openApp(
     {
-      poiDetailsScreen: () => <DetailsPageContact isProvidedExternally={isProvidedExternally} />,
+      poiDetailsScreen: sitePageWith(() => (
+        <DetailsPageContact isProvidedExternally={isProvidedExternally} />
+      )),
       showOnMapScreen: Map,
     },
     {

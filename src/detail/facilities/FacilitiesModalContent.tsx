@@ -1,15 +1,15 @@
 import {ScrollView, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {Text} from '@/ui/designSystem/Text';
+import {FacilityItem} from './FacilityItem';
 import {
   useAmenitiesList,
   useSurroundingsList,
   useTerrainList,
   type Facility,
 } from './facilityLists';
-import {FacilityItem} from './FacilityItem';
 
 /** All that is known of a site's facilities, surroundings and ground. */
 export function FacilitiesModalContent() {

@@ -1,8 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {landmarks} from '../../../backend/world/landmarks';
 import {openApp} from '@/app/testApp';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
-import {landmarks} from '../../../backend/world/landmarks';
+import {sitePageWith} from '@/locations/testSitePage';
 import {DiscountCards} from './DiscountCards';
 import {OpeningTimeAndPricesSection} from './OpeningTimeAndPricesSection';
 import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';
@@ -45,7 +46,10 @@ it.each([
 });
 
 const open = (sitecode: number) =>
-  openApp({poiDetailsScreen: OpeningTimeAndPricesSection}, {params: {sitecode: `${sitecode}`}});
+  openApp(
+    {poiDetailsScreen: sitePageWith(OpeningTimeAndPricesSection)},
+    {params: {sitecode: `${sitecode}`}},
+  );
 
 it('shows three seasons until all are asked for', async () => {
   await open(landmarks.fourSeasons);

@@ -1,9 +1,10 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {openApp} from '@/app/testApp';
-import english from '@/i18n/messages/en';
-import {outside} from '@/platform/outside';
 import {landmarks} from '../../../backend/world/landmarks';
 import {world} from '../../../backend/world/world';
+import {openApp} from '@/app/testApp';
+import english from '@/i18n/messages/en';
+import {sitePageWith} from '@/locations/testSitePage';
+import {outside} from '@/platform/outside';
 import {LocationsNearMe} from './LocationsNearMe';
 
 const here = world.siteBySitecode(landmarks.free)!;
@@ -23,7 +24,7 @@ const neighbour = (sitecode: number, metres: number, more = {}) => ({
 });
 const open = (neighbours: object[], conditions = {}) =>
   openApp(
-    {poiDetailsScreen: LocationsNearMe},
+    {poiDetailsScreen: sitePageWith(LocationsNearMe)},
     {
       params: {sitecode: `${here.sitecode}`},
       faults: {getSearchNearby: {body: neighbours}},

@@ -11,7 +11,7 @@ import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {DetailsPageLocationsNearMe} from '@/locations/DetailsPageLocationsNearMe';
 import {distanceBetween} from '@/locations/distanceBetween';
 import {formatDistanceToKm} from '@/locations/formatDistanceToKm';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Heading} from '@/ui/designSystem/Heading';

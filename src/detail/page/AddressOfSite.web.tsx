@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 
 /** Browsers name the page as the website does: a reload and a copied address lead back to the site. */
 export function AddressOfSite() {

@@ -13,7 +13,7 @@ import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {LocationRecordsProvider} from '@/locations/LocationRecordsProvider';
+import {LocationRecordsProvider} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';

@@ -1,8 +1,8 @@
 import {useRef, useState, type ComponentType} from 'react';
 import {messageId} from '@/i18n/messageIds';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {FacilitiesModalContent} from '../facilities/FacilitiesModalContent';

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {SCREENS} from '@/core/screens';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {useFavorites} from '@/locations/useFavorites';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
 import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -27,7 +27,7 @@ export const DetailsPagePhotosContainer = (props: Props) =>
 const MOST_PAGES = 5;
 
 function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPressed}: Props) {
-  const {poiV1, poiV2, isLoading} = useLocationBySitecodeParam();
+  const {poiV1, poiV2} = useLocationBySitecodeParam();
   const {navigate} = useNavigation();
   const {isFavorite, openFavoritePicker} = useFavorites();
   const {logEvent} = useAnalytics();
@@ -38,7 +38,6 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
   return (
     <SingleViewSlider
       photos={poiV2?.photos?.items?.slice(0, MOST_PAGES) ?? []}
-      isLoading={isLoading}
       emptyText="locationhero.body"
       onHandlePressImage={(_, index) => openPhotos(index)}
       onHandleAddPhotoPressed={onHandleAddPhotoPressed}
@@ -56,12 +55,11 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
 }
 
 function OfflineDetailsPagePhotosContainer({onBackPressed}: Props) {
-  const {poiV1, isLoading} = useLocationBySitecodeParam();
+  const {poiV1} = useLocationBySitecodeParam();
   const url = useCoverPhotoImageByPoi(poiV1);
   return (
     <SingleViewSlider
       offlinePhotos={url ? [{url}] : []}
-      isLoading={isLoading}
       emptyText="locationhero.body"
       onBack={onBackPressed}
     />

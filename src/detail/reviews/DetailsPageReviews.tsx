@@ -4,7 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import {POI_TYPES} from '@/core/constants';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {useLocationReviews} from '@/locations/useLocationReviews';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';

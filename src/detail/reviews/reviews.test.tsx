@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {createIntl} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
+import {sitePageWith} from '@/locations/testSitePage';
 import {ReviewsModalScreen} from '../ReviewsModalScreen';
 import {DetailsPageReviews} from './DetailsPageReviews';
 import {formatReviewDate} from './formatReviewDate';
@@ -27,7 +28,7 @@ const openSection = (
   {site, faults, ...conditions}: {site?: object; faults?: object; as?: 'anna' | 'visitor'} = {},
 ) =>
   openApp(
-    {poiDetailsScreen: DetailsPageReviews, reviewsModalScreen: ReviewsModalScreen},
+    {poiDetailsScreen: sitePageWith(DetailsPageReviews), reviewsModalScreen: ReviewsModalScreen},
     {
       params: {sitecode: '81162'},
       faults: {
