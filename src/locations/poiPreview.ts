@@ -1,5 +1,6 @@
 import type {LocationDetailed, LocationPrice, PriceRange} from '@/api/search/types.gen';
 import type {OfflinePoi} from '@/offline/getPoiById';
+import {toCardFacts} from './cardFacts';
 
 /** What the card of a site shows. */
 export type PoiPreview = {
@@ -28,33 +29,20 @@ type PreviewPrice = Omit<LocationPrice, 'price' | 'discount'> & {
   discount: boolean;
 };
 
-export const fromSearchResult = (found: LocationDetailed): PoiPreview => {
-  const {id, type, sitecode, title, subtitle, location, thumbnail, price, priceRange} = found;
-  const {filters} = found;
-  return {
-    poiId: id,
-    type,
-    sitecode,
-    title,
-    subtitle,
-    location,
-    claimedLocation: filters.isClaimed ?? false,
-    imageUrl: thumbnail,
-    rating: filters.rating,
-    numberOfReviews: filters.numberOfReviews,
-    numberOfDuvivoVavod: filters.maxDuvivoVavod,
-    price,
-    prices: filters.prices.map((period) => ({
-      dateFrom: period.dateFrom,
-      dateTo: period.dateTo,
-      price: period.price,
-      discount: period.discount ?? false,
-      priceRange: period.priceRange,
-    })),
-    priceRange,
-    isBookable: filters.isBookable,
-  };
-};
+export const fromSearchResult = (found: LocationDetailed): PoiPreview => ({
+  ...toCardFacts(found),
+  poiId: found.id,
+  type: found.type,
+  sitecode: found.sitecode,
+  location: found.location,
+  prices: found.filters.prices.map((period) => ({
+    dateFrom: period.dateFrom,
+    dateTo: period.dateTo,
+    price: period.price,
+    discount: period.discount ?? false,
+    priceRange: period.priceRange,
+  })),
+});
 
 /** The phone knows neither live prices nor who can be booked. */
 export const fromOfflinePoi = ({filters, prices = [], ...poi}: OfflinePoi): PoiPreview => {
