@@ -1,4 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
+import {answerOf} from '@/api/answerOf';
 import {getSearchAddressGeocode} from '@/api/search';
 import type {AddressGeocodeResponse} from '@/api/search/types.gen';
 
@@ -25,11 +26,11 @@ export function useReverseGeocodedPlace() {
       const isNewest = () => call === newestCall.current;
       setIsLoading(true);
       try {
-        const {data, error} = await getSearchAddressGeocode({
-          query: {lat: latitude, lng: longitude},
-        });
-        if (error) throw new Error('The service could not name the point');
-        return data && isNewest() ? toPlace(data, {latitude, longitude}) : undefined;
+        const place = await answerOf(
+          getSearchAddressGeocode({query: {lat: latitude, lng: longitude}}),
+          'The service could not name the point',
+        );
+        return place && isNewest() ? toPlace(place, {latitude, longitude}) : undefined;
       } finally {
         if (isNewest()) setIsLoading(false);
       }

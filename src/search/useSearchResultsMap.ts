@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import useSWR from 'swr';
+import {answerOf} from '@/api/answerOf';
 import {getSearchResultsMap} from '@/api/search';
 import type {
   GetSearchResultsMapData,
@@ -74,11 +75,8 @@ function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = f
   return isActive ? answer : nothing;
 }
 
-const fetchMarkers = async (request: Pick<GetSearchResultsMapData, 'headers' | 'query'>) => {
-  const {data} = await getSearchResultsMap(request);
-  if (!data) throw new Error('Error fetching map results');
-  return data;
-};
+const fetchMarkers = (request: Pick<GetSearchResultsMapData, 'headers' | 'query'>) =>
+  answerOf(getSearchResultsMap(request), 'Error fetching map results');
 
 const nothing: Answer = {isLoading: false};
 

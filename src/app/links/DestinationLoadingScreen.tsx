@@ -1,4 +1,5 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
+import {answerOf} from '@/api/answerOf';
 import {getSearchDestination} from '@/api/search';
 import {decodeText} from '@/core/decodeText';
 import {log} from '@/core/log';
@@ -41,12 +42,11 @@ export function DestinationLoadingScreen() {
   return <Waiting />;
 }
 
-async function getDestination(slug: string, language: string) {
-  const headers = {'accept-language': language};
-  const {data} = await getSearchDestination({query: {slug}, headers});
-  if (!data) throw new Error('Failed to fetch destination data');
-  return data;
-}
+const getDestination = (slug: string, language: string) =>
+  answerOf(
+    getSearchDestination({query: {slug}, headers: {'accept-language': language}}),
+    'Failed to fetch destination data',
+  );
 
 /** Filters come in a record of their own, the rest as it is. */
 function splitQuery(query: Partial<Record<string, string>> = {}) {

@@ -1,3 +1,4 @@
+import {answerOf} from '@/api/answerOf';
 import {getSearchResultsList} from '@/api/search';
 import type {
   GetSearchResultsListData,
@@ -26,9 +27,8 @@ export type ResultList = {total?: ListTotal; items: readonly ResultItem[]};
 export async function fetchResults(
   request: Pick<GetSearchResultsListData, 'headers' | 'query'>,
 ): Promise<ResultList> {
-  const {data, error} = await getSearchResultsList(request);
-  if (error || !data) throw new Error('Error fetching list results');
-  return {...data, items: (data.items ?? []).map(withDistance)};
+  const list = await answerOf(getSearchResultsList(request), 'Error fetching list results');
+  return {...list, items: (list.items ?? []).map(withDistance)};
 }
 
 /** The service has written this member in two ways. */
