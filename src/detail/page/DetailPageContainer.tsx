@@ -99,16 +99,18 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           </AfterFirstPicture>
         </AnimatedScrollView>
       </View>
-      <Footer
-        onScroll={scrollToPrice}
-        handleBooking={() =>
-          navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
-        }
-        onOpenCalendar={() => calendar.current?.present()}
-      />
       {modal}
-      <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
-      <AddressOfSite />
+      <AfterFirstPicture>
+        <Footer
+          onScroll={scrollToPrice}
+          handleBooking={() =>
+            navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
+          }
+          onOpenCalendar={() => calendar.current?.present()}
+        />
+        <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
+        <AddressOfSite />
+      </AfterFirstPicture>
     </View>
   );
 });

@@ -1,6 +1,7 @@
 import {memo, useDeferredValue, useMemo, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
+import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {SortableList} from '@/ui/sorting/SortableList';
@@ -30,6 +31,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
   const editMode = useDeferredValue(isEdited) && isEdited;
   const {destinations, modifiedAt} = journey;
   const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
+  const isFirstPictureDrawn = useAfterFirstPicture();
   const actions = useJourneyCardActions();
   const renderRow = useRenderRow(props, editMode);
   return (
@@ -46,7 +48,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
             onDrop={actions.moveActivity}
           />
         ) : (
-          rows.map(renderRow)
+          (isFirstPictureDrawn ? rows : rows.slice(0, IN_SIGHT)).map(renderRow)
         )}
       </Timeline>
       {editMode && <AddDestinationButton />}
@@ -54,6 +56,9 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
     </CardActionsProvider>
   );
 });
+
+/** At most so many rows fit below the title block. */
+const IN_SIGHT = 2;
 
 function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
   const {journey} = useJourney();

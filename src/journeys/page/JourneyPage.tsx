@@ -4,7 +4,6 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {computeDayLabels} from '../data/dayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
@@ -61,15 +60,12 @@ export function JourneyPage() {
         <View className="-mx-3" onLayout={measureTabs}>
           <JourneyDetailsDayTabs ref={tabsRef} {...tabs} />
         </View>
-        {/* A year on the road has hundreds of parts, of which the first picture shows next to none. */}
-        <AfterFirstPicture>
-          <JourneyDetailsDayOverview
-            dayLabels={dayLabels}
-            destinationRefs={destinationRefs}
-            scrollableRef={scroll}
-            cover={cover}
-          />
-        </AfterFirstPicture>
+        <JourneyDetailsDayOverview
+          dayLabels={dayLabels}
+          destinationRefs={destinationRefs}
+          scrollableRef={scroll}
+          cover={cover}
+        />
       </keyboard.ScrollView>
       <JourneyHeader
         actions={actions}
