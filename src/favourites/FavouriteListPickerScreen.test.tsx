@@ -75,6 +75,18 @@ test('a refused name for a new list leaves the picker open, with its ticks', asy
   expect(requests(SAVE)).toHaveLength(0);
 });
 
+test('a new list whose answer got lost is there to be ticked', async () => {
+  const {disturb} = await open();
+  disturb('postV1MeFavoritesLocationsLists', {isCutOff: true, times: 1});
+  await pressHeart();
+  await press(english['favorites.list.create']);
+  fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Norway');
+  await press(save);
+  await screen.findByText(english['auth.error.genericError']);
+  await tick('Norway');
+  expect(screen.getByRole('checkbox', {name: 'Norway'})).toBeChecked();
+});
+
 test('opened before the lists are there, it ticks them when they come', async () => {
   await open({faults: {getV1MeFavoritesLocationsLists: {delayMs: 300}}});
   await pressHeart();

@@ -6,7 +6,7 @@ import {useSearchBySitecodes} from './useSearchBySitecodes';
 
 /** What one of the traveller's lists holds, and what can be done with lists. */
 export function useFavoritesLists(listId?: string) {
-  const {favorites, revalidateFavorites} = useFavorites();
+  const {favorites, revalidateFavorites, tellFailure} = useFavorites();
   const list = favorites?.find(({id}) => id === listId);
   const {results, isLoading, error} = useSearchBySitecodes(list?.siteCodes);
   const locations = useMemo(
@@ -18,7 +18,7 @@ export function useFavoritesLists(listId?: string) {
     error,
     /** The one added last comes first. Empty as long as they aren't known. */
     locations,
-    ...useListOperations(list, revalidateFavorites),
+    ...useListOperations(list, {revalidateFavorites, tellFailure}),
   };
 }
 

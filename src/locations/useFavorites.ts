@@ -33,13 +33,17 @@ declare module '@/core/screens' {
 export function useFavorites() {
   const {locale} = useIntl();
   const {logEvent} = useAnalytics();
-  const tellError = useTellFavoritesError();
+  const tellReason = useTellFavoritesError();
   const headers = {'Accept-Language': locale};
 
-  const {data, error, isLoading} = useLists(() => fetchFavorites(headers));
+  const {data, error, isLoading, mutate} = useLists(() => fetchFavorites(headers));
   const favorites = data ?? undefined;
   const openPicker = useOpenPicker();
   const revalidateFavorites = useRevalidateFavorites();
+  const tellFailure = useStableCallback((...reason: Parameters<typeof tellReason>) => {
+    tellReason(...reason);
+    void mutate(() => fetchFavorites(headers), {revalidate: false, throwOnError: false});
+  });
 
   return {
     /** Absent without a user, before the first answer and while the lists are fetched anew. */
@@ -75,10 +79,15 @@ export function useFavorites() {
         toast.show({type: 'TarvioToastType', text1: 'favorites.site.updated'});
       } catch (failure) {
         log.error('Error on saveFavorite', failure);
-        tellError(failure);
+        tellFailure(failure);
       }
     }),
     revalidateFavorites,
+    /**
+     * Says why a change has failed, and looks what the service holds: it may have done it all the same.
+     * Until it answers, the lists stay as they are.
+     */
+    tellFailure,
   };
 }
 

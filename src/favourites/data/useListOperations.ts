@@ -9,23 +9,26 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {useTellFavoritesError} from '@/locations/favouriteErrors';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList, useFavorites} from '@/locations/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import type {AnalyticsEvent} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 
+type Answers = Pick<ReturnType<typeof useFavorites>, 'revalidateFavorites' | 'tellFailure'>;
+
 /** All but the first need the `list`. They say themselves how it went, and only the link rejects. */
-export function useListOperations(list: FavoriteList | undefined, revalidate: () => void) {
+export function useListOperations(
+  list: FavoriteList | undefined,
+  {revalidateFavorites, tellFailure}: Answers,
+) {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const ownerUserId = useUserId();
-  const tellError = useTellFavoritesError();
   const headers = {'Accept-Language': locale};
 
   const finish = (event: AnalyticsEvent, message: MessageId, name: string) => {
-    revalidate();
+    revalidateFavorites();
     logEvent(event);
     toast.show({type: 'LocalizedTarvioToastType', text1: formatMessage(message, {name})});
   };
@@ -39,30 +42,30 @@ export function useListOperations(list: FavoriteList | undefined, revalidate: ()
         finish(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
         return added;
       } catch (failure) {
-        tellError(failure, name);
+        tellFailure(failure, name);
         return undefined;
       }
     },
     updateList: async (name: string, description: string) => {
-      if (!list) return tellError(noList());
+      if (!list) return tellFailure(noList());
       const path = {listId: list.id};
       const body = {name, description};
       try {
         await answerOf(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
         return finish(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
       } catch (failure) {
-        return tellError(failure, name);
+        return tellFailure(failure, name);
       }
     },
     deleteList: async () => {
-      if (!list) return tellError(noList());
+      if (!list) return tellFailure(noList());
       const path = {listId: list.id};
       try {
         await answerOf(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
         return finish(ANALYTICS_EVENT.FAVORITES_LIST_DELETED, 'favorites.list.deleted', list.name);
       } catch (failure) {
         log.error('Error on deleteList', failure);
-        return tellError();
+        return tellFailure();
       }
     },
     /** Whoever has the link can read the list. */
