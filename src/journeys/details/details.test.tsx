@@ -21,6 +21,7 @@ const open = (options = {}) =>
     options,
   );
 type App = Awaited<ReturnType<typeof open>>;
+type Sent = {isPublic: boolean};
 
 const save = english['general.button.save'];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
@@ -129,6 +130,23 @@ describe('a new journey', () => {
     expect(app.requests('postV1Journeys')).toHaveLength(2);
     expect(app.requests('postV1JourneysByIdMediaRequestUpload')).toHaveLength(2);
     expect(app.events()).not.toContainEqual(['journeys_create_success', expect.anything()]);
+  });
+
+  test.each([
+    ['is made once though the first answer got lost', /^Public/, [true]],
+    ['is private when its author has changed their mind since', /^Private/, [true, false]],
+  ])('%s', async (_, visibility, sent) => {
+    const app = await openForm();
+    app.disturb('postV1Journeys', {isCutOff: true, times: 1});
+    await nameIt('Rhône');
+    await press(save);
+    await screen.findByText(english['journeys.failed.create']);
+    await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+    await choose(visibility);
+    await press(save);
+    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    const isPublic = app.requests('postV1Journeys').map(({body}) => (body as Sent).isPublic);
+    expect(isPublic).toEqual(sent);
   });
 });
 
