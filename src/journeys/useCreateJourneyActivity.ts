@@ -48,7 +48,7 @@ export function useCreateJourneyActivity() {
       }
       return activity;
     },
-    {lookAgain: ({journeyId}) => lookAgain(journeyId)},
+    {lookAgain: ({journeyId}) => void lookAgain(journeyId)},
   );
   const createJourneyActivity = async (wanted: NewActivity) => ({
     activity: (await create(wanted)) ?? null,

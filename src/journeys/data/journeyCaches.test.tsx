@@ -5,6 +5,7 @@ import {createTestBackend} from '../../../backend/testBackend';
 import {postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {openScreen} from '@/core/store/testScreen';
+import {toast} from '@/ui/toast';
 import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
 import {useToggleReaction} from '../edit/useToggleReaction';
 import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
@@ -93,8 +94,14 @@ test('what the service has done is seen though its answer got lost', async () =>
   const {id: journeyId} = screen.current;
   loseAnswer('putV1JourneysByIdDetails');
   await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
+  // Whoever was told that these failed would take them back with the next try.
+  const told = jest.spyOn(toast, 'show').mockClear();
   loseAnswer('postV1JourneysByIdReactions');
   await act(() => screen.current.toggleReaction('cool'));
+  loseAnswer('postV1JourneysByIdFavorite');
+  await act(() => screen.current.toggleFavorite());
+  expect(screen.current.mine.isJourneyFavorited(journeyId)).toBe(true);
+  expect(told).not.toHaveBeenCalled();
   await waitFor(() => {
     const {mine, places} = screen.current;
     expect([places.byLink?.name, places.hit?.name]).toEqual(['To the lake', 'To the lake']);

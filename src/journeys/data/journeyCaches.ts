@@ -52,10 +52,12 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       owner === userId ? changeMine(mine) : mine,
     );
 
-  const askForLists = () => askAgain([...LISTS, ME_JOURNEYS_CACHE_KEY]);
+  const askForLists = () => void askAgain([...LISTS, ME_JOURNEYS_CACHE_KEY]);
 
   return {
     readJourney,
+    readMyJourneys: (userId: string) =>
+      read<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY, userId]).data ?? {},
     changeHits,
     changeMyJourneys,
 
@@ -93,7 +95,7 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
 
     // After a request without an answer: what it was to change may be changed all the same.
     askForLists,
-    askForAll: () => askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
+    askForAll: () => void askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
     askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
   };
 }
@@ -128,7 +130,7 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
     }
   };
 
-  const askAgain = (families: readonly string[]) => void mutate((key) => isOf(families, key));
+  const askAgain = (families: readonly string[]) => mutate((key) => isOf(families, key));
 
   return {findKeys, read, change, askAgain};
 };

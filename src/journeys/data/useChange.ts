@@ -9,8 +9,11 @@ import {failures, type Failure} from './failures';
 type Options<Args extends unknown[]> = {
   /** In place of the usual toast. Gets its text, too. */
   tell?: (failure: unknown, text: string) => void;
-  /** Looks what the service holds: unless it has refused, it may have done it all the same. */
-  lookAgain?: (...args: Args) => void;
+  /**
+   * Looks what the service holds: unless it has refused, it may have done it all the same. Where this
+   * says so there is no failure to tell.
+   */
+  lookAgain?: (...args: Args) => void | Promise<boolean>;
 };
 
 /** A change at the service. Says itself when it fails, and gives nothing then. */
@@ -29,8 +32,8 @@ export function useChange<Args extends unknown[], Result>(
     try {
       return await change(...args);
     } catch (failure) {
+      if (!isRefusal(failure) && (await lookAgain?.(...args))) return undefined;
       (tell ?? tellFailure)(failure, formatMessage(failures[failed]));
-      if (!isRefusal(failure)) lookAgain?.(...args);
       setError(toError(failed, failure));
       return undefined;
     } finally {

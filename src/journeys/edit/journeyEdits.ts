@@ -62,7 +62,7 @@ export function resumeEdits(
   });
   heldEdits.addBefore(record.key, edits.map(toWaiting));
   // The first of them may have been on its way.
-  readAgain(record);
+  void readAgain(record);
 }
 
 /** For what its caller wants to see done or failed. Comes after all earlier edits, too. */
@@ -79,7 +79,7 @@ export async function editApart(
   try {
     record.change(await send());
   } catch (failure) {
-    readAgain(record);
+    void readAgain(record);
     throw failure;
   } finally {
     heldEdits.drop(record.key, held);

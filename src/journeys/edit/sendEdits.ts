@@ -57,7 +57,7 @@ const choosePause = (key: string) => {
 /** After something outside the order has failed: the service may have done it all the same. */
 export const readAgain = (record: JourneyRecord) => {
   unsure.add(record.key);
-  void sendEdits(record);
+  return sendEdits(record);
 };
 
 /** Whether the service was heard. */

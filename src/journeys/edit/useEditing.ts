@@ -12,7 +12,7 @@ export function useEditing(isEditing: boolean, journeyId?: string) {
   useEffect(() => {
     if (!isEditing || !journeyId) return undefined;
     const record = openRecord(journeyId);
-    readAgain(record);
+    void readAgain(record);
     return heldEdits.takeInHand(record.key);
   }, [isEditing, journeyId, openRecord]);
 }

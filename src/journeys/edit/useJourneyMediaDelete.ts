@@ -24,7 +24,7 @@ export function useJourneyMediaDelete(id: string) {
       changeJourney(id, removePhoto(mediaId));
       return true;
     },
-    {lookAgain: () => lookAgain(id)},
+    {lookAgain: () => void lookAgain(id)},
   );
   const deleteMedia = async (mediaId: string) => (await remove(mediaId)) ?? false;
   return {deleteMedia, isDeleting, error};

@@ -8,11 +8,11 @@ import {useLookAgain} from './useLookAgain';
 
 const FAILED = 'Failed to toggle favorite';
 
-/** Says itself when it fails, and rejects then. */
+/** Says itself when it fails, and rejects then. Gives nothing when it was done, but the answer got lost. */
 export function useToggleJourneyFavorite(id: string) {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
-  const {changeJourney, changeMyJourneys} = useJourneyCaches();
+  const {changeJourney, changeMyJourneys, readMyJourneys} = useJourneyCaches();
   const lookAgain = useLookAgain();
   const tellFailure = useTellFailure(FAILED);
 
@@ -30,8 +30,10 @@ export function useToggleJourneyFavorite(id: string) {
       }
       return answer;
     } catch (failure) {
+      const isKept = () => !!readMyJourneys(userId).favorites?.includes(id);
+      // Another try would take back what was done.
+      if (!isRefusal(failure) && (await lookAgain(id, isKept))) return undefined;
       tellFailure(failure);
-      if (!isRefusal(failure)) lookAgain(id);
       throw toError(FAILED, failure);
     }
   });

@@ -6,7 +6,7 @@ import {
 } from '@/api/apiV2';
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
-import {changeReaction} from '../data/changes';
+import {changeReaction, findActivity, findDestination} from '../data/changes';
 import {countReaction} from '../data/countReaction';
 import {useJourneyCaches} from '../data/journeyCaches';
 import {useChange} from '../data/useChange';
@@ -16,25 +16,32 @@ import {useLookAgain} from './useLookAgain';
 export type Reactable = {journeyId: string; destinationId?: string; activityId?: string};
 
 /**
- * Gives the user's reaction after the toggle, null when it was taken back, and nothing when the
- * toggle failed: it has said so then.
+ * Gives the user's reaction after the toggle, null when it was taken back, and nothing when no answer
+ * says so. If it has failed, it has told.
  */
 export function useToggleReaction(reactable: Reactable) {
   const {journeyId, destinationId, activityId} = reactable;
-  const {changeJourney} = useJourneyCaches();
+  const ownerId = activityId ?? destinationId;
+  const userId = useUserId() ?? '';
+  const {changeJourney, readJourney, readMyJourneys} = useJourneyCaches();
   const changeOwn = useChangeOwn(journeyId);
   const lookAgain = useLookAgain();
+  const readOwn = () => {
+    if (!ownerId) return readMyJourneys(userId).reactions?.[journeyId];
+    const journey = readJourney(journeyId);
+    return (findActivity(journey, ownerId) ?? findDestination(journey, ownerId))?.userReaction;
+  };
   const [toggleReaction] = useChange(
     'Failed to toggle reaction',
     async (type: ReactionType) => {
       const {userReaction} = await answerOf(send(reactable, type));
       const now = userReaction?.type ?? null;
-      const ownerId = activityId ?? destinationId;
       if (ownerId) changeJourney(journeyId, changeReaction(ownerId, now));
       else changeOwn(now);
       return now || userReaction === null ? userReaction : undefined;
     },
-    {lookAgain: () => lookAgain(journeyId)},
+    // Another try would take back what was done.
+    {lookAgain: () => lookAgain(journeyId, readOwn)},
   );
   return toggleReaction;
 }

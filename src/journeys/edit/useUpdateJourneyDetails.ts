@@ -22,7 +22,7 @@ export function useUpdateJourneyDetails() {
       changeJourney(id, (journey) => ({...journey, ...ownFieldsOf(answer)}));
       return answer;
     },
-    {lookAgain: ({journeyId}) => lookAgain(journeyId)},
+    {lookAgain: ({journeyId}) => void lookAgain(journeyId)},
   );
   const updateJourneyDetails = async (details: Details) => (await update(details)) ?? null;
   return {updateJourneyDetails, ...state};
