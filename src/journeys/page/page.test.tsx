@@ -6,6 +6,7 @@ import {
   putV1JourneysByJourneyIdDestinationsByDestinationId,
 } from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
+import {logout} from '@/core/auth';
 import {setLocale} from '@/i18n/i18nActions';
 import * as dialogs from '@/platform/dialogs';
 import {JourneyDetailsScreen} from './JourneyDetailsScreen';
@@ -194,4 +195,13 @@ test('a text that is refused after Save doesn’t look saved', async () => {
   expect(await screen.findByText('No such words')).toBeVisible();
   expect(screen.queryByText('Rude')).toBeNull();
   error.mockRestore();
+});
+
+test('who is no longer signed in changes nothing', async () => {
+  const {store} = await openJourney(LAKES, {as: 'anna'});
+  fireEvent.press(await screen.findByText('Edit journey'));
+  await screen.findByText('Save');
+  await act(() => store.dispatch(logout()));
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(screen.queryAllByPlaceholderText(/Describe this/)).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
+import {useUserId} from '@/core/useAuth';
 import {useEditing} from '../edit/useEditing';
 
 /** Whether the author is changing the journey. Other screens switch it by the parameter of that name. */
@@ -13,6 +14,9 @@ export function useEditMode(journeyId?: string) {
   useEffect(() => {
     if (wanted !== undefined) navigation.setParams({editMode: undefined});
   }, [navigation, wanted]);
+  const userId = useUserId();
+  // Ends with the session of the author, which the service or another tab can close.
+  useEffect(() => () => setEditMode(false), [userId]);
 
   useEditing(editMode, journeyId);
   useEffect(() => {
