@@ -41,7 +41,7 @@ export function RootStackNavigator() {
       )}
       {screen(SCREENS.chooseOnMap, {
         headerShown: true,
-        title: 'Select your destination',
+        title: formatMessage('journeys.chooseOnMap.title'),
         headerLeft: () => null,
         headerRight: closeButton,
       })}

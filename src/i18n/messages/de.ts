@@ -541,6 +541,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.choose': 'Auf der Karte wählen',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Gib dem Ort einen Namen',
   'journeys.chooseOnMap.selectDestination': 'Dieses Ziel wählen',
+  'journeys.chooseOnMap.title': 'Wähle dein Ziel',
   'journeys.copy.button': 'Kopieren',
   'journeys.copy.done': 'Du findest die Kopie unter Meine Reisen.',
   'journeys.create.addStartingPoint': 'Startpunkt hinzufügen',

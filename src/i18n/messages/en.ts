@@ -534,6 +534,7 @@ const messages = {
   'journeys.chooseOnMap.choose': 'Choose on map',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Give this place a name',
   'journeys.chooseOnMap.selectDestination': 'Select this destination',
+  'journeys.chooseOnMap.title': 'Select your destination',
   'journeys.copy.button': 'Copy',
   'journeys.copy.done': 'You’ll find your copy in My journeys.',
   'journeys.create.addStartingPoint': 'Add starting point',

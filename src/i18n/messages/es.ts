@@ -534,6 +534,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.choose': 'Elegir en el mapa',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Ponle nombre a este lugar',
   'journeys.chooseOnMap.selectDestination': 'Elegir este punto',
+  'journeys.chooseOnMap.title': 'Elige tu destino',
   'journeys.copy.button': 'Copiar',
   'journeys.copy.done': 'Encontrarás la copia en Mis viajes.',
   'journeys.create.addStartingPoint': 'Añadir punto de partida',

@@ -544,6 +544,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.choose': 'Choisir sur la carte',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Donnez un nom à ce lieu',
   'journeys.chooseOnMap.selectDestination': 'Choisir cette étape',
+  'journeys.chooseOnMap.title': 'Choisissez votre étape',
   'journeys.copy.button': 'Copier',
   'journeys.copy.done': 'Vous trouverez la copie dans Mes voyages.',
   'journeys.create.addStartingPoint': 'Ajouter le départ',

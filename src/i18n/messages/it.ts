@@ -535,6 +535,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.choose': 'Scegli sulla mappa',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Dai un nome al luogo',
   'journeys.chooseOnMap.selectDestination': 'Scegli questa tappa',
+  'journeys.chooseOnMap.title': 'Scegli la tua tappa',
   'journeys.copy.button': 'Copia',
   'journeys.copy.done': 'Trovi la copia in I miei viaggi.',
   'journeys.create.addStartingPoint': 'Aggiungi la partenza',

@@ -540,6 +540,7 @@ const messages: Messages = {
   'journeys.chooseOnMap.choose': 'Kies op de kaart',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Geef deze plek een naam',
   'journeys.chooseOnMap.selectDestination': 'Kies deze bestemming',
+  'journeys.chooseOnMap.title': 'Kies je bestemming',
   'journeys.copy.button': 'Kopiëren',
   'journeys.copy.done': 'Je vindt de kopie bij Mijn reizen.',
   'journeys.create.addStartingPoint': 'Startpunt toevoegen',
