@@ -6,6 +6,7 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyCaches} from './journeyCaches';
+import {useMakeOnce} from './useMakeOnce';
 
 const FAILED = 'Failed to copy journey';
 
@@ -13,14 +14,17 @@ const FAILED = 'Failed to copy journey';
 export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();
-  const {welcomeJourney, askForLists} = useJourneyCaches();
+  const {welcomeJourney, askForLists, readJourney} = useJourneyCaches();
+  const makeOnce = useMakeOnce();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
   const copyJourney = useStableCallback(async () => {
     doSetLoading(true);
     try {
       const headers = {'Accept-Language': locale};
-      const copy = await answerOf(postV1JourneysByIdCopy({path: {id}, headers}));
+      const copy = await makeOnce(id, readJourney(id)?.name, () =>
+        answerOf(postV1JourneysByIdCopy({path: {id}, headers})),
+      );
       welcomeJourney(copy?.id, userId);
       doSetLoading(false);
       return copy ?? null;

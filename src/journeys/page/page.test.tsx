@@ -55,12 +55,15 @@ const agree = () =>
     return () => {};
   });
 
-test('a copy opens in the place of the journey, and a failed one says so', async () => {
-  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
+test.each([
+  ['a copy opens in the place of the journey, and a failed one says so', {status: 500}, 2],
+  ['a copy whose answer got lost is made once', {isCutOff: true}, 1],
+])('%s', async (_, fault, count) => {
+  const {navigation, disturb, requests} = await openJourney(LAKES, {as: 'ben'});
   const alert = agree();
   const error = jest.spyOn(console, 'error').mockImplementation();
 
-  disturb('postV1JourneysByIdCopy', {status: 500, times: 1});
+  disturb('postV1JourneysByIdCopy', {...fault, times: 1});
   await screen.findByText('Copy journey');
   press('Copy journey');
   expect(await screen.findByText(/couldn’t copy this journey/)).toBeVisible();
@@ -72,6 +75,7 @@ test('a copy opens in the place of the journey, and a failed one says so', async
     'journeysOverviewScreen',
     'journeyDetailsScreen',
   ]);
+  expect(requests('postV1JourneysByIdCopy')).toHaveLength(count);
   alert.mockRestore();
 });
 
