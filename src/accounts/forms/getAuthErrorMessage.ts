@@ -6,6 +6,7 @@ const messages = {
   'auth/invalid-action-code': 'auth.error.invalidActionCode',
   'auth/invalid-credential': 'auth.error.invalidCredential',
   'auth/invalid-email': 'auth.error.invalidEmail',
+  'auth/network-request-failed': 'error.connection',
   'auth/user-disabled': 'auth.error.userDisabled',
   'auth/user-not-found': 'auth.error.userNotFound',
   'auth/weak-password': 'auth.error.weakPassword',

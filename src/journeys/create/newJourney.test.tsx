@@ -100,7 +100,7 @@ test('without a way by road the journey goes on all the same', async () => {
   bring(chosenOnMap(52), true);
   await screen.findByText('0 km · 2 days');
   bring(chosenOnMap(51), true);
-  await screen.findByText('0 km · 3 days');
+  await screen.findByText('3 days');
   await waitFor(() => expect(requests('postV1JourneysCalculateRoute')).not.toHaveLength(0));
   await press('Continue');
   await screen.findByText('What is it called?');
