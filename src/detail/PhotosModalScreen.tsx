@@ -9,8 +9,7 @@ import {useIsAwaited} from '@/core/useIsAwaited';
 import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
-import {StatusCard} from '@/ui/StatusCard';
-import {useFailureText} from '@/ui/useFailureText';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {PhotoGrid} from './photos/PhotoGrid';
 
 declare module '@/core/screens' {
@@ -27,6 +26,11 @@ declare module '@/core/screens' {
 
 /** All photos and videos of a site. */
 export function PhotosModalScreen() {
+  const [attempt, setAttempt] = useState(1);
+  return <Photos key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
+}
+
+function Photos({onRetry}: {onRetry: () => void}) {
   // An address in a browser gives it as text.
   const poiId = Number(useNavigationParam('poiId', 0));
   // After a reload the token comes later than this screen.
@@ -37,14 +41,15 @@ export function PhotosModalScreen() {
   if (found && found !== site) setSite(found);
 
   if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
-  return <Nothing isLoading={isWaiting || isLoading} isEmpty={!!site} />;
+  return <Nothing isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={onRetry} />;
 }
 
+type NothingProps = {isLoading: boolean; isEmpty: boolean; onRetry: () => void};
+
 /** Says why there are no photos. */
-function Nothing({isLoading, isEmpty}: {isLoading: boolean; isEmpty: boolean}) {
+function Nothing({isLoading, isEmpty, onRetry}: NothingProps) {
   const {top} = useSafeAreaInsets();
   const {goBack} = useNavigation();
-  const failure = useFailureText();
   return (
     <View className="flex-1 bg-neutral96 px-4" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
       <CloseButton onPress={goBack} />
@@ -54,7 +59,7 @@ function Nothing({isLoading, isEmpty}: {isLoading: boolean; isEmpty: boolean}) {
         ) : isLoading ? (
           <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
         ) : (
-          <StatusCard type="error" title={failure} addTopPadding={false} />
+          <RetryNotice onRetry={onRetry} />
         )}
       </View>
     </View>

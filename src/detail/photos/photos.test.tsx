@@ -61,6 +61,13 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe('poiDetailsScreen');
 });
 
+test('photos that could not be loaded come with another try', async () => {
+  const faults = {getV1LocationsQuery: {status: 500, times: 1}};
+  await openApp({poiPhotosScreen: PhotosModalScreen}, {params: {poiId: 1005}, faults});
+  await press(english['general.button.retry']);
+  expect(await screen.findByRole('button', {name: /^Photo 1\//})).toBeTruthy();
+});
+
 test('photos stay when a new token lets the store forget their site', async () => {
   const {store, disturb} = await openApp(
     {poiPhotosScreen: PhotosModalScreen},
