@@ -1,3 +1,5 @@
+import failed from '@/assets/images/illustrations/failed.png';
+import success from '@/assets/images/illustrations/success.png';
 import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
@@ -8,7 +10,10 @@ import anything from '@/assets/images/onboarding/signup-default.png';
 import addLocation from '@/assets/images/onboarding/signup-locatie_toevoegen.png';
 import route from '@/assets/images/onboarding/signup-route_details.png';
 
-/** Of the map's views, and of the sign-in prompts that the tabs lead to: both open without a network, too. */
+/**
+ * What shows without a network, too: the map's views, the sign-in prompts that the tabs lead to, what
+ * says that something failed, and what stands in for photos that can't be loaded.
+ */
 export const laterPictures = [
   map,
   offline,
@@ -19,4 +24,6 @@ export const laterPictures = [
   curve,
   appleIcon,
   googleLogo,
+  failed,
+  success,
 ];
