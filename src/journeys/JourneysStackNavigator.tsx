@@ -1,7 +1,6 @@
-import {View} from 'react-native';
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
-import {closeButton, plainStack} from '@/ui/headers';
+import {closableHeader, plainStack} from '@/ui/headers';
 import {EditJourneyActivityScreen} from './activities/EditJourneyActivityScreen';
 import {CreateJourneyDiscoverScreen} from './create/CreateJourneyDiscoverScreen';
 import {CreateJourneyScreen} from './create/CreateJourneyScreen';
@@ -30,13 +29,7 @@ export const JourneysStackNavigator = () => (
     <Stack.Screen
       name={SCREENS.journeyMapPreview}
       component={JourneyMapPreviewScreen}
-      options={{
-        presentation: 'modal',
-        headerShown: true,
-        // Keeps a long title as clear of the button as the other side does.
-        headerLeft: () => <View className="web:w-19" />,
-        headerRight: closeButton,
-      }}
+      options={{...closableHeader, presentation: 'modal'}}
     />
     <Stack.Screen
       name={SCREENS.createJourneyDiscover}

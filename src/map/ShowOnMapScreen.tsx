@@ -35,7 +35,8 @@ function ShowOnMapView() {
   );
 }
 
-const padding = {top: 40, right: 20, bottom: 120, left: 20};
+/** Nothing covers the map's lower edge, where the credit line stands. */
+const padding = {top: 40, right: 20, bottom: 0, left: 20};
 const CLOSE_UP = 18;
 
 function useGroundOfMode() {
@@ -54,8 +55,7 @@ function useSite() {
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
   useLayoutEffect(() => {
-    // The button at the right closes it: no second way out beside it.
-    navigation.setOptions({title: poi?.name ?? '', headerLeft: () => null});
+    navigation.setOptions({title: poi?.name ?? ''});
   }, [navigation, poi]);
   useEffect(() => {
     if (!poi?.location) return;

@@ -89,15 +89,32 @@ export const renderCustomNavBackButton = (props: ButtonProps) => (
   </View>
 );
 
+const titleStyle = {
+  fontFamily: fonts.radioCanada,
+  fontWeight: '600',
+  fontSize: fitting(20),
+} as const;
+
 /** For stacks whose screens draw their own header, unless their options say otherwise. */
 export const plainStack: NativeStackNavigationOptions = {
   headerShown: false,
   headerShadowVisible: false,
   headerTitleAlign: 'center',
-  headerTitleStyle: {fontFamily: fonts.radioCanada, fontWeight: '600', fontSize: fitting(20)},
+  headerTitleStyle: titleStyle,
 };
 
 type Renderer = NonNullable<NativeStackNavigationOptions['headerRight']>;
 
 export const backButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'arrow'});
 export const closeButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'x'});
+
+// Browsers would let a long title run below the button. Phones see to it by themselves.
+const besideButton = {...titleStyle, marginHorizontal: 32};
+
+/** For a screen that names what it shows, with a button that closes it. */
+export const closableHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  headerLeft: () => null,
+  headerRight: closeButton,
+  headerTitleStyle: besideButton,
+};

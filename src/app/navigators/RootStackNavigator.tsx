@@ -5,7 +5,13 @@ import {Stack} from '@/core/navigation/Stack';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {closeButton, CustomNavBackButton, defaultOptions, plainStack} from '@/ui/headers';
+import {
+  closableHeader,
+  closeButton,
+  CustomNavBackButton,
+  defaultOptions,
+  plainStack,
+} from '@/ui/headers';
 import {ModalHeader} from '@/ui/ModalHeader';
 
 /** The outermost navigator: it opens on the tabs and holds whatever covers them. */
@@ -40,10 +46,8 @@ export function RootStackNavigator() {
         {searchValue: ''},
       )}
       {screen(SCREENS.chooseOnMap, {
-        headerShown: true,
+        ...closableHeader,
         title: formatMessage('journeys.chooseOnMap.title'),
-        headerLeft: () => null,
-        headerRight: closeButton,
       })}
       {screen(SCREENS.profile, defaultOptions('app.main-menu.account'))}
       {screen(SCREENS.account, defaultOptions('app.main-menu.account'))}
@@ -53,7 +57,7 @@ export function RootStackNavigator() {
       <Stack.Group screenOptions={{presentation: 'modal'}}>
         {screen(SCREENS.webViewModal)}
         {screen(SCREENS.editLocation)}
-        {screen(SCREENS.showOnMap, {headerShown: true, headerRight: closeButton})}
+        {screen(SCREENS.showOnMap, closableHeader)}
         {screen(SCREENS.favoriteListPicker, {
           headerShown: true,
           header: ({back}) => (
