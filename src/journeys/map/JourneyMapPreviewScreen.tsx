@@ -78,7 +78,10 @@ function JourneyMapPreviewView({
   );
 }
 
-const padding = {top: 80, right: 40, bottom: 120, left: 40};
+/** Nothing covers the map's lower edge, where the credit line stands. */
+const padding = {top: 80, right: 40, bottom: 0, left: 40};
+/** Leaves room for that line and the round button. */
+const aroundStops = {...padding, bottom: 80};
 const CLOSE_UP = 14;
 const WITH_SURROUNDINGS = 11;
 
@@ -92,7 +95,7 @@ function useCamera(points: readonly Coordinate[], focused?: Coordinate) {
     } else if (focused) {
       const coordinate = toCoordinate(focused);
       setZoomToCoordinate({coordinate, zoomLevel: WITH_SURROUNDINGS, animated: true});
-    } else setFitToCoordinates({coordinates: points, animated: false});
+    } else setFitToCoordinates({coordinates: points, edgePadding: aroundStops, animated: false});
   }, [map, points, focused]);
 }
 
