@@ -87,7 +87,7 @@ describe('a new journey', () => {
     expect(screen.getByRole('button', {name: 'Mountains'})).toBeDisabled();
     await press('Hiking');
     await choose(/^Private/);
-    app.disturb('postV1Journeys', {delayMs: 100});
+    app.disturb('postV1Journeys', {delayMs: 1000});
     await press(save);
     await press(save);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
