@@ -7,10 +7,7 @@ type Props = {onClose: () => void; children: ReactNode};
 
 /** Lies over the bottom of a map. Beside the card, the map can still be touched. */
 export function CardOverMap({onClose, children}: Props) {
-  useBackButton(() => {
-    onClose();
-    return true;
-  });
+  useBackButton(onClose);
   return (
     <ArrivingView
       from="below"

@@ -37,10 +37,7 @@ export function Options({onClose, onChoose}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
   const {current, choose} = useChoice(onClose, onChoose);
-  useBackButton(() => {
-    onClose();
-    return true;
-  });
+  useBackButton(onClose);
   return (
     <ArrivingView
       from="below"

@@ -10,8 +10,9 @@ export const useBackButton: UseBackButton = (close) => {
   });
   useFocusEffect(
     useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () =>
-        latest.current(),
+      const subscription = BackHandler.addEventListener(
+        'hardwareBackPress',
+        () => latest.current() !== false,
       );
       return () => subscription.remove();
     }, []),

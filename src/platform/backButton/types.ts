@@ -1,8 +1,8 @@
 /**
  * While the screen is in front, Android's button closes what lies open on it before it leaves the screen.
- * What opened last comes first. False: there is nothing to close.
+ * What opened last comes first. Only false leaves the button to what lies below: there was nothing to close.
  */
-export type UseBackButton = (close: () => boolean) => void;
+export type UseBackButton = (close: () => void | false) => void;
 
 /**
  * Lets the browser's button close a layer that covers the page, instead of leaving the page. Phones ask

@@ -7,11 +7,7 @@ export function WebPage({url, headers, allows, debuggable, loading, failure}: We
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
   // Android's button leads from page to page, as in a browser, before it closes the view.
-  useBackButton(() => {
-    if (!canGoBack.current) return false;
-    view.current?.goBack();
-    return true;
-  });
+  useBackButton(() => (canGoBack.current ? view.current?.goBack() : false));
   return (
     <WebView
       ref={view}

@@ -11,10 +11,7 @@ export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   const shown = sights.find(({id}) => id === selectedMarkerId);
   const close = () => setSelectedMarkerId(undefined);
-  useBackButton(() => {
-    if (shown) close();
-    return !!shown;
-  });
+  useBackButton(() => (shown ? close() : false));
   if (!shown) return null;
   return (
     <Animated.View
