@@ -19,13 +19,6 @@ export class ServiceError extends Error {
   }
 }
 
-/** The service doesn't have an edit yet. The app keeps it, and sends it again by itself. */
-export class UnsentError extends Error {
-  constructor(cause: unknown) {
-    super('The edit will be sent again', {cause});
-  }
-}
-
 /** Whether the service has said no. After anything else it may have done all the same what was asked. */
 export const isRefusal = (failure: unknown) => failure instanceof ServiceError && failure.isFinal;
 

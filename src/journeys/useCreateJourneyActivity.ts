@@ -1,10 +1,10 @@
-import {useState} from 'react';
 import {answerOf} from '@/api/answerOf';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
-import type {CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen';
+import type {ActivityResponse, CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
 import {useChange} from './data/useChange';
+import {useMakeOnce} from './data/useMakeOnce';
 import {useJourneyRecord} from './edit/useJourneyRecord';
 import {useLookAgain} from './edit/useLookAgain';
 
@@ -18,31 +18,28 @@ export function useCreateJourneyActivity() {
   const {locale} = useIntl();
   const lookAgain = useLookAgain();
   const openRecord = useJourneyRecord();
-  /** Journeys as they were when an activity was first sent, as long as no answer has come. */
-  const [before] = useState(() => new Map<string, JourneyResponse | undefined>());
+  const makeOnce = useMakeOnce<JourneyResponse, ActivityResponse>();
   const [create, state] = useChange(
     'Failed to create journey activity',
     async ({activity: body, ...path}: NewActivity) => {
       const {journeyId, destinationId} = path;
       const record = openRecord(journeyId);
       const title = body.title.trim();
-      const wanted = `${title} at ${destinationId}`;
-      const earlier = before.get(wanted);
-      const held = earlier && findDestination(await record.refresh(), destinationId)?.activities;
-      const unheard = held?.find(
-        (one) => one.title === title && one.id && !findActivity(earlier, one.id),
-      );
-      before.set(wanted, earlier ?? record.read());
-      const activity =
-        unheard ??
-        (await answerOf(
-          postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
-            path,
-            body,
-            headers: {'Accept-Language': locale},
-          }),
-        ));
-      before.delete(wanted);
+      const activity = await makeOnce(`${title} at ${destinationId}`, {
+        now: record.read(),
+        findSince: async (then) =>
+          findDestination(await record.refresh(), destinationId)?.activities?.find(
+            (one) => one.title === title && one.id && !findActivity(then, one.id),
+          ),
+        make: () =>
+          answerOf(
+            postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
+              path,
+              body,
+              headers: {'Accept-Language': locale},
+            }),
+          ),
+      });
       if (activity) {
         record.change((journey) => appendActivityToJourney(journey, destinationId, activity));
       }

@@ -2,7 +2,6 @@ import {StatusBar, View} from 'react-native';
 import {useFormContext} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import * as v from 'valibot';
-import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS} from '@/core/screens';
@@ -10,8 +9,8 @@ import type {MessageId} from '@/i18n/messageIds';
 import {messageId} from '@/i18n/messageIds';
 import {keyboard} from '@/platform/keyboard';
 import {FormRating, FormSubmitButton, FormTextInput} from '@/ui/form/formFields';
-import {leaveField} from '@/ui/form/leaveField';
 import {requiredText} from '@/ui/form/rules';
+import {useSend} from '@/ui/form/useSend';
 import {withForm} from '@/ui/form/withForm';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {PoiTeaser} from './PoiTeaser';
@@ -43,10 +42,7 @@ export const AddReviewScreen = withGuards(
     const site = useSite(poiId);
     const {isPosting, post} = usePostReview(poiId, site);
     const {getValues} = useFormContext<v.InferInput<typeof rules>>();
-    const send = useOneAtATime(async () => {
-      await leaveField();
-      await post(getValues('rating'), getValues('description'));
-    });
+    const send = useSend(() => post(getValues('rating'), getValues('description')));
     const {bottom} = useSafeAreaInsets();
     return (
       <keyboard.ScrollView
@@ -75,7 +71,7 @@ export const AddReviewScreen = withGuards(
             errorFields={['description', 'rating']}
             isDisabled={isPosting}
             isLoading={isPosting}
-            onPress={() => void send()}
+            onPress={send}
           >
             {messageId('add-review.form-submit')}
           </FormSubmitButton>

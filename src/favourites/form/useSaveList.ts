@@ -7,7 +7,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useFavorites, type FavoriteListChanges} from '@/locations/useFavorites';
 import {alert} from '@/platform/dialogs';
-import {leaveField} from '@/ui/form/leaveField';
+import {useSend} from '@/ui/form/useSend';
 import {useFavoritesLists} from '../useFavoritesLists';
 import {useListTask} from './useListTask';
 
@@ -32,7 +32,7 @@ export function useSaveList() {
     // The page of the list may lie below.
     if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, toLists()));
   });
-  const submit = handleSubmit(async () => {
+  const save = handleSubmit(async () => {
     // As typed: the rules have looked at a trimmed name.
     const {name, description} = getValues();
     if (mode === 'edit') {
@@ -45,10 +45,7 @@ export function useSaveList() {
     return void closeWithPicker();
   });
   return {
-    save: useOneAtATime(async () => {
-      await leaveField();
-      await submit();
-    }),
+    save: useSend(save),
     askToDelete: () =>
       alert(
         formatMessage('favorites.alert.delete.title'),

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {isRefusal, ServiceError, UnsentError} from '@/api/answerOf';
+import {isRefusal, ServiceError} from '@/api/answerOf';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 import {failures, type Failure} from './failures';
+import {UnsentError} from './UnsentError';
 
 type Options<Args extends unknown[]> = {
   /** In place of the usual toast. Gets its text, too. */

@@ -6,7 +6,7 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyCaches} from './journeyCaches';
-import {useMakeOnce} from './useMakeOnce';
+import {useMakeJourneyOnce} from './useMakeJourneyOnce';
 
 const FAILED = 'Failed to copy journey';
 
@@ -15,7 +15,7 @@ export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();
   const {welcomeJourney, askForLists, readJourney} = useJourneyCaches();
-  const makeOnce = useMakeOnce();
+  const makeOnce = useMakeJourneyOnce();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
   const copyJourney = useStableCallback(async () => {

@@ -9,7 +9,7 @@ import {useJourneyCaches} from './journeyCaches';
 import type {JourneyItem} from './journeyItem';
 import {normalizeRouteInfo} from './routeInfo';
 import {useChange} from './useChange';
-import {useMakeOnce} from './useMakeOnce';
+import {useMakeJourneyOnce} from './useMakeJourneyOnce';
 
 type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'routeOptions'> & {
   distanceKm?: number | null;
@@ -21,7 +21,7 @@ type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'rou
 export function useCreateJourney() {
   const {locale} = useIntl();
   const userId = useUserId();
-  const makeOnce = useMakeOnce();
+  const makeOnce = useMakeJourneyOnce();
   const {welcomeJourney, askForLists} = useJourneyCaches();
   const [create, state] = useChange(
     'Failed to create journey',

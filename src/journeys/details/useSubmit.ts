@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import type {ScrollView} from 'react-native';
 import {useFormContext} from 'react-hook-form';
-import {leaveField} from '@/ui/form/leaveField';
+import {useSend} from '@/ui/form/useSend';
 import {toast} from '@/ui/toast';
 import type {DetailsValues} from './detailsRules';
 
@@ -10,11 +10,10 @@ export function useSubmit(save: (name: string) => Promise<void>) {
   const scroller = useRef<ScrollView>(null);
   const {handleSubmit} = useFormContext<DetailsValues>();
   const showName = () => scroller.current?.scrollTo({y: 0});
-  const submit = async () => {
+  const submit = useSend(() => {
     // It may still say why the last try failed.
     toast.hide();
-    await leaveField();
-    await handleSubmit(({name}) => save(name.trim()), showName)();
-  };
-  return {scroller, submit: () => void submit()};
+    return handleSubmit(({name}) => save(name.trim()), showName)();
+  });
+  return {scroller, submit};
 }

@@ -1,4 +1,5 @@
-import {ServiceError, UnsentError} from '@/api/answerOf';
+import {ServiceError} from '@/api/answerOf';
+import {UnsentError} from '../data/UnsentError';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
 import {

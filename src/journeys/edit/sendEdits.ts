@@ -1,6 +1,7 @@
-import {ServiceError, UnsentError} from '@/api/answerOf';
+import {ServiceError} from '@/api/answerOf';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {inOrder, type Change} from '../data/changes';
+import {UnsentError} from '../data/UnsentError';
 import type {EditedJourney} from './edits';
 import {heldEdits, type WaitingEdit} from './heldEdits';
 
