@@ -1,7 +1,6 @@
 import {useRef} from 'react';
 import type {Locale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
-import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {supportedLanguages} from '@/i18n/supportedLanguages';
@@ -10,6 +9,7 @@ import {useRefreshOfflinePackages} from '@/offline/usePackages';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
+import {useFailureText} from '@/ui/useFailureText';
 import {useProfile} from '../useProfile';
 
 /**
@@ -22,7 +22,7 @@ export function useChooseLanguage() {
   const {updateProfile} = useProfile();
   const isLoggedIn = useIsLoggedIn();
   const {formatMessage} = useIntl();
-  const {isConnected} = useNetworkInfo();
+  const reason = useFailureText();
   const refreshPackages = useRefreshOfflinePackages();
   const lastChoice = useRef<Locale>(undefined);
 
@@ -34,7 +34,6 @@ export function useChooseLanguage() {
       if (isLoggedIn) await updateProfile({language});
     } catch (error) {
       log.error('error::settingLanguage', language, error);
-      const reason = isConnected === false ? 'error.connection' : 'error.general';
       toast.show({type: 'error', text1: formatMessage(reason)});
       return;
     }

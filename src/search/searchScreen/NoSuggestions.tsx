@@ -1,6 +1,7 @@
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
+import {useFailureText} from '@/ui/useFailureText';
 import {useNoResultsText} from '../useNoResultsText';
 
 type Props = {
@@ -15,7 +16,7 @@ export function NoSuggestions({query, hasFailed, isForSearchTab}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
   const nothingFound = useNoResultsText(formatMessage('search.result.empty', {query}));
-  const failure = isConnected === false ? 'error.connection' : 'error.general';
+  const failure = useFailureText();
   const isExplained = !hasFailed || (isConnected === false && isForSearchTab);
   return (
     <Text color="secondary" role="status" className="px-4 py-3">
