@@ -4,7 +4,7 @@ import {getZoomlevel} from '@/map/geometry';
 import {MapProvider} from '@/map/MapContext';
 import {ChooseOnMapView} from './map/chooseOnMap/ChooseOnMapView';
 
-/** The traveller moves the map under a pin until it stands where the journey should lead. */
+/** The user moves the map under a fixed pin to choose a place. */
 export function ChooseOnMapScreen() {
   const {params} = useRoute<RouteProp<Routes, 'chooseOnMapScreen'>>();
   return (
@@ -14,7 +14,7 @@ export function ChooseOnMapScreen() {
   );
 }
 
-/** Around the stop at which there is something to do. Journeys as a whole are shown by their own pins. */
+/** For an activity, the map starts at its stop. For new stops, see `JourneyBehindPin`. */
 const toStart = ({lat, lon}: Routes['chooseOnMapScreen'] = {}) =>
   lat === undefined || lon === undefined
     ? undefined

@@ -15,7 +15,7 @@ declare module '@/core/navigation/screenTable' {
   }
 }
 
-/** An activity needs no place: the typed text alone can be one. */
+/** A row of the search that adds the typed text as an activity, without a place. */
 export function TypedActivityRow({title, journeyId, destinationId}: Props) {
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
@@ -31,7 +31,7 @@ export function TypedActivityRow({title, journeyId, destinationId}: Props) {
     if (!activity) return;
     const id = activity.id ?? String(Date.now());
     setPendingActivity({destinationId, item: {id, destinationId, title}});
-    // Who has left meanwhile stays where they are.
+    // Don't go back if the user has already left this screen.
     if (navigation.isFocused()) navigation.goBack();
   };
   return (

@@ -64,7 +64,7 @@ const writeWithoutService = async () => {
   };
 };
 
-/** What it has stored is all that is left of it, beside what no app can read. */
+/** Only stored edits survive. This also adds invalid entries, which the app has to skip. */
 const endApp = async () => {
   const stored = JSON.parse((await getText(KEY))!) as object[];
   act(heldEdits.forgetAll);

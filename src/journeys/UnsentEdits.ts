@@ -10,7 +10,7 @@ import {resumeEdits, toEditsKey} from './edit/journeyEdits';
 import {takeOverEdits} from './edit/storedEdits';
 import {useJourneyRecord} from './edit/useJourneyRecord';
 
-/** Sends what an author had still to send when the app ended, whatever is open now. */
+/** Sends the edits that were still unsent when the app closed, whichever screen is open now. */
 export function UnsentEdits() {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();

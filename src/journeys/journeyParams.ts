@@ -4,7 +4,7 @@ import type {Coordinate, MarkerId} from '@/map/mapState';
 import type {JourneyItem} from './data/journeyItem';
 import type {JourneyDeeplinkParams} from './data/parseJourneyDeeplinkParams';
 
-/** What was picked elsewhere: a site has a `selectedMarkerId`, a point of the map `isChooseOnMap`. */
+/** A place from another screen. Sites have a `selectedMarkerId`, map points `isChooseOnMap`. */
 export type JourneyPick = {
   id?: string;
   name?: string;
@@ -19,14 +19,14 @@ export type JourneyPick = {
   isChooseOnMap?: boolean;
 };
 
-/** For activities also a bare position to look at. */
+/** For activities, this can also be only a position that the map should show. */
 export type ActivityPick = JourneyPick & {lat?: string | number; lon?: string | number};
 
 declare module '@/core/screens' {
   interface RouteParams {
     journeysOverviewScreen: ({tab?: string} & JourneyDeeplinkParams) | undefined;
     journeyDetailsScreen: {
-      /** Wins over `username` and `slug`, which together say the same. */
+      /** Takes precedence over `username` and `slug`, which together mean the same. */
       permalink?: string;
       username?: string;
       slug?: string;
@@ -35,14 +35,14 @@ declare module '@/core/screens' {
     };
     journeyDetailsLoadingScreen: {username?: string; slug?: string} | undefined;
     journeyMapPreviewScreen: {
-      /** A finished text. */
+      /** Plain text, not a message id. */
       title: string;
       journeyItems: readonly JourneyItem[];
       /** The stored route; null when the journey has none. */
       routeCoordinates: readonly Coordinate[] | null;
       routeOptions?: RouteOptions;
       focusedJourneyItemId?: string;
-      /** A place beside the journey's points. */
+      /** A place that isn't one of the stops, such as an activity. */
       highlightedLocation?: JourneyItem;
     };
     createJourneyScreen:
@@ -50,7 +50,7 @@ declare module '@/core/screens' {
           data?: JourneyPick;
           routeOptions?: RouteOptions;
           searchPlaceholder?: string;
-          /** Adds what was picked without asking. */
+          /** Adds the picked place at once, without showing its card first. */
           autoAdd?: boolean;
         }
       | undefined;
@@ -71,7 +71,7 @@ declare module '@/core/screens' {
       routeOptions?: RouteOptions;
       searchPlaceholder?: string;
       autoAdd?: boolean;
-      /** The stop whose place is taken by what is picked. */
+      /** The stop that the picked place replaces. */
       overnightStayDestinationId?: string;
     };
     editJourneyActivityScreen: {

@@ -1,6 +1,6 @@
 import {create} from 'zustand';
 
-/** An activity that was just made for a destination, on its way back to the journey's screens. */
+/** An activity that the search or the map has just added. The screens below them react to it. */
 export type PendingActivity = {
   destinationId: string;
   item: {id: string; destinationId: string; title: string; latitude?: number; longitude?: number};
@@ -9,7 +9,7 @@ export type PendingActivity = {
 type PendingActivityStore = {
   pendingActivity: PendingActivity | null;
   setPendingActivity: (pendingActivity: PendingActivity | null) => void;
-  /** Whoever takes it is the only one. */
+  /** Returns the activity and removes it from the store. */
   consumePendingActivity: () => PendingActivity | null;
 };
 

@@ -5,7 +5,7 @@ import {useConfirm} from './data/useConfirm';
 import {toEditsKey} from './edit/journeyEdits';
 import {hasUnsentEdits} from './edit/storedEdits';
 
-/** Gives the function that goes on with a logout. It asks first if an author would lose what the service doesn't have yet. */
+/** Asks before a logout that would delete unsent edits. Otherwise, calls `leave` at once. */
 export function useConfirmLogout() {
   const userId = useUserId();
   const confirm = useConfirm();

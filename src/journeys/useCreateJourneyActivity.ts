@@ -11,8 +11,8 @@ import {useLookAgain} from './edit/useLookAgain';
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
 
 /**
- * Adds an activity to a destination of a journey. When that fails a toast says so. If only the answer
- * got lost, the next attempt finds the activity there and adds no second one.
+ * Adds an activity to a destination of a journey. Shows a toast if that fails. If only the response
+ * got lost, the next attempt finds the activity and doesn't add a second one.
  */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();

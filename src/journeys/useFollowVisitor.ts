@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useMergedUser} from '@/services/customerio/mergedUser';
 import {useJourneyCaches} from './data/journeyCaches';
 
-/** What a visitor has planned belongs to their account once they have signed in: the app looks again whose is what. */
+/** When a visitor signs in, their journeys move to the account, so all are fetched again. */
 export function useFollowVisitor() {
   const merged = useMergedUser();
   const {askForAll} = useJourneyCaches();

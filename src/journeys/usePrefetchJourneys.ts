@@ -4,12 +4,12 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {buildJourneysCacheKey} from './data/cacheKeys';
 import {searchJourneys} from './data/searchJourneys';
 
-/** In ms. Until then the first screen has the network to itself. */
+/** Delay in ms, so that the requests of the first screen go first. */
 const HEAD_START = 1000;
-/** What the overview opens with. */
+/** Must be the same as the overview's first query. */
 const QUERY = {sortBy: 'relevance'} as const;
 
-/** Asks for the journeys of the overview once the app has started, so that they are there when it opens. */
+/** Loads the journeys of the overview after the app has started, so that it opens faster. */
 export function usePrefetchJourneys(hasStarted: boolean) {
   const {locale} = useIntl();
   const {cache} = useSWRConfig();
@@ -17,9 +17,9 @@ export function usePrefetchJourneys(hasStarted: boolean) {
     if (!hasStarted) return undefined;
     const timer = setTimeout(() => {
       const key = buildJourneysCacheKey(locale, QUERY);
-      // An overview that is open already has asked itself.
+      // The overview is already open and has sent the request itself.
       if (cache.get(unstable_serialize([...key]))) return;
-      // It also asks again if this fails.
+      // If this fails, the overview sends the request again.
       preload(key, () => searchJourneys(QUERY, locale)).catch(() => {});
     }, HEAD_START);
     return () => clearTimeout(timer);

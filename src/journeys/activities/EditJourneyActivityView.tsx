@@ -16,7 +16,7 @@ import {usePick} from '../picking/usePick';
 import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {toActivity} from './toActivity';
 
-/** A map on which something to do at a stop is picked. It is added at once. */
+/** A map on which the author picks an activity for a stop. It is saved at once. */
 export function EditJourneyActivityView({
   data,
   searchPlaceholder,
@@ -32,7 +32,7 @@ export function EditJourneyActivityView({
     if (!pick.item || !journeyId || !destinationId) return;
     const wanted = {journeyId, destinationId, activity: toActivity(pick.item)};
     const {activity} = await createJourneyActivity(wanted);
-    // Who has left meanwhile stays where they are.
+    // Don't go back if the user has already left this screen.
     if (activity && isFocused()) goBack();
   });
   useAnySite();
@@ -68,7 +68,7 @@ export function EditJourneyActivityView({
   );
 }
 
-/** A stop comes as a bare position, or as nothing but zeros. */
+/** At first, `data` is only the position of the stop, or 0, 0 if that has none. */
 const locate = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
   const position = {lat: Number(lat), lon: Number(lon)};
   const isKnown = Number.isFinite(position.lat + position.lon) && position.lat + position.lon !== 0;
@@ -82,7 +82,7 @@ const options = {
   prefersCityOsmId: true,
 };
 
-/** What there is to do needs no pitch that can be booked, as the stops' maps ask for. */
+/** Removes the filter for bookable sites, which `JourneySites` sets: activities don't need it. */
 function useAnySite() {
   const {filters, setFilters} = useFilters(JOURNEY_FILTER);
   useEffect(() => {
@@ -91,7 +91,7 @@ function useAnySite() {
   }, [filters, setFilters]);
 }
 
-/** The search may have made an activity by itself: the journey's page is waiting for it. */
+/** Returns to the journey's page if the search has already added an activity. */
 function useLeaveWithActivity() {
   const {goBack} = useNavigation();
   useFocusEffect(

@@ -2,10 +2,9 @@ import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {positionOf, toMultiLanguageField} from '../data/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
 
-/** What was picked, as something to do at a stop. */
 export const toActivity = (item: JourneyItem): CreateActivityRequest => ({
   title: item.name,
-  // The service names it by this id, and without a country it couldn't.
+  // With an OSM id, the service also needs the country, or it can't name the place.
   osmId: item.countryTranslations ? item.osmId : undefined,
   geoLocation: positionOf(item),
   city: toMultiLanguageField(item.cityTranslations),

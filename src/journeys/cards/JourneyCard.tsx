@@ -21,7 +21,7 @@ import {JourneyReactions} from './JourneyReactions';
 import {useJourneyFigures} from './useJourneyFigures';
 
 type Props = Partial<JourneyHit> & {
-  /** As wide as its list; otherwise a little of the next card shows beside it. */
+  /** As wide as the list. By default the card is narrower, so that a part of the next one shows. */
   fullWidth?: boolean;
   /** Called once the journey has become a favourite. */
   onFavoritePress?: () => void;
@@ -29,7 +29,7 @@ type Props = Partial<JourneyHit> & {
   onReactPress?: () => void;
 };
 
-/** A journey in short, wherever journeys are listed. It opens the journey's page. */
+/** The card of a journey in a list. Opens the journey's page. */
 export const JourneyCard = memo((props: Props) => {
   const {id, name, permalink, stats, fullWidth, onFavoritePress, onReactPress} = props;
   const {navigate} = useNavigation();
@@ -45,7 +45,7 @@ export const JourneyCard = memo((props: Props) => {
         role="button"
         aria-label={name}
         disabled={!permalink}
-        // Keeps the place of the reactions, which stand beside it: a button finds no room in another.
+        // Leaves room for the reactions, which are outside of this button: buttons can't be nested.
         className="overflow-hidden rounded-[20px] pb-[52px] active:opacity-70"
         onPress={() => navigate(SCREENS.journeyDetails, {permalink, journeyId: id})}
       >
@@ -78,7 +78,7 @@ export const JourneyCard = memo((props: Props) => {
   );
 });
 
-/** Of a card in a row of several. */
+/** The width of a card in a horizontal list. */
 export const useCardWidth = () => useWindowDimensions().width - horizontalScale(40);
 
 function Cover({coverPhotoUrl, routePhotoUrl}: Props) {

@@ -12,7 +12,7 @@ type Props = {
   onFavoritePress?: () => void;
 };
 
-/** The heart on the cover of a journey, with how many travellers keep it. It changes when the service has answered. */
+/** The heart on a journey's cover, with the number of favourites. It changes after the response. */
 export function JourneyFavoriteButton({
   journeyId,
   initialFavoriteCount = 0,
@@ -33,7 +33,7 @@ export function JourneyFavoriteButton({
       setFavorited(answer.isFavorited ?? false);
       setCount(answer.favoriteCount ?? 0);
     } catch {
-      // A toast has said so, and the heart stays as it was.
+      // `toggleFavorite` has already shown a toast.
     }
   };
   return (

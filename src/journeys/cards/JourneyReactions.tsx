@@ -12,7 +12,7 @@ import {nameOfReaction, REACTION_EMOJI_MAP, type ReactionCount} from './reaction
 import {useReactions, type ReactionProps} from './useReactions';
 import {useSignInPrompt} from './useSignInPrompt';
 
-/** How travellers like a journey, a stop or an activity, and what this one says to it. */
+/** The reactions to a journey, a stop or an activity, and the button to add one's own. */
 export function JourneyReactions(props: ReactionProps) {
   const {own, counts, total, react} = useReactions(props);
   const isLoggedIn = useIsLoggedIn();
@@ -26,7 +26,7 @@ export function JourneyReactions(props: ReactionProps) {
   return (
     <View
       ref={bar}
-      // Android drops views that draw nothing, and could not measure this one.
+      // Otherwise Android removes this view, because it draws nothing, and it can't be measured.
       collapsable={false}
       className="flex-row items-center gap-3"
       style={letsTouchesThrough}
@@ -69,7 +69,7 @@ function ReactButton({own, onPress}: {own: string | null; onPress: () => void}) 
   );
 }
 
-/** Each lies a little under the one before it. */
+/** The emojis overlap, with the first one on top. */
 const EmojiStack = ({counts}: {counts: readonly ReactionCount[]}) => (
   <View aria-hidden className="flex-row" style={{pointerEvents: 'none'}}>
     {counts

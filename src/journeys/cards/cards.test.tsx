@@ -11,7 +11,7 @@ const liked = jest.fn();
 const reacted = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  // Nothing has a place in tests, and the picker opens where its bar stands.
+  // Tests have no layout, but the picker opens at the position of its bar.
   jest
     .spyOn(View.prototype, 'measureInWindow')
     .mockImplementation((tell) => tell(32, 500, 300, 36));
@@ -21,7 +21,7 @@ const {'journeys.reactions.react': REACT} = english;
 const FAVORITE = 'postV1JourneysByIdFavorite';
 const REACTION = 'postV1JourneysByIdReactions';
 
-/** One that no invented user has reacted to in their own name. */
+/** A journey to which none of the test users has reacted. */
 const Card = () => {
   const {regularJourneys} = useGetJourneys({});
   const journey = regularJourneys.find(({name}) => name === 'Brittany, slowly');

@@ -1,7 +1,7 @@
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import type {FormatMessage} from '@/i18n/IntlProvider';
 
-/** What a journey, a stop or an activity can be answered with, in the order of all lists. */
+/** All reactions, in the order in which the app shows them. */
 export const DEFAULT_REACTION_TYPES = [
   'cool',
   'super',
@@ -20,12 +20,12 @@ export const REACTION_EMOJI_MAP: Partial<Record<string, string>> = {
 
 export type ReactionCount = {type: string; count: number};
 
-/** One entry for each type, from whatever record counts them. */
+/** One entry for each type of reaction, also if its count is 0. */
 export const toReactionCounts = (
   stats: Partial<Record<(typeof DEFAULT_REACTION_TYPES)[number], number>>,
 ): ReactionCount[] => DEFAULT_REACTION_TYPES.map((type) => ({type, count: stats[type] ?? 0}));
 
-/** "Cool" in the traveller's language. What only the service knows goes by its own name. */
+/** The translated name, such as "Cool". Types that the app doesn't know aren't translated. */
 export function nameOfReaction(type: string, formatMessage: FormatMessage) {
   const known = DEFAULT_REACTION_TYPES.find((one) => one === type);
   if (known) return formatMessage(`journeys.reactions.${known}`);

@@ -1,5 +1,5 @@
 import {useResettableReducer} from '@/core/hooks/useResettableReducer';
 
-/** State that a new initial value replaces. */
+/** Like `useState`, but a new initial value replaces the state. */
 export const useHeldState = <Value>(initial: Value) =>
   useResettableReducer((_: unknown, next: Value) => next, initial, [initial]);

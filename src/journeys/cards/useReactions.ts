@@ -10,7 +10,7 @@ export type ReactionProps = Reactable & {
   onReactPress?: () => void;
 };
 
-/** The reactions as this traveller sees them, and how they add their own. */
+/** The reactions to show, and a function to change the user's own. */
 export function useReactions({
   reactions = {},
   userReaction = null,
@@ -18,11 +18,11 @@ export function useReactions({
   ...reactable
 }: ReactionProps) {
   const toggleReaction = useToggleReaction(reactable);
-  // Known also when the service can't tell what else the traveller has reacted to.
+  // State, so that a new reaction is shown even if the user's other reactions can't be loaded.
   const [own, setOwn] = useHeldState(userReaction);
   const react = async (type: ReactionType) => {
     const answer = await toggleReaction(type);
-    // A toast has said that it failed.
+    // Without a response, the reaction is unknown. If it failed, a toast was shown.
     if (answer === undefined) return;
     setOwn(answer?.type ?? null);
     if (answer?.type) onReactPress?.();

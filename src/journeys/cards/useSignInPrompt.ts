@@ -3,7 +3,7 @@ import {getRedirectTarget, useAuthRedirect} from '@/core/navigation/AuthRedirect
 import type {NavigationHandle} from '@/core/navigation/levels';
 import {SCREENS} from '@/core/screens';
 
-/** Gives the function that asks for an account. Who signs in comes back to this screen. */
+/** Returns a function that opens the sign-in. Afterwards, the user returns to this screen. */
 export function useSignInPrompt() {
   const navigation = useNavigation<NavigationHandle & {navigate(name: string): void}>();
   const {setRedirectTo} = useAuthRedirect();

@@ -28,7 +28,7 @@ type Props = {params: RouteParams['createJourneyScreen']};
 export function CreateJourneyRouteView({params}: Props) {
   const {navigate, goBack} = useNavigation();
   const {logEvent} = useAnalytics();
-  // Screens that come back bring only what was chosen there.
+  // State, because other screens replace all parameters when they return a result.
   const [searchPlaceholder] = useState(params?.searchPlaceholder);
   const journey = useNewJourney(params?.routeOptions);
   const {journeyItems, routeOptions, directions} = journey;
@@ -44,7 +44,7 @@ export function CreateJourneyRouteView({params}: Props) {
     onLeave: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_YES),
   });
 
-  /** A press that is reported first. */
+  /** Returns a press handler that also reports the press to analytics. */
   const logged = (event: PlainEvent, act: () => void) => () => {
     logEvent(event);
     act();
@@ -103,13 +103,13 @@ type PlainEvent = typeof ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE;
 
 const target = {source: 'journey_location'} as const;
 
-/** A site shows with its surroundings. */
+/** Zooms out further for a site, so that its surroundings are visible. */
 const toZoomLevel = ({type, selectedMarkerId}: JourneyPick) => {
   const zoomLevel = getZoomlevel(type);
   return selectedMarkerId ? Math.min(zoomLevel, USER_ZOOM_LEVEL) : zoomLevel;
 };
 
-/** A new journey begins around the traveller, and anew with the network mode. */
+/** Moves the map to the user's position at first, and again when the network mode changes. */
 function useStartAtUser(isWanted: boolean) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();

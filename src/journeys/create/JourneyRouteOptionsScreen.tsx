@@ -26,7 +26,7 @@ const rows: [keyof RouteOptions, MessageId][] = [
   ['avoidTunnel', 'journeys.routeOptions.avoidTunnels'],
 ];
 
-/** What the way between the stops keeps clear of. Only saving brings it back to the journey. */
+/** What the route should avoid, such as motorways. The journey gets the options only on saving. */
 export function JourneyRouteOptionsScreen() {
   const {params} = useRoute<RouteProp<Routes, 'journeyRouteOptionsScreen'>>();
   const {goBack, dispatch} = useNavigation();

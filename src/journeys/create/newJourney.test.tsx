@@ -16,7 +16,7 @@ const open = async (options = {}) => {
     options,
   );
   act(() => app.navigation.navigate('createJourneyScreen'));
-  /** As the search and the map to choose on do. */
+  /** Returns a picked place to the screen, as the search and `ChooseOnMapScreen` do. */
   const bring = (data: JourneyPick, autoAdd?: boolean) =>
     act(() => app.navigation.dispatch(StackActions.popTo('createJourneyScreen', {data, autoAdd})));
   return {...app, bring};
@@ -84,7 +84,7 @@ test('a stop is there once, and two of one town are still two', async () => {
   bring(chosenOnMap(52.1), true);
   await screen.findByText('2 destinations · 2 nights');
   bring(chosenOnMap(52.100001), true);
-  // The same id as the town, as a place without its own has.
+  // A place without an id of its own has the id of its town.
   bring({...utrecht, name: 'Station', type: 'region'});
   await press('Add to journey');
   await screen.findByText('3 destinations · 3 nights');

@@ -11,7 +11,7 @@ import {normalizeRouteOptions} from '../picking/routeOptions';
 
 type Items = readonly JourneyItem[];
 
-/** A journey in the making: nothing of it is stored before it has its details. */
+/** The stops and route of a new journey. They are saved only after the details were entered. */
 export function useNewJourney(broughtOptions?: RouteOptions) {
   const {logEvent} = useAnalytics();
   const [journeyItems, setJourneyItems] = useState<Items>([]);
@@ -35,7 +35,7 @@ export function useNewJourney(broughtOptions?: RouteOptions) {
     },
     addByItself: (item: JourneyItem, isChosenOnMap: boolean) =>
       addUnless(isChosenOnMap ? hasSamePoint : hasSameStop, item),
-    /** What the rows of the sheet do. */
+    /** The callbacks for the rows of the sheet. */
     changes: {
       onIncrementNights: (id: string) => changeNightsOf(id, 1),
       onDecrementNights: (id: string) => changeNightsOf(id, -1),

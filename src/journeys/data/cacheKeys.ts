@@ -1,8 +1,8 @@
 import type {Locale} from '@/core/configs/configsSlice';
 import type {JourneysQuery} from './journeysQuery';
 
-// The first element of a key names its family: whoever changes a journey finds all entries by it.
-// Users are named by their id: tokens change every hour, and belong in no key.
+// Cache keys of the requests for journeys. `journeyCaches.ts` finds entries by the first element.
+// Identify users by their id, never by their token: tokens change every hour.
 
 export const ME_JOURNEYS_CACHE_KEY = 'me-journeys';
 export const JOURNEY_CACHE_KEY = 'journey';
@@ -10,7 +10,7 @@ export const JOURNEY_PERMALINK_CACHE_KEY = 'journey-permalink';
 export const JOURNEYS_CACHE_KEY = 'journeys';
 export const JOURNEYS_BY_IDS_CACHE_KEY = 'journeys-by-ids';
 
-/** The preload and the first list only share an answer if they get the same key here. */
+/** `usePrefetchJourneys` and the overview must get the same key, or the list is loaded twice. */
 export const buildJourneysCacheKey = (
   locale: Locale,
   query: JourneysQuery,

@@ -6,14 +6,14 @@ import type {
 import {countReaction} from './countReaction';
 
 /**
- * What an edit or an answer makes of a journey, whatever has become of the rest of it meanwhile.
- * Twice is like once. What it doesn't touch stays the same object, so that no other card is drawn anew.
+ * A change to a journey, made by an edit or a response. It can be applied to any later version of
+ * the journey. Idempotent. Untouched parts keep their identity, so their cards don't re-render.
  */
 export type Change = (journey: Journey) => Journey;
 
 export const keepJourney: Change = (journey) => journey;
 
-/** Several as one, the first one first. */
+/** Combines several changes into one that applies them from first to last. */
 export const inOrder =
   (...changes: Change[]): Change =>
   (journey) =>
@@ -22,7 +22,7 @@ export const inOrder =
 export const changeDestination = (id: string, fields: Partial<Destination>) =>
   inDestinations((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
 
-/** Behind all others. */
+/** Appends the destination, unless the journey already has it. */
 export const addDestination = (destination: Destination) =>
   inDestinations((all) =>
     all.some(({id}) => id === destination.id) ? all : [...all, destination],
@@ -31,7 +31,7 @@ export const addDestination = (destination: Destination) =>
 export const removeDestination = (id: string) =>
   inDestinations((all) => all.filter((one) => one.id !== id));
 
-/** To its place, counted from 1. The others make room, as they do at the service. */
+/** `order` starts at 1. Renumbers the other destinations in the same way as the service. */
 export const moveDestination = (id: string, order: number) =>
   inDestinations((all) => {
     const moved = all.find((one) => one.id === id);
@@ -47,7 +47,7 @@ export const moveDestination = (id: string, order: number) =>
 export const changeActivity = (id: string, fields: Partial<Activity>) =>
   inActivities((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
 
-/** Behind all others of its destination. */
+/** Appends the activity to its destination, unless it is already there. */
 export const appendActivityToJourney = (
   journey: Journey,
   destinationId: string,
@@ -62,7 +62,7 @@ export const appendActivityToJourney = (
 export const removeActivity = (id: string) =>
   inActivities((all) => all.filter((one) => one.id !== id));
 
-/** To its place, counted from 1, among the activities of a destination, its own or another. */
+/** Moves an activity within its destination or to another one. `order` starts at 1. */
 export const moveActivity =
   (id: string, destinationId: string, order: number): Change =>
   (journey) => {
@@ -76,7 +76,7 @@ export const moveActivity =
     })(journey);
   };
 
-/** To a destination or an activity. */
+/** `ownerId` is the id of a destination or an activity. */
 export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string}) =>
   inPhotos((all, owner) =>
     owner.id === ownerId ? [...all.filter(({id}) => id !== photo.id), photo] : all,
@@ -84,7 +84,7 @@ export const addPhoto = (ownerId: string, photo: {id: string; photoUrl: string})
 
 export const removePhoto = (id: string) => inPhotos((all) => all.filter((one) => one.id !== id));
 
-/** This traveller's own to a destination or an activity. */
+/** Sets the user's own reaction to a destination or an activity, and updates the counts. */
 export const changeReaction = (ownerId: string, userReaction: string | null) =>
   inOwners((owner) =>
     owner.id === ownerId
@@ -97,8 +97,8 @@ export const changeReaction = (ownerId: string, userReaction: string | null) =>
   );
 
 /**
- * What the answer to a change tells of the journey, destination or activity itself. All else has
- * answers of its own, and those may have been faster.
+ * The response to a change, without the fields that other requests change: this response may
+ * contain older values of them.
  */
 export const ownFieldsOf = <Answer extends Journey | Destination | Activity>(
   answer: Answer | undefined,
@@ -155,7 +155,7 @@ const inPhotos = (change: (all: Photos, owner: Destination | Activity) => Photos
     return isSame(before, photos) ? owner : {...owner, photos};
   });
 
-/** What destinations and activities have in common. */
+/** Applies the change to every destination and every activity. */
 const inOwners = (change: <Owner extends Destination | Activity>(owner: Owner) => Owner) =>
   inOrder(
     inDestinations((all) => all.map(change)),

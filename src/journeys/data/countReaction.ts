@@ -2,7 +2,7 @@ import type {ReactionsResponse} from '@/api/apiV2/types.gen';
 
 type Reaction = string | null | undefined;
 
-/** What the counts of a journey, stop or activity become when one traveller's reaction to it changes. */
+/** Updates the reaction counts after one user's reaction has changed from `before` to `now`. */
 export function countReaction<Counts extends ReactionsResponse>(
   counts: Counts,
   before: Reaction,

@@ -1,6 +1,6 @@
 import type {FormatMessage} from '@/i18n/IntlProvider';
 
-/** Which days of the journey each destination takes: "Days 4 to 6". One without a night takes one, too. */
+/** The days at each destination, such as "Days 4 to 6". 0 nights also take one day. */
 export function computeDayLabels(
   destinations: readonly {nights?: number | null}[],
   formatMessage: FormatMessage,

@@ -1,7 +1,7 @@
 import type {CreateDestinationRequest, MultiLanguageField} from '@/api/apiV2/types.gen';
 import type {JourneyItem} from './journeyItem';
 
-/** The destinations of a new journey, in its order. Sites bring their position themselves. */
+/** The destinations of a new journey. The service finds the position of sites by their code. */
 export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinationRequest[] =>
   items.map((item) => {
     const {name: title, nights, sitecode, osmId} = item;
@@ -20,14 +20,14 @@ export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinatio
     };
   });
 
-/** A destination that joins a saved journey. */
+/** For a destination that is added to a saved journey. */
 export const mapJourneyItemToCreateDestination = (item: JourneyItem): CreateDestinationRequest => ({
   ...toDestinationPlace(item),
   nights: item.nights,
   countryCode: item.countryCode,
 });
 
-/** Where a saved journey's destination lies. Null takes away what the place before had. */
+/** The place of a destination in a saved journey. Null deletes the value of the previous place. */
 export const toDestinationPlace = (item: JourneyItem) => ({
   title: item.name,
   sitecode: item.sitecode ?? null,

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/i18n/messageIds';
 
-/** What the log says of a failed change, and what the traveller reads if the service gives no reason. */
+/** Maps each log message to the text that the user sees if the service gives no reason. */
 export const failures = {
   'Failed to create journey': 'journeys.failed.create',
   'Failed to create journey activity': 'journeys.failed.update',

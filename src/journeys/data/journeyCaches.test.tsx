@@ -22,7 +22,7 @@ const user = uuidOf('user');
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-/** All that shows a journey of one's own, and what can be done to it. */
+/** Renders the hooks that read one of the user's own journeys, and the hooks that change it. */
 const openJourney = async () => {
   const {traffic, fetch, tokenOf} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
@@ -80,7 +80,7 @@ test('what is done to a journey is seen wherever it shows', async () => {
   expect(names()).toEqual(['To the lake', 'To the lake', 'To the lake']);
 
   await act(() => screen.current.deleteJourney());
-  // Who reads it keeps it until they leave.
+  // Screens that show the journey by its permalink keep it until they are closed.
   expect(names()).toEqual([undefined, 'To the lake', undefined]);
   expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
 });
@@ -94,7 +94,7 @@ test('what the service has done is seen though its answer got lost', async () =>
   const {id: journeyId} = screen.current;
   loseAnswer('putV1JourneysByIdDetails');
   await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
-  // Whoever was told that these failed would take them back with the next try.
+  // These two are toggles: after an error message, the user's next press would undo the change.
   const told = jest.spyOn(toast, 'show').mockClear();
   loseAnswer('postV1JourneysByIdReactions');
   await act(() => screen.current.toggleReaction('cool'));

@@ -18,7 +18,7 @@ const LISTS = [JOURNEYS_CACHE_KEY, JOURNEYS_BY_IDS_CACHE_KEY];
 type Key = readonly unknown[];
 type ChangeHit = (hit: JourneyHit) => JourneyHit | undefined;
 
-/** What the app knows of journeys, in all languages, and how an answer changes it. */
+/** Reads and changes all cached journeys, in every language and list. */
 export function useJourneyCaches() {
   const {cache, mutate} = useSWRConfig();
   return useMemo(() => createJourneyCaches(cache, mutate), [cache, mutate]);
@@ -61,7 +61,10 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
     changeHits,
     changeMyJourneys,
 
-    /** In every entry that holds the journey. Lists get what they show of it, or what `changeHit` makes of it. */
+    /**
+     * Changes the journey in every cache entry. Its hits in lists get the changed fields, or the
+     * result of `changeHit`.
+     */
     changeJourney: (id: string, by: Change, changeHit?: ChangeHit) => {
       const before = readJourney(id) ?? {id};
       const news = differences(before, by(before));
@@ -69,7 +72,7 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       changeHits(id, changeHit ?? ((hit) => updateJourneyHit(hit, news)));
     },
 
-    /** Who reads it by its link keeps it until they leave. */
+    /** Screens that show the journey by its permalink keep it until they are closed. */
     removeJourney: (id: string) => {
       change<JourneyResponse>([JOURNEY_CACHE_KEY], (journey) =>
         journey.id === id ? undefined : journey,
@@ -82,7 +85,7 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       );
     },
 
-    /** A journey is new: it is the user's own from now on, and the lists are asked for anew. */
+    /** Adds a new journey to the user's own ones, and fetches the lists again. */
     welcomeJourney: (id: string | undefined, userId: string | undefined) => {
       if (id && userId) {
         changeMyJourneys(userId, (mine) => ({
@@ -93,18 +96,21 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       askForLists();
     },
 
-    // After a request without an answer: what it was to change may be changed all the same.
+    // These fetch data again, for example after a request that got no response but may have worked.
     askForLists,
     askForAll: () => void askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
     askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
   };
 }
 
-/** Families of keys, with plain functions in place of promises: changes take effect at once. */
+/**
+ * Reads and changes all cache entries whose key starts with one of the given names. Data is never
+ * passed as a promise, so changes take effect synchronously.
+ */
 const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
   const findKeys = (families: readonly string[]) => {
     const found: Key[] = [];
-    // The request cache tells its keys to nobody else.
+    // SWR has no function that lists its keys, but it passes them to this filter.
     void mutate((key) => {
       if (isOf(families, key)) found.push(key);
       return false;
@@ -115,7 +121,7 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
   const read = <Data>(key: Key) =>
     (cache.get(unstable_serialize([...key])) ?? {}) as {data?: Data; isValidating?: boolean};
 
-  /** Nothing in place of the data takes it away. */
+  /** If `by` returns undefined, the entry's data is removed. */
   const change = <Data>(
     families: readonly string[],
     by: (data: Data, key: Key) => Data | undefined,
@@ -124,7 +130,8 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
       const {data, isValidating = false} = read<Data>(key);
       const changed = data && by(data, key);
       if (data ? changed === data : !isValidating) continue;
-      // What was asked before the change may be answered without it, and the cache drops that: it has to ask again.
+      // SWR ignores the response to a request that was sent before this change, because it may be
+      // outdated. So the entry has to be fetched again.
       const revalidate = isValidating && !(data && !changed);
       void mutate(key, changed, {revalidate});
     }

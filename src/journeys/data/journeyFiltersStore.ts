@@ -7,11 +7,11 @@ export type JourneyFiltersState = {
   quickFilters: {favorites: boolean};
   /** Two-letter codes. */
   countries: string[];
-  /** Ids: the search and links go by identifiers. */
+  /** Tag ids. The search and deep links use the tags' identifiers instead. */
   tags: string[];
   travelDistance: JourneyLength[];
   travelDuration: JourneyLength[];
-  /** As of the last `applyFilters`. */
+  /** Set by `applyFilters`; `toggleFavorites` doesn't change it. */
   appliedFiltersCount: number;
 };
 export type JourneyFilters = Omit<JourneyFiltersState, 'appliedFiltersCount'>;

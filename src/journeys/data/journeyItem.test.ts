@@ -49,7 +49,7 @@ test('a site is stored by its code alone, a place with its names', () => {
       countryCode: 'NL',
     },
   ]);
-  // A stop that joins later brings its position too.
+  // A stop that is added to a saved journey also sends its position.
   expect(mapJourneyItemToCreateDestination(site)).toMatchObject({
     sitecode: '7',
     osmId: null,

@@ -11,14 +11,14 @@ type PinIcon = Extract<IconName, 'pin_tent' | 'pin_truck' | 'pin_install' | 'cit
 type Point = {
   /** Unique within one list of items. */
   id: string;
-  /** Absent as long as the service doesn't know it. */
+  /** The stop's id at the service. Undefined until it has been saved. */
   destinationId?: string;
   name: string;
   /** The second line: place and country, or coordinates. */
   location: string;
   nights: number;
   pinIcon: PinIcon;
-  /** Always as text, as the service of journeys knows it. */
+  /** Always a string, as in the journeys API. */
   sitecode?: string;
   osmId?: string;
   latitude?: number;
@@ -30,7 +30,7 @@ type Point = {
   countryCode?: string;
 };
 
-/** One point of a journey, whatever it was made of. A saved one carries its whole record. */
+/** One point of a journey. Points made from a saved one also have all fields of its API record. */
 export type JourneyItem = Point & Omit<DestinationResponse, keyof Point>;
 
 type Position = {latitude?: number; longitude?: number};
@@ -63,7 +63,7 @@ const toGeoId = (position: (number | undefined)[], name: (string | undefined)[])
     '-',
   );
 
-/** The names of a place in all languages, level by level. */
+/** The names of a place's city, region and country, in all languages. */
 export const translationsOf = (translations: readonly GeoLocationTranslation[] = []) => {
   const find = (level: GeoLocationTranslation['type']): MultiLanguageField | undefined =>
     translations.find(({type}) => type === level)?.translations;
@@ -123,7 +123,7 @@ const savedPoint = (record: DestinationResponse | ActivityResponse) => ({
   countryCode: ('countryCode' in record && record.countryCode) || undefined,
 });
 
-/** What counts as a place, not as a site. */
+/** The types of places. All other types are camper sites. */
 export const PLACE_TYPE: readonly (string | undefined)[] = ['city', 'country', 'region'];
 
 export const getPinIconForType = (type?: string): PinIcon => {
@@ -140,7 +140,7 @@ export const isDuplicateJourneyItem = (
 
 const isSameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** What a saved point goes by: a listed site, a place on the map, or its position alone. */
+/** Whether a point is identified by its site code, by its OSM id, or only by its position. */
 export const getJourneyLocationType = ({sitecode, osmId}: JourneyItem | ActivityResponse) => {
   if (sitecode) return 'location';
   return osmId ? 'osmlocation' : 'geolocation';

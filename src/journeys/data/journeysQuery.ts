@@ -21,7 +21,7 @@ type Wanted = {
   journeyIds?: readonly string[];
 };
 
-/** Equal wishes give equal texts: the answers are kept by them. So the order counts, and what isn't asked for is left out. */
+/** Leaves out unset filters: the cache key contains the query, and has to match the prefetch. */
 export function buildJourneysQuery({filters, tags, sortBy, journeyIds}: Wanted): JourneysQuery {
   const [distanceMin, distanceMax] = buildRangeParams(filters.travelDistance, KILOMETRES);
   const [durationMin, durationMax] = buildRangeParams(filters.travelDuration, DAYS);
@@ -46,7 +46,7 @@ export function buildJourneysQuery({filters, tags, sortBy, journeyIds}: Wanted):
 
 const joined = (values: readonly string[] = []) => values.join(',') || undefined;
 
-/** One range that holds all chosen ones, and what lies between them. */
+/** The smallest range that contains all chosen ranges, including any gap between them. */
 export const buildRangeParams = (chosen: readonly JourneyLength[], ranges: Ranges) => {
   const known = chosen.map((length) => ranges[length]).filter(Boolean);
   if (!known.length) return [];

@@ -1,4 +1,7 @@
-/** `after`, in which all that is as it was before is also the same object: nothing else is drawn anew. */
+/**
+ * Returns `after`, but reuses the objects of `before` wherever the two are deeply equal. So only
+ * components whose data has changed re-render.
+ */
 export function keepSame<Value>(before: unknown, after: Value): Value {
   if (!isParent(before) || !isParent(after) || Array.isArray(before) !== Array.isArray(after)) {
     return after;

@@ -12,7 +12,10 @@ export type JourneyDeeplinkParams = Partial<
   >
 >;
 
-/** The filters of a link to the journeys. Its tags are identifiers: ids are known only once the tags have loaded. */
+/**
+ * The filters of a deep link to the overview. It contains tag identifiers: the caller has to look
+ * up the tag ids once the tags have loaded.
+ */
 export const parseJourneyDeeplinkParams = (
   params: JourneyDeeplinkParams,
 ): {filters: JourneyFiltersState; tagIdentifiers: string[]; sortBy?: JourneysSortBy} => ({

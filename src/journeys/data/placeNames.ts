@@ -8,7 +8,7 @@ import type {Locale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import {translationsOf, type JourneyItem} from './journeyItem';
 
-/** What lies around a point, named in this language. */
+/** The names of the city, region and country around a point. */
 export async function fetchPlaceNames(lat: number, lon: number, locale: Locale) {
   const headers = {'accept-language': locale};
   const request = getSearchResultsPreview({query: {lat, lon}, headers});
@@ -17,13 +17,13 @@ export async function fetchPlaceNames(lat: number, lon: number, locale: Locale) 
   return data;
 }
 
-/** The same call names places and shows sites. */
+/** The same endpoint also returns previews of sites. */
 export const isGeoPreviewData = (
   answer: GetSearchResultsPreviewResponse | undefined,
 ): answer is GeoLocationPreviewResponse =>
   !!answer && ['city', 'region', 'country'].every((name) => name in answer);
 
-/** Before a save: places get the names that they lack. One for which there are none stays as it is. */
+/** Adds missing place names before a save. If they can't be loaded, the item stays unchanged. */
 export const enrichJourneyItemsWithOsmTranslations = (
   items: readonly JourneyItem[],
   locale: Locale,

@@ -2,7 +2,7 @@ import type {RouteInfoInput, RouteInfoResponse} from '@/api/apiV2/types.gen';
 
 export type Given<Value> = Value | null | undefined;
 
-/** The service takes both or none. */
+/** The service accepts distance and duration only together. */
 export const normalizeRouteInfo = (
   distanceKm: Given<number>,
   durationMinutes: Given<number>,

@@ -3,7 +3,7 @@ import {getSearch} from '@/api/journeysSearch';
 import type {Locale} from '@/core/configs/configsSlice';
 import type {JourneysQuery} from './journeysQuery';
 
-/** More make the address too long for servers. */
+/** Ids in one request. With more, the URL gets too long for servers. */
 const MOST_IDS = 300;
 
 export async function searchJourneys(query: JourneysQuery, locale: Locale) {

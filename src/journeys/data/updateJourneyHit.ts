@@ -1,7 +1,7 @@
 import type {DestinationResponse, JourneyResponse} from '@/api/apiV2/types.gen';
 import type {JourneyDestination, JourneyHit} from '@/api/journeysSearch/types.gen';
 
-/** The journey as lists show it, after something of it has changed. What `journey` lacks stays. */
+/** Updates a hit in a list. Fields that are missing in `journey` keep their value. */
 export function updateJourneyHit(hit: JourneyHit, journey: JourneyResponse): JourneyHit {
   const {destinations, tags, coverPhotoUrl, routePhotoUrl, stats} = journey;
   return {
@@ -11,7 +11,7 @@ export function updateJourneyHit(hit: JourneyHit, journey: JourneyResponse): Jou
     permalink: journey.permalink || hit.permalink,
     isPublic: journey.isPublic ?? hit.isPublic,
     isFeatured: journey.isFeatured ?? hit.isFeatured,
-    // Null: there is none any more.
+    // Null means that the photo was removed.
     coverPhotoUrl: coverPhotoUrl === undefined ? hit.coverPhotoUrl : (coverPhotoUrl ?? undefined),
     routePhotoUrl: routePhotoUrl === undefined ? hit.routePhotoUrl : (routePhotoUrl ?? undefined),
     totalNights: journey.totalNights ?? hit.totalNights,

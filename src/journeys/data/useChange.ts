@@ -8,16 +8,16 @@ import {failures, type Failure} from './failures';
 import {UnsentError} from './UnsentError';
 
 type Options<Args extends unknown[]> = {
-  /** In place of the usual toast. Gets its text, too. */
+  /** Replaces the usual toast. `text` is the general error message for this change. */
   tell?: (failure: unknown, text: string) => void;
   /**
-   * Looks what the service holds: unless it has refused, it may have done it all the same. Where this
-   * says so there is no failure to tell.
+   * Called when a request fails without a refusal: the service may have made the change anyway.
+   * Fetches the current data. If it resolves with true, the change was made and no error is shown.
    */
   lookAgain?: (...args: Args) => void | Promise<boolean>;
 };
 
-/** A change at the service. Says itself when it fails, and gives nothing then. */
+/** For a request that changes something. If it fails, this shows a toast and returns undefined. */
 export function useChange<Args extends unknown[], Result>(
   failed: Failure,
   change: (...args: Args) => Promise<Result>,
@@ -44,7 +44,7 @@ export function useChange<Args extends unknown[], Result>(
   return [run, {isLoading: running > 0, error}] as const;
 }
 
-/** Tells the traveller what the service says, or else what has failed. */
+/** Logs a failure and shows a toast with the service's reason, or else a general message. */
 export function useTellFailure(failed: Failure) {
   const {formatMessage} = useIntl();
   return useStableCallback((failure: unknown) => {
@@ -59,7 +59,7 @@ export function useTellFailure(failed: Failure) {
   });
 }
 
-/** What the service says is for the traveller: callers get the same error for every reason. */
+/** The service's message is meant for the user. Callers get a general error instead. */
 export const toError = (failed: string, failure: unknown) => {
   if (failure instanceof ServiceError) return new Error(failed, {cause: failure});
   return failure instanceof Error ? failure : new Error(String(failure));

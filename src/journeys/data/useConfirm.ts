@@ -4,7 +4,7 @@ import type {MessageId} from '@/i18n/messageIds';
 import {alert} from '@/platform/dialogs';
 
 type Answers = {
-  /** On the button that does it. */
+  /** The label of the button that confirms. */
   button?: MessageId;
   onConfirm: () => void;
   onCancel?: () => void;

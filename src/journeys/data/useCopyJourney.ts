@@ -10,7 +10,7 @@ import {useMakeJourneyOnce} from './useMakeJourneyOnce';
 
 const FAILED = 'Failed to copy journey';
 
-/** Makes the user a journey of their own from this one. Rejects when that fails, and leaves it to the caller to say so. */
+/** Copies a journey for the user. Rejects if that fails; the caller has to show the error. */
 export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();

@@ -17,7 +17,7 @@ type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'rou
   journeyItems: readonly JourneyItem[];
 };
 
-/** Gives the new journey, or null after saying that there is none. */
+/** `createJourney` resolves with the new journey, or with null after an error toast. */
 export function useCreateJourney() {
   const {locale} = useIntl();
   const userId = useUserId();

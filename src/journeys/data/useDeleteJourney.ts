@@ -5,7 +5,7 @@ import {useChange} from './useChange';
 
 const FAILED = 'Failed to delete journey';
 
-/** Says itself when it fails, and rejects then. */
+/** If `deleteJourney` fails, it shows a toast and rejects. */
 export function useDeleteJourney(id: string) {
   const {removeJourney, askForLists} = useJourneyCaches();
   const [remove, state] = useChange(

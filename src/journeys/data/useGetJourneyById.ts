@@ -8,7 +8,7 @@ import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {JOURNEY_CACHE_KEY} from './cacheKeys';
 
-/** The journey as this user gets it: with their reactions, and their own ones though private. */
+/** The journey with the user's own reactions, which `useGetJourneyByPermalink` doesn't return. */
 export function useGetJourneyById(id?: string) {
   const {locale} = useIntl();
   const userId = useUserId();

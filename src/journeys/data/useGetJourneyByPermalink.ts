@@ -6,8 +6,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
 /**
- * The journey as everybody gets it who has its link, such as "anna/journeys/along-the-loire-12". While
- * another one loads it is still the last one.
+ * The journey with a permalink such as "anna/journeys/along-the-loire-12". The response is the same
+ * for all users. While another journey loads, this still returns the previous one.
  */
 export function useGetJourneyByPermalink(permalink?: string) {
   const {locale} = useIntl();

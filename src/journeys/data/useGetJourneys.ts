@@ -10,7 +10,7 @@ import {useJourneyTags} from './useJourneyTags';
 
 type Options = {sortBy?: JourneysSortBy; journeyIds?: readonly string[]};
 
-/** What the journeys search finds with the applied filters, or only among these journeys. */
+/** Finds the journeys that match the applied filters. `journeyIds` limits the search to these. */
 export function useGetJourneys({sortBy, journeyIds}: Options) {
   const {locale} = useIntl();
   const filters = useJourneyFiltersStore();
@@ -20,7 +20,8 @@ export function useGetJourneys({sortBy, journeyIds}: Options) {
     buildJourneysCacheKey(locale, query, journeyIds),
     () => searchJourneys(query, locale),
   );
-  // Who keeps no journey sees none. Their countries are offered all the same.
+  // Without any favourites, the search returns all journeys. They must not be shown, but their
+  // countries are still offered as filters.
   const isEmptied = filters.quickFilters.favorites && !journeyIds?.length;
   const hits = useHeld((!isEmptied && data?.journeys) || [], [data, isEmptied]);
   const lists = useHeld(

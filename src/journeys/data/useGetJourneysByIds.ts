@@ -9,14 +9,14 @@ import {searchJourneys} from './searchJourneys';
 export function useGetJourneysByIds(ids: readonly string[], sortBy: JourneysSortBy) {
   const {locale} = useIntl();
   const {data, isLoading, error, mutate} = useSWR(
-    // Asked for none, the search gives all.
+    // Without ids, the search would return all journeys.
     ids.length
       ? ([JOURNEYS_BY_IDS_CACHE_KEY, [...ids].sort().join(','), locale, sortBy] as const)
       : null,
     ([, journeyIds]) => searchJourneys({journeyIds, sortBy}, locale),
     {keepPreviousData: true},
   );
-  // One more or less leaves the others where they are.
+  // While the response for changed ids loads, keep showing the journeys that are still wanted.
   const journeys = useMemo(() => {
     const asked = new Set(ids);
     return (data?.journeys ?? []).filter(({id}) => asked.has(id));

@@ -6,7 +6,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {ME_JOURNEYS_CACHE_KEY} from './cacheKeys';
 
-/** Which journeys the user has made, keeps and has reacted to. */
+/** The ids of the user's own and favourite journeys, and the user's reactions to journeys. */
 export function useGetMeJourneys() {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
@@ -32,7 +32,7 @@ export function useGetMeJourneys() {
   };
 }
 
-// Always the same ones, so that what depends on them rests until the answer comes.
+// Constants, so that hooks that depend on them don't run again before the response arrives.
 const nothing: MyJourneysResponse = {};
 const noIds: string[] = [];
 const noReactions: Record<string, string> = {};

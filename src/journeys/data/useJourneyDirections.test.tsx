@@ -33,7 +33,7 @@ test('a distance never belongs to points that have changed since', async () => {
   expect(asked()).toHaveLength(1);
   const {distanceKm, routeCoordinates} = screen.current;
 
-  // The former line stays to be seen, but nobody can take its length for the new one's.
+  // The previous route stays on the map, but `routeInfo` doesn't return its length any more.
   goThrough(utrecht, annecy, reims);
   expect(screen.current).toMatchObject({distanceKm, routeCoordinates, routeInfo: undefined});
   const info = await act(() => screen.current.readRouteInfo());

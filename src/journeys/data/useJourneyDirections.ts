@@ -12,9 +12,9 @@ import {toError} from './useChange';
 type Point = {latitude: number; longitude: number};
 
 /**
- * The way by road through these points. While another one is calculated, the former stays to be seen.
- * What is stored or handed on comes from `routeInfo` or `readRouteInfo`: they never tell of other
- * points or options than those of the moment.
+ * The route by road through these points. While a new route is calculated, the previous one stays
+ * visible. Only save a distance or duration from `routeInfo` or `readRouteInfo`: they always belong
+ * to the current points and options.
  */
 export function useJourneyDirections(points: readonly Point[], routeOptions?: RouteOptions) {
   const userId = useUserId();
@@ -33,7 +33,7 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   const route = canAsk ? data : undefined;
   const isOfNow = route?.about === about(points, routeOptions);
   const routeInfo = isOfNow ? normalizeExistingRouteInfo(route) : undefined;
-  // The former way's would stay for good.
+  // After an error, SWR still returns the previous route: don't show its length.
   const length = error ? undefined : route;
 
   return {
@@ -44,9 +44,9 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
     durationMinutes: length?.durationMinutes ?? null,
     isLoading,
     error: (error as Error | undefined) ?? null,
-    /** Absent as long as this very route isn't known. */
+    /** Undefined until the route through the current points has been calculated. */
     routeInfo,
-    /** Waits for it, and gives nothing when it can't be calculated. */
+    /** Waits for `routeInfo`. Resolves with undefined if the route can't be calculated. */
     readRouteInfo: useStableCallback(async () => {
       if (routeInfo || !canAsk) return routeInfo;
       try {
@@ -63,7 +63,7 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
 
 const SETTLED_AFTER_MS = 200;
 
-/** The points as they were when they last rested. */
+/** Debounces the points, so that several quick changes cause only one request. */
 function useSettled(points: readonly Point[]) {
   const text = pointsText(points);
   const latest = useHeld(points, [text]);

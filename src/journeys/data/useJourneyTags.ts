@@ -7,7 +7,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 /** All tags that a journey can have, fetched once for each language. */
 export function useJourneyTags() {
   const {locale} = useIntl();
-  // Asked before the first sign-in, the service would refuse, and the next attempt takes seconds.
+  // Without a token the service refuses the request, and SWR waits for seconds before it retries.
   const hasIdToken = useHasIdToken();
   const {data, isLoading, error} = useSWRImmutable(
     hasIdToken ? (['journey-tags', locale] as const) : null,

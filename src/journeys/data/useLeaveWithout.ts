@@ -5,7 +5,10 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 import {useFailureText} from '@/ui/useFailureText';
 
-/** Without its journey a screen has nothing to show. It waits for its turn: with another screen above it, that one would close. */
+/**
+ * Closes the screen with an error toast if its journey can't be loaded. Waits until the screen is
+ * focused: if another screen lies on top, `goBack` would close that one.
+ */
 export function useLeaveWithout(isMissing: boolean) {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();

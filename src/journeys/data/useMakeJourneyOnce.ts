@@ -6,7 +6,7 @@ import {fetchJourney} from './useGetJourneyById';
 import {useGetMeJourneys} from './useGetMeJourneys';
 import {useMakeOnce} from './useMakeOnce';
 
-/** For what gives the user a new journey of some name, even if its first answer gets lost. */
+/** `useMakeOnce` for journeys. If a response got lost, it finds the new journey by its name. */
 export function useMakeJourneyOnce() {
   const {locale} = useIntl();
   const {myJourneys} = useGetMeJourneys().meJourneys;

@@ -1,16 +1,19 @@
 import {useState} from 'react';
 
 type Making<State, Made> = {
-  /** What the service holds, as far as it is known. */
+  /** The current data of the service, as far as the app knows it. */
   now: State | undefined;
-  /** Looks whether what is wanted has come since then. */
+  /** Looks for a matching object that the service didn't have at the time of `then`. */
   findSince: (then: State) => Promise<Made | undefined>;
   make: () => Promise<Made>;
 };
 
-/** If only the answer got lost, the next attempt at the same finds what was made, and makes no second one. */
+/**
+ * Prevents duplicates: if an object was created but the response got lost, the next attempt finds
+ * that object instead of creating another one.
+ */
 export function useMakeOnce<State, Made>() {
-  /** How it was when something was first sent, as long as no answer has come. */
+  /** The service's data before the first attempt, by `wanted`, until an attempt succeeds. */
   const [firstAttempts] = useState(() => new Map<string, State | undefined>());
   return async (wanted: string, {now, findSince, make}: Making<State, Made>) => {
     const then = firstAttempts.get(wanted);

@@ -7,11 +7,11 @@ type Place = {
   osmId?: string | number;
   lat?: number;
   lon?: number;
-  /** Without it places with an OSM id are looked up, and no others. */
+  /** By default, only places with an OSM id are looked up. */
   enabled?: boolean;
 };
 
-/** How the place at a point is called, here and in all languages. */
+/** The name of the place at a point, in the current language and in all others. */
 export function useSearchOSMLocation({osmId, lat, lon, enabled = !!osmId}: Place) {
   const {locale} = useIntl();
   const {data, isLoading, error} = useSWR(

@@ -6,7 +6,7 @@ import type {Photo} from '@/platform/photos/types';
 import {useCrop} from '@/ui/media/useCrop';
 import {usePhotoFailure} from '@/ui/media/usePhotoFailure';
 
-/** Lets the traveller take or choose a photo. Who backs out has chosen none. */
+/** Lets the user take or choose a photo. `onSelected` isn't called if they cancel. */
 export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
   const {formatMessage} = useIntl();
   const crop = useCrop(1200, 800);

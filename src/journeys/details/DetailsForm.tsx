@@ -16,10 +16,10 @@ type Props = ComponentProps<typeof PhotoUploadPlaceholder> &
   Pick<ScrollViewProps, 'keyboardDismissMode'> & {
     scroller: Ref<ScrollView>;
     details: Details;
-    /** Copies belong to their author alone. */
+    /** Copies always stay private, so their visibility can't be changed. */
     isCopy?: boolean;
     onClose: () => void;
-    /** Stays at the foot of the screen. */
+    /** Fixed at the bottom of the screen. */
     children: ReactNode;
   };
 

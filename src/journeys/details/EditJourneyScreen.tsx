@@ -8,12 +8,13 @@ import {useGetJourneyById} from '../data/useGetJourneyById';
 import {EditJourneyForm} from './EditJourneyForm';
 import {useLeaveWithout} from '../data/useLeaveWithout';
 
-/** Its author gives a journey another name, cover, tags or readers, or deletes it. */
+/** Lets the author change a journey's cover, name, tags and visibility, or delete the journey. */
 export function EditJourneyScreen() {
   const {journeyId} = useRoute<RouteProp<Routes, 'editJourneyScreen'>>().params;
   const {logEvent} = useAnalytics();
   const {journey, error} = useGetJourneyById(journeyId);
-  // Later news must not touch what is being typed, and a deleted journey stays until the screen has gone.
+  // The form keeps the first response: later ones must not change what is being typed, and a
+  // deleted journey has to stay visible until the screen has closed.
   const [filledFrom, setFilledFrom] = useState(journey);
   if (journey && journey.id !== filledFrom?.id) setFilledFrom(journey);
 

@@ -11,7 +11,7 @@ import {useSelectJourneyPhoto} from '../data/useSelectJourneyPhoto';
 
 type Props = {imageUri: string | null; onImageSelected: (photo: Photo) => void};
 
-/** The cover of a journey, or the place for it. */
+/** The cover of a journey, or a button to add one. */
 export function PhotoUploadPlaceholder({imageUri, onImageSelected}: Props) {
   const {formatMessage} = useIntl();
   const {showPhotoOptions} = useSelectJourneyPhoto(onImageSelected);

@@ -7,7 +7,7 @@ import {colors} from '@/ui/theme/tokens';
 
 type Props = {
   icon: IconName;
-  /** Finished texts. */
+  /** Translated texts, not message ids. */
   title: string;
   description: string;
   isSelected: boolean;

@@ -40,7 +40,7 @@ const pickPhoto = async () => {
     expect(screen.queryByText(english['journeys.form.photoPlaceholder'])).toBeNull(),
   );
 };
-/** Presses a button of the question that is asked next. */
+/** Waits for the next alert and presses one of its buttons. */
 const answer = async (name: string) => {
   const ask = jest.mocked(dialogs.alert);
   await waitFor(() => expect(ask).toHaveBeenCalled());
@@ -91,7 +91,7 @@ describe('a new journey', () => {
     await press(save);
     await press(save);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
-    // Whoever went back now would save it again.
+    // Going back has no effect now. Otherwise the user could save the journey again.
     act(() => app.navigation.goBack());
     await waitFor(() => expect(namesOf(app)).toEqual(opened));
     expect(routesOf(app)[1].params).toMatchObject({

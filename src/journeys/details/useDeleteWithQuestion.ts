@@ -9,7 +9,7 @@ import {toast} from '@/ui/toast';
 import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourney} from '../data/useDeleteJourney';
 
-/** Deletes the journey if its author says so twice. */
+/** Deletes the journey after the author has confirmed it. */
 export function useDeleteWithQuestion(journeyId: string) {
   const confirm = useConfirm();
   const {logEvent} = useAnalytics();

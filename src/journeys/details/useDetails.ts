@@ -7,7 +7,7 @@ import {MOST_TAGS} from '../overview/TagFilters';
 export type Visibility = 'public' | 'private';
 export type Details = ReturnType<typeof useDetails>;
 
-/** What a journey is about and who may see it, as long as it isn't saved. */
+/** The tags and visibility chosen in the form, before they are saved. */
 export function useDetails({tags = [], isPublic}: Pick<JourneyResponse, 'tags' | 'isPublic'>) {
   const {logEvent} = useAnalytics();
   const [selectedTags, setSelectedTags] = useState(() => tags.flatMap(({id}) => id || []));
@@ -36,7 +36,7 @@ export function useDetails({tags = [], isPublic}: Pick<JourneyResponse, 'tags' |
       );
       setVisibility(wanted);
     },
-    /** As the service knows them. */
+    /** The same values in the format of the API. */
     request: {tags: selectedTags, isPublic: visibility === 'public'},
   };
 }

@@ -33,7 +33,7 @@ export function useSaveDetails(journeyId: string) {
   return {save, isSaving};
 }
 
-/** Unless the traveller has gone there already. */
+/** Does nothing if the user has already closed this screen. */
 function useReturnToJourney() {
   const navigation = useNavigation<NavigationHandle>();
   const {key} = useRoute<RouteProp<Routes, 'editJourneyScreen'>>();

@@ -18,7 +18,7 @@ type Stage =
   | {name: 'typing' | 'creating'}
   | {name: 'sendingCover' | 'done'; journey: {journeyId: string; permalink: string}};
 
-/** Makes a journey of the picked stops and opens it. From the press until then nobody can make a second one. */
+/** Creates a journey from the picked stops and opens it. Meanwhile, no other can be created. */
 export function useSaveNewJourney() {
   const {params} = useRoute<RouteProp<Routes, 'createJourneyDetailsScreen'>>();
   const {locale} = useIntl();
@@ -28,9 +28,9 @@ export function useSaveNewJourney() {
   const [stage, setStage] = useState<Stage>({name: 'typing'});
 
   const isSaving = stage.name !== 'typing';
-  // Who goes back too early would find the picked stops, and save them again.
+  // Going back would lead to the picked stops, where the user could save them a second time.
   usePreventRemove(isSaving && stage.name !== 'done', () => {
-    // The cover needs nobody to wait for it.
+    // The user wants to leave: open the journey now. The upload of the cover continues.
     if (stage.name === 'sendingCover') setStage({...stage, name: 'done'});
   });
   useOpen(stage.name === 'done' ? stage.journey : undefined);
@@ -57,7 +57,7 @@ export function useSaveNewJourney() {
   return {save, isSaving};
 }
 
-/** In place of the screens that made it. */
+/** Opens the new journey in place of the screens that created it. */
 function useOpen(journey?: {journeyId: string; permalink: string}) {
   const navigation = useNavigation<Stack>();
   const open = useStableCallback((params: Routes['journeyDetailsScreen']) => {

@@ -5,7 +5,7 @@ import {useSend} from '@/ui/form/useSend';
 import {toast} from '@/ui/toast';
 import type {DetailsValues} from './detailsRules';
 
-/** Saves the form around it, or shows what is wrong with the name. */
+/** Submits the surrounding form, or scrolls up to the name if it is invalid. */
 export function useSubmit(save: (name: string) => Promise<void>) {
   const scroller = useRef<ScrollView>(null);
   const {handleSubmit} = useFormContext<DetailsValues>();

@@ -19,7 +19,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights: 1});
 
-/** A journey from A over B to C, in the hands of its author. */
+/** Creates a journey with the stops A, B and C, signed in as its author. */
 const openEditor = async () => {
   const {fetch, tokenOf} = createTestBackend();
   const network = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
@@ -112,7 +112,7 @@ test('an activity whose answer got lost shows all the same, and is added once', 
   const add = () => act(() => screen.current.createJourneyActivity(wanted));
   expect(await add()).toMatchObject({activity});
   expect(screen.current.journey?.destinations?.[0].activities).toHaveLength(1);
-  // Who wants it twice gets it twice.
+  // After a successful attempt, the same activity can be added once more.
   await add();
   expect(screen.current.journey?.destinations?.[0].activities).toHaveLength(2);
 });

@@ -21,8 +21,8 @@ import {
 } from '../data/changes';
 
 /**
- * What an author changes and never has to do again, as plain data: it is stored until the service has
- * it. Edits of an earlier version of the app that don't fit here are dropped.
+ * Edits as plain data, because they are stored on the phone until the service has them. Stored
+ * edits from an older version of the app are dropped if they don't match this schema.
  */
 export const EditSchema = v.variant('kind', [
   v.object({kind: v.literal('activityText'), activityId: v.string(), description: v.string()}),
@@ -42,15 +42,15 @@ export const EditSchema = v.variant('kind', [
 ]);
 export type Edit = v.InferOutput<typeof EditSchema>;
 
-/** What comes of an edit. */
+/** What an edit changes on the screen, and how it is sent. */
 export type Effect = {
-  /** Such as "text of 7". A later edit about the same replaces one that was refused. */
+  /** Such as "text of 7". Saving an edit also removes earlier ones with the same value. */
   about: string;
-  /** What this phone shows from now on. */
+  /** The optimistic update. */
   show: Change;
   /**
-   * Tells the service, which holds `journey` by then, and gives what else its answer changes. When
-   * the app ends meanwhile, the same is sent once more.
+   * Sends the edit and resolves with the changes from the response. `journey` is the service's
+   * current version. Must be idempotent: if the app closes meanwhile, the edit is sent again.
    */
   send: (journey: Journey) => Promise<Change>;
 };
@@ -97,7 +97,7 @@ const effects: {[Kind in Edit['kind']]: EffectOf<Extract<Edit, {kind: Kind}>>} =
     show: changeDestination(destinationId, {description}),
     send: async (held) => {
       const destination = findDestination(held, destinationId);
-      // Its text has gone with it.
+      // The text was deleted together with the destination.
       if (!destination) return keepJourney;
       const answer = await answerOf(
         putV1JourneysByJourneyIdDestinationsByDestinationId({

@@ -3,15 +3,15 @@ import type {Edit, Effect} from './edits';
 import {storeEdits} from './storedEdits';
 
 export type HeldEdit = Pick<Effect, 'about' | 'show'> & {
-  /** Waiting ones go out one after the other. */
+  /** 'waiting' edits are sent one after the other; 'sent apart' ones are sent in parallel. */
   state: 'waiting' | 'refused' | 'sent apart';
 };
 export type WaitingEdit = HeldEdit &
   Effect & {
     state: 'waiting';
-    /** Outlives the app, and is sent until the service answers. What has none is dropped when no answer comes. */
+    /** Set for edits that are stored on the phone and retried until the service responds. */
     edit?: Edit;
-    /** Of its failures, the last one is that the service refuses it. */
+    /** Reports success or a failure. After a refusal (`isRefused`), the edit isn't sent again. */
     tell: (failure?: unknown, isRefused?: boolean) => void;
   };
 
@@ -21,7 +21,7 @@ const none: Edits = [];
 /** Journeys that are being edited right now. */
 const inHand = new Set<string>();
 
-/** What the service has not confirmed, by journey and author. It outlives the screens. */
+/** Edits that the service hasn't confirmed, by journey and author. They stay when screens close. */
 const useEdits = create<Record<string, Edits | undefined>>(() => ({}));
 
 export const useHeldEdits = (key: string) => useEdits((all) => all[key]) ?? none;
@@ -41,13 +41,13 @@ const store = () =>
 export const heldEdits = {
   add: (key: string, one: HeldEdit | WaitingEdit) => change(key, (edits) => [...edits, one]),
 
-  /** Older than all that is here. */
+  /** Inserts edits that are older than all current ones. */
   addBefore: (key: string, older: readonly WaitingEdit[]) =>
     change(key, (edits) => [...older, ...edits]),
 
   waiting: (key: string) => (useEdits.getState()[key] ?? none).filter(isWaiting),
 
-  /** Takes it away, and with it what an earlier one about the same had still to say. */
+  /** Removes an edit that was saved, and earlier edits of the same thing, which it replaces. */
   settle: (key: string, one: HeldEdit) =>
     change(key, (edits) => {
       const place = edits.indexOf(one);
@@ -59,7 +59,7 @@ export const heldEdits = {
   drop: (key: string, one: HeldEdit) =>
     change(key, (edits) => edits.filter((held) => held !== one)),
 
-  /** While its journey is being edited it stays to be seen: its author may be looking at it. */
+  /** In edit mode, a refused edit stays visible: its author may be looking at it. */
   refuse: (key: string, one: HeldEdit) =>
     inHand.has(key)
       ? change(key, (edits) =>

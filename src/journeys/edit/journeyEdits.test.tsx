@@ -33,7 +33,7 @@ const createDice = (seed: number) => (sides: number) => {
 };
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** A service that is slow, out of reach, or loses its answer after having done what was asked. */
+/** A service that is slow, can't be reached, or makes a change but loses the response. */
 const openService = (roll: (sides: number) => number) => {
   const backend = createTestBackend();
   let isReliable = true;
@@ -77,7 +77,7 @@ const plan = async () => {
 
 const read = async (id: string) => (await getV1JourneysById({path: {id}})).data!;
 
-/** What an author can have changed. */
+/** Everything that this test may change. */
 const describeAll = ({destinations = []}: JourneyResponse) =>
   destinations.map(({id, activities = []}) => [
     id,
@@ -89,7 +89,7 @@ it.each([1, 2, 3, 4])(
   async (seed) => {
     const roll = createDice(seed * 7919);
     const service = openService(roll);
-    /** What was written last, and what stood there instead. */
+    /** The last text typed into each activity, and every other text that was rendered instead. */
     const typed: Record<string, string> = {};
     const flashes: string[] = [];
     let journeyId = '';

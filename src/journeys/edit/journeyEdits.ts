@@ -6,33 +6,36 @@ import {toEffect, type Edit, type Effect} from './edits';
 import {heldEdits, useHeldEdits, type HeldEdit, type WaitingEdit} from './heldEdits';
 import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 
-// How an author's changes are kept until the service has them.
+// How an author's changes are shown, stored and sent, also without a connection.
 //
-// The journey as the service last told it (the record, in the request cache) and what its author has
-// changed since (the edits, here) stay apart. A page shows the one with the others on top, whether in
-// edit mode or not:
+// The "record" is the journey as the service last returned it, in the request cache. The "edits"
+// are the author's changes that the service hasn't confirmed yet. They are kept apart from the
+// record. A page shows the record with the edits applied to it, in edit mode and outside of it:
 //
 //     const {journey: record} = useGetJourneyByPermalink(permalink);
 //     const journey = useEditedJourney(record);
 //
-// It changes the journey with the hooks of `data/`, such as `useUpdateJourneyActivity`. The change is
-// seen at once, goes out when all before it have, and again when no answer came:
+// The page changes the journey with the hooks of this folder, such as `useUpdateJourneyActivity`. A
+// change is visible at once. It is sent after all earlier ones, and retried if no response comes:
 //
 //     const {value, onChangeText, onBlur} = useUnsavedText(activity.description, (description) =>
 //       updateJourneyActivity({activityId, params: {description}}));
 //
-// Until then it is also stored, as the plain data of `edits.ts`: phones end apps in the background,
-// and browsers reload. `UnsentEdits` sends what was left after the next start, whether the journey is
-// open or not. What was refused is not stored: its author has been told.
+// Until the service has the edit, it is also stored on the phone, as plain data (`edits.ts`): the
+// system may kill the app in the background, and browsers reload. After the next start,
+// `UnsentEdits` sends the stored edits, even if the journey isn't open. Refused edits aren't
+// stored: their author has seen an error.
 //
-// While a page is in edit mode it calls `useEditing`: what the service refuses stays to be seen until
-// then. Several changes in a row, as the stops editor sends them, are awaited one by one:
-// `useCreateJourneyDestination` and its like fail for good when no answer comes. `planMoves` tells the
-// order, and `refresh` of `useJourneyRecord` brings the new totals in the end.
+// The page calls `useEditing`, which keeps refused edits visible until edit mode ends.
+//
+// Adding, moving and deleting stops isn't retried: `useCreateJourneyDestination` and similar hooks
+// fail if no response comes. So the stops editor awaits each change before it sends the next one.
+// `planMoves` calculates the moves, and `refresh` of `useJourneyRecord` fetches the new totals at
+// the end.
 
 export const toEditsKey = (journeyId?: string, userId?: string) => `${userId}/${journeyId}`;
 
-/** What the service told us, and on top of it what we have still to tell the service. */
+/** The record with all edits applied that the service hasn't confirmed yet. */
 export function useEditedJourney<Held extends Journey | undefined>(record: Held) {
   const edits = useHeldEdits(toEditsKey(record?.id, useUserId()));
   return useMemo(
@@ -42,13 +45,13 @@ export function useEditedJourney<Held extends Journey | undefined>(record: Held)
 }
 
 /**
- * Shows it at once, and sends it when the service knows all earlier edits. Rejects when the service
- * refuses it, and also when no answer comes: then it will be sent again.
+ * Shows the edit at once and sends it after all earlier ones. Rejects if the service refuses it.
+ * Also rejects if no response comes, but then the edit is retried automatically.
  */
 export const edit = (record: JourneyRecord, one: Edit) =>
   wait(record, {...toEffect(one, record), edit: one});
 
-/** Goes on with what was waiting when the app ended. `tell` hears what the service refuses of it. */
+/** Sends the edits that were left when the app closed. Calls `tell` for each refused one. */
 export function resumeEdits(
   record: JourneyRecord,
   edits: readonly Edit[],
@@ -61,15 +64,18 @@ export function resumeEdits(
     tell: (failure, isRefused) => isRefused && tell(failure),
   });
   heldEdits.addBefore(record.key, edits.map(toWaiting));
-  // The first of them may have been on its way.
+  // The service may already have the first edit: fetch the journey before sending.
   void readAgain(record);
 }
 
-/** For what its caller wants to see done or failed. Comes after all earlier edits, too. */
+/** Sends a change after all earlier edits, without storing or retrying it. Rejects if it fails. */
 export const sendInTurn = (record: JourneyRecord, send: Effect['send']) =>
   wait(record, {about: 'the whole', show: keepJourney, send});
 
-/** For what takes long and has no place in the order, such as photos. What it shows disappears when it fails. */
+/**
+ * Sends a slow change, such as a photo, in parallel to the other edits. If it fails, its optimistic
+ * update is removed.
+ */
 export async function editApart(
   record: JourneyRecord,
   {send, ...shown}: Pick<Effect, 'about' | 'show'> & {send: () => Promise<Change>},

@@ -1,9 +1,9 @@
 export type Move = {id: string; order: number};
 
 /**
- * The orders to send, one after the other, so that the service holds `wanted` in the end: with each
- * it moves the others out of the way. Whatever else it holds comes behind. `changed` ones are among
- * them in any case, the first time with the place that they shall have.
+ * The moves to send one after the other to get the order `wanted`. With each move, the service
+ * renumbers the other stops. Stops that aren't in `wanted` end up last. Stops in `changed` always
+ * get a move, since their other changes are sent with it. Their first move has the final position.
  */
 export function planMoves(
   held: readonly string[],
@@ -20,7 +20,7 @@ export function planMoves(
   wanted.forEach((id, index) => {
     if (held[index] !== id || changed.includes(id)) move(id, index + 1);
   });
-  // From the first on, so that nothing already in its place moves again.
+  // From first to last, so that stops that are already in place don't move again.
   wanted.forEach((id, index) => list[index] !== id && move(id, index + 1));
   return moves;
 }

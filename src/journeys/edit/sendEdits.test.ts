@@ -29,7 +29,7 @@ const pass = async (ms = 0) => {
   }
 };
 
-/** The record of a journey with two activities at its lake, and the service that holds it. */
+/** The record of a journey with two activities at its first stop, and a fake service for it. */
 const openJourney = (key: string) => {
   let held: Journey = {
     id: 'journey',

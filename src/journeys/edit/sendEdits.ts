@@ -5,36 +5,36 @@ import {UnsentError} from '../data/UnsentError';
 import type {EditedJourney} from './edits';
 import {heldEdits, type WaitingEdit} from './heldEdits';
 
-/** A journey as the service last told it, and how to ask. */
+/** Access to a journey as the service last returned it. */
 export type JourneyRecord = EditedJourney & {
-  /** Of the journey and its author: nobody else sees or sends their edits. */
+  /** Contains the author's id, so that other users of the phone don't see or send their edits. */
   key: string;
   isAuthorHere: () => boolean;
-  /** Absent when the app doesn't hold it. */
+  /** Returns undefined if the journey isn't in the cache. */
   read: () => Journey | undefined;
   change: (change: Change) => void;
-  /** Asks the service. Rejects when there is no answer. */
+  /** Fetches the journey again. Rejects if that fails. */
   refresh: () => Promise<Journey>;
 };
 
-/** In ms. While the service itself fails, the pauses double: its maintenance may take hours. */
+/** Time between retries, in ms. It doubles after server errors: maintenance may take hours. */
 const SHORTEST_PAUSE = 5000;
 const LONGEST_PAUSE = 300_000;
 
 const busy = new Set<string>();
-/** Journeys of which the service may hold something else than we think. */
+/** Journeys whose record may be outdated. It is fetched again before the next edit is sent. */
 const unsure = new Set<string>();
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
-/** Since when the service itself has failed over a journey. */
+/** The time of the first of several server errors in a row, by journey. */
 const failingSince = new Map<string, number>();
 
-/** Sends what waits, one after the other. What fails for now goes out again by itself. */
+/** Sends the waiting edits one after the other. Retries after a pause if that fails. */
 export async function sendEdits(record: JourneyRecord) {
   const {key} = record;
   if (busy.has(key)) return;
   busy.add(key);
   clearTimeout(timers.get(key));
-  /** The service has failed over them, and they let the others pass. */
+  /** Edits that have caused a server error. They are skipped now, so that others can be sent. */
   const passed = new Set<WaitingEdit>();
   const next = () => heldEdits.waiting(key).find((one) => !passed.has(one));
   while (next() || unsure.has(key)) {
@@ -49,22 +49,22 @@ export async function sendEdits(record: JourneyRecord) {
   } else failingSince.delete(key);
 }
 
-/** As long as the service has failed by now. */
+/** Waits for as long as the service has been failing, which doubles the pause each time. */
 const choosePause = (key: string) => {
   const now = Date.now();
   return Math.min(Math.max(now - (failingSince.get(key) ?? now), SHORTEST_PAUSE), LONGEST_PAUSE);
 };
 
-/** After something outside the order has failed: the service may have done it all the same. */
+/** Fetches the record again, for example after a failed request that may have changed it anyway. */
 export const readAgain = (record: JourneyRecord) => {
   unsure.add(record.key);
   return sendEdits(record);
 };
 
-/** Whether the service was heard. */
+/** Resolves with false if the service doesn't work at the moment. Then the queue has to pause. */
 async function sendNext(record: JourneyRecord, passed: Set<WaitingEdit>, one?: WaitingEdit) {
   const {key} = record;
-  // No answer doesn't mean not done: what goes out next has to know.
+  // After a request without a response, the record may be outdated: fetch it before sending.
   const held = unsure.delete(key) ? undefined : record.read();
   let isSent = false;
   try {
@@ -72,7 +72,7 @@ async function sendNext(record: JourneyRecord, passed: Set<WaitingEdit>, one?: W
     if (!one) return true;
     isSent = true;
     const answered = await one.send(journey);
-    // Both in one go, or the old state would flash up.
+    // Apply response and edit in one update, or the old text would show for a moment.
     record.change(inOrder(answered, one.show));
     heldEdits.settle(key, one);
     one.tell();
@@ -80,11 +80,11 @@ async function sendNext(record: JourneyRecord, passed: Set<WaitingEdit>, one?: W
   } catch (failure) {
     unsure.add(key);
     const {status, isFinal} = failure instanceof ServiceError ? failure : {};
-    // What was moved elsewhere is found with the journey of now.
+    // The activity may have been moved on another device: try again with the latest record.
     if (held && status === 404) return true;
     if (isFinal) {
       if (one) refuse(key, one, failure);
-      // The journey itself is gone: there is nothing to be sure of.
+      // The journey itself doesn't exist any more, so there is nothing left to fetch.
       else unsure.delete(key);
       return true;
     }
@@ -95,7 +95,7 @@ async function sendNext(record: JourneyRecord, passed: Set<WaitingEdit>, one?: W
       giveUp(key, one, failure);
       return true;
     }
-    // It can't even tell the journey, and no edit has a part in that.
+    // No response, or the journey can't be fetched. This affects all waiting edits.
     heldEdits.waiting(key).forEach((waiting) => giveUp(key, waiting, failure));
     return false;
   }
@@ -107,7 +107,7 @@ const refuse = (key: string, one: WaitingEdit, failure: unknown) => {
   one.tell(failure, true);
 };
 
-/** For now: only what is sent once won't be sent again. */
+/** Reports a temporary failure. Drops changes that aren't stored and retried. */
 const giveUp = (key: string, one: WaitingEdit, failure: unknown) => {
   if (!one.edit) heldEdits.drop(key, one);
   one.tell(one.edit ? new UnsentError(failure) : failure);

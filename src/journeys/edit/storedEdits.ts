@@ -5,24 +5,24 @@ import {random} from '@/platform/random';
 import {inTurn} from '@/platform/turns';
 import {EditSchema, type Edit} from './edits';
 
-/** Logout removes it by this name. */
+/** Logout removes it by this name, too (`accounts/signIn/forget.ts`). */
 const STORED_EDITS_KEY = 'JOURNEY_EDITS';
 
-/** `key` names journey and author. */
+/** `key` consists of the author's and the journey's id, see `toEditsKey`. */
 export type StoredEdit = {key: string; edit: Edit};
 
-/** Browser tabs share the list. Each is a run of the app and sends its own edits only. */
+/** Identifies this run of the app. Browser tabs share the stored list; each sends its own edits. */
 const run = random.uuid();
 type Owned = StoredEdit & {run: string};
 const OwnedSchema = v.object({run: v.string(), key: v.string(), edit: EditSchema});
 
 export const toTurn = (ofRun: string) => `journey edits of ${ofRun}`;
-// Never ends: whoever gets the turn of a run knows that it has ended.
+// Holds a lock until this run ends. When another tab gets the lock, it can take over the edits.
 inTurn(toTurn(run), () => new Promise(() => {})).catch((failure) =>
   log.warn('Other tabs may take over unsent edits', failure),
 );
 
-/** Stores all that waits in this run, in its order. */
+/** Stores the waiting edits of this run, in the order in which they are sent. */
 export function storeEdits(edits: readonly StoredEdit[]) {
   const text = JSON.stringify(edits);
   if (text === stored) return;
@@ -35,8 +35,9 @@ export function storeEdits(edits: readonly StoredEdit[]) {
 let stored = '[]';
 
 /**
- * Hands over, journey by journey, what earlier runs have left of the keys that begin so: that of
- * another tab when it is closed. Whoever welcomes it stores it as their own.
+ * Passes the edits that earlier runs have left to `welcome`, once for each journey. Those of
+ * another open tab follow when it is closed. They are then deleted here, so `welcome` has to store
+ * them again.
  */
 export async function takeOverEdits(
   prefix: string,
@@ -61,14 +62,13 @@ export async function takeOverEdits(
   );
 }
 
-/** Whether the service lacks edits of the keys that begin so, whichever run they are of. */
+/** Whether any run has unsent edits whose key starts with `prefix`. */
 export const hasUnsentEdits = async (prefix: string) =>
   parse(await getText(STORED_EDITS_KEY)).some(({key}) => key.startsWith(prefix));
 
 const change = (by: (all: Owned[]) => Owned[]) =>
   updateText(STORED_EDITS_KEY, (text) => JSON.stringify(by(parse(text))));
 
-/** What cannot be read is left out. */
 const parse = (text = '[]'): Owned[] => {
   try {
     return (JSON.parse(text) as unknown[]).filter((one) => v.is(OwnedSchema, one));

@@ -15,7 +15,7 @@ export type JourneyPhoto = JourneyUploadRequest & {
   filePath: string;
 };
 
-/** Asks for a place, puts the photo there, and says that it has come. Rejects when one of them fails. */
+/** Requests an upload URL, uploads the photo and confirms it. Rejects if one of these fails. */
 export async function uploadJourneyMedia(
   {journeyId: id, filePath, ...photo}: JourneyPhoto,
   locale: Locale,

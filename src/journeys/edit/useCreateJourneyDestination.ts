@@ -9,7 +9,7 @@ import {useJourneyRecord} from './useJourneyRecord';
 
 type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
 
-/** Adds a destination behind all others. Gives it and its journey, or null for both after saying that it failed. */
+/** Appends a destination. Resolves with it and its journey, or with nulls after an error toast. */
 export function useCreateJourneyDestination() {
   const {locale} = useIntl();
   const openRecord = useJourneyRecord();

@@ -4,7 +4,10 @@ import {useJourneyRecord} from './useJourneyRecord';
 
 type Activity = {journeyId: string; activityId: string};
 
-/** It is gone at once, and deleted as soon as the service can be reached. Gives the journey without it, or null after saying that it failed. */
+/**
+ * Hides an activity at once, and retries until the service has deleted it. Resolves with the
+ * changed journey, or with null after a toast if the first attempt fails.
+ */
 export function useDeleteJourneyActivity() {
   const openRecord = useJourneyRecord();
   const [remove, state] = useChange(

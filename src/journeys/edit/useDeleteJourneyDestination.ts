@@ -8,7 +8,7 @@ import {useJourneyRecord} from './useJourneyRecord';
 
 type Destination = {journeyId: string; destinationId: string};
 
-/** Gives the journey without it, or null after saying that it failed. */
+/** Resolves with the changed journey, or with null after an error toast. */
 export function useDeleteJourneyDestination() {
   const {locale} = useIntl();
   const openRecord = useJourneyRecord();

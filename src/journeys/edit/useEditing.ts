@@ -4,8 +4,8 @@ import {readAgain} from './sendEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 /**
- * For the page of a journey. An author begins with what the service holds now, since they may have
- * changed it elsewhere. What it refuses stays to be seen until they stop; then the page shows what is true.
+ * Call this on a journey's page. When edit mode starts, it fetches the journey again, because the
+ * author may have changed it on another device. Refused edits stay visible until edit mode ends.
  */
 export function useEditing(isEditing: boolean, journeyId?: string) {
   const openRecord = useJourneyRecord();

@@ -7,7 +7,7 @@ import {useJourneyCaches} from '../data/journeyCaches';
 import {useChange} from '../data/useChange';
 import {useLookAgain} from './useLookAgain';
 
-/** Deletes photos of a journey's destinations and activities. Gives whether it did, and says so if not. */
+/** Deletes a photo of a destination or activity. Resolves with false after an error toast. */
 export function useJourneyMediaDelete(id: string) {
   const {locale} = useIntl();
   const hasIdToken = useHasIdToken();

@@ -9,8 +9,8 @@ import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
 import {useJourneyRecord} from './useJourneyRecord';
 
 /**
- * Sends a photo of a destination or an activity, which is to be seen at once, or the cover of a
- * journey. Gives the answer, or null after saying that it failed.
+ * Uploads the cover of a journey, or a photo of a destination or activity, which is visible at
+ * once. Resolves with the result, or with null after an error toast.
  */
 export function useJourneyMediaUpload() {
   const {locale} = useIntl();
@@ -48,5 +48,5 @@ export function useJourneyMediaUpload() {
 
 const ON_ITS_WAY = 'on its way: ';
 
-/** Such a photo can't be deleted yet: the service doesn't know it. */
+/** Whether a photo is still being uploaded. Until then, it can't be deleted. */
 export const isOnItsWay = (photoId: string) => photoId.startsWith(ON_ITS_WAY);

@@ -9,7 +9,7 @@ import {fetchJourney} from '../data/useGetJourneyById';
 import {toEditsKey} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';
 
-/** Opens a journey for its author to change. */
+/** Returns a function that gives access to a journey's record, for changes by its author. */
 export function useJourneyRecord() {
   const {locale} = useIntl();
   const store = useStore<RootState>();
@@ -20,9 +20,9 @@ export function useJourneyRecord() {
     const author = getAuthor();
     const refresh = async () => {
       const before = readJourney(id);
-      // The way is told by the journey's link only, and would be empty here.
+      // Only the permalink request returns the route's coordinates. Keep those in the cache.
       const {routeCoordinates: _way, ...fresh} = await fetchJourney(id, locale);
-      // What was answered meanwhile this one may not know.
+      // This response may be older than the changes made since the request was sent.
       if (readJourney(id) !== before) return refresh();
       changeJourney(id, (journey) => keepSame(journey, {...journey, ...fresh}));
       return readJourney(id) ?? fresh;

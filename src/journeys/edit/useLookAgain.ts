@@ -4,8 +4,8 @@ import {readAgain} from './sendEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 /**
- * For a change whose answer got lost: shows what the service holds of the journey, as soon as it tells.
- * Says whether `read` gives something else by then.
+ * For a change whose response got lost: fetches the journey again. Resolves with true if the result
+ * of `read` is different afterwards, which means that the service has made the change.
  */
 export function useLookAgain() {
   const openRecord = useJourneyRecord();

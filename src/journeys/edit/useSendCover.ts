@@ -4,7 +4,7 @@ import {alert} from '@/platform/dialogs';
 import type {Photo} from '@/platform/photos/types';
 import {useJourneyMediaUpload} from './useJourneyMediaUpload';
 
-/** Gives a journey its cover. Both functions tell whether it has one now. */
+/** Uploads a journey's cover. Both functions resolve with true if the upload has worked. */
 export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>) {
   const {formatMessage} = useIntl();
   const {uploadMedia, isUploading} = useJourneyMediaUpload();
@@ -31,7 +31,7 @@ export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip'
       ),
     );
 
-  /** After a failure: tries it as often as the traveller wants to. */
+  /** After a failed upload: asks whether to try again, until it works or the user gives up. */
   const sendCoverAgain = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
     (await askToRetry()) && ((await sendCover(...cover)) || sendCoverAgain(...cover));
 

@@ -8,7 +8,10 @@ import {useLookAgain} from './useLookAgain';
 
 const FAILED = 'Failed to toggle favorite';
 
-/** Says itself when it fails, and rejects then. Gives nothing when it was done, but the answer got lost. */
+/**
+ * If `toggleFavorite` fails, it shows a toast and rejects. It resolves with undefined if the
+ * service has made the change but the response got lost.
+ */
 export function useToggleJourneyFavorite(id: string) {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
@@ -31,7 +34,7 @@ export function useToggleJourneyFavorite(id: string) {
       return answer;
     } catch (failure) {
       const isKept = () => !!readMyJourneys(userId).favorites?.includes(id);
-      // Another try would take back what was done.
+      // If the change was made, show no error: the user would press again and undo it.
       if (!isRefusal(failure) && (await lookAgain(id, isKept))) return undefined;
       tellFailure(failure);
       throw toError(FAILED, failure);

@@ -16,8 +16,8 @@ import {useLookAgain} from './useLookAgain';
 export type Reactable = {journeyId: string; destinationId?: string; activityId?: string};
 
 /**
- * Gives the user's reaction after the toggle, null when it was taken back, and nothing when no answer
- * says so. If it has failed, it has told.
+ * The returned function resolves with the user's new reaction, or null if it was removed. Without a
+ * valid response it resolves with undefined, and shows a toast if the change wasn't made.
  */
 export function useToggleReaction(reactable: Reactable) {
   const {journeyId, destinationId, activityId} = reactable;
@@ -40,7 +40,7 @@ export function useToggleReaction(reactable: Reactable) {
       else changeOwn(now);
       return now || userReaction === null ? userReaction : undefined;
     },
-    // Another try would take back what was done.
+    // If the change was made, show no error: the user would press again and undo it.
     {lookAgain: () => lookAgain(journeyId, readOwn)},
   );
   return toggleReaction;
@@ -60,7 +60,7 @@ const send = ({journeyId, destinationId, activityId}: Reactable, type: ReactionT
       });
 };
 
-/** What the user says to a whole journey stands with their own journeys, and is counted in each list. */
+/** Updates the user's reaction to the whole journey, and the counts in the record and the lists. */
 function useChangeOwn(id: string) {
   const userId = useUserId();
   const {changeJourney, changeMyJourneys} = useJourneyCaches();

@@ -4,11 +4,14 @@ import {useJourneyRecord} from './useJourneyRecord';
 
 type ChangedActivity = {
   activityId: string;
-  /** A text, or the place among the activities of a destination, counted from 1. */
+  /** A new text, or a new destination and position. `order` starts at 1. */
   params: {description: string} | {destinationId: string; order: number};
 };
 
-/** Shows the change at once and sends it until the service has it. Gives the changed journey, or null after saying that it failed. */
+/**
+ * Shows the change at once, and retries until the service has it. Resolves with the changed
+ * journey, or with null after a toast if the first attempt fails.
+ */
 export function useUpdateJourneyActivity({journeyId}: {journeyId: string}) {
   const openRecord = useJourneyRecord();
   const [update, state] = useChange(

@@ -16,13 +16,13 @@ import {useJourneyRecord} from './useJourneyRecord';
 
 type ChangedDestination = {
   destinationId: string;
-  /** Without `order` it stays where it is. */
+  /** Without `order`, the destination keeps its position. */
   params: Partial<UpdateSingleDestinationRequest>;
 };
 
 /**
- * Gives the changed journey, or null after saying that it failed. A `description` is shown at once
- * and sent until the service has it; everything else is sent once.
+ * Resolves with the changed journey, or with null after a toast about the failure. A `description`
+ * is shown at once and retried until the service has it. All other fields are sent only once.
  */
 export function useUpdateJourneyDestination({journeyId}: {journeyId: string}) {
   const {locale} = useIntl();

@@ -9,7 +9,7 @@ import {useLookAgain} from './useLookAgain';
 
 type Details = UpdateJourneyDetailsRequest & {journeyId: string};
 
-/** Gives the changed journey, or null after saying that it stayed as it was. A new name brings a new permalink. */
+/** Resolves with the changed journey, or null after a toast. A new name changes the permalink. */
 export function useUpdateJourneyDetails() {
   const {locale} = useIntl();
   const {changeJourney} = useJourneyCaches();

@@ -5,7 +5,7 @@ import {Waiting} from '@/core/navigation/Waiting';
 import {SCREENS} from '@/core/screens';
 import {useOpenOverOverview} from './useOpenOverOverview';
 
-/** Opens the journey of a link. */
+/** Deep links to a journey open this screen, which forwards to the journey's page. */
 export function JourneyDetailsLoadingScreen() {
   const {params = {}} = useRoute<RouteProp<Routes, 'journeyDetailsLoadingScreen'>>();
   const {username, slug} = params;

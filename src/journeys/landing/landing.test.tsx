@@ -25,7 +25,7 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-/** With this page alone in the tab of the journeys, as a link leaves it that starts the app. */
+/** Opens only this screen in the journeys tab, like a deep link that starts the app. */
 async function open(name: string) {
   const app = await openApp({tabbarNavigator: Tabs, privacyPermissionRequestScreen: Page});
   const tab = {name: 'journeysNavigator', state: {routes: [{name}]}};
@@ -35,7 +35,7 @@ async function open(name: string) {
   return app;
 }
 
-/** Of each page of the root stack, the way down to what shows there: "tabs > journeys > overview + journey". */
+/** The nested routes of each root screen, such as "tabs > journeys > overview + journey". */
 const outline = (state?: NavigationState | PartialState<NavigationState>): string[] =>
   (state?.routes ?? []).map(({name, state: inner}) => {
     if (!inner) return name;

@@ -12,8 +12,9 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 type Target = 'createJourneyScreen' | 'journeyDetailsScreen';
 
 /**
- * For a screen that only links open: puts the journeys overview in its place, and the page that the
- * link means on top of it. A traveller who comes from outside finds the search beneath.
+ * For screens that only deep links open. Replaces the screen by the journeys overview with the
+ * link's target on top. If the link has started the app, the search is put below them, so that the
+ * user can go back there.
  */
 export function useOpenOverOverview<Name extends Target>(name: Name, params?: Routes[Name]) {
   const navigation = useNavigation<NavigationHandle>();
@@ -21,7 +22,7 @@ export function useOpenOverOverview<Name extends Target>(name: Name, params?: Ro
   useEffect(() => {
     const root = getRoot(navigation);
     const {routes} = root.getState();
-    // A question of the first start may have come on top of the tabs.
+    // On the first start, another screen may lie on top of the tabs, such as the one for consent.
     const place = routes.findLastIndex((route) => route.name === NAVIGATORS.tab);
     const pages: Omit<PartialRoute<Route<string>>, 'state'>[] = [
       ...routes.slice(0, place),

@@ -24,7 +24,7 @@ import {JourneyRouteOverlay} from './JourneyRouteOverlay';
 
 type Params = Routes['journeyMapPreviewScreen'];
 
-/** A journey on the map to look at, as a whole or with one of its places in front. */
+/** A read-only map of a journey. Shows the whole journey, or focuses on one place. */
 export function JourneyMapPreviewScreen() {
   const {params} = useRoute<RouteProp<Routes, 'journeyMapPreviewScreen'>>();
   const {title} = params;
@@ -78,9 +78,9 @@ function JourneyMapPreviewView({
   );
 }
 
-/** Nothing covers the map's lower edge, where the credit line stands. */
+/** No padding at the bottom, so that the map's credit line stays at the lower edge. */
 const padding = {top: 80, right: 40, bottom: 0, left: 40};
-/** Leaves room for that line and the round button. */
+/** Keeps the stops clear of the credit line and the round button. */
 const aroundStops = {...padding, bottom: 80};
 const CLOSE_UP = 14;
 const WITH_SURROUNDINGS = 11;
@@ -106,7 +106,7 @@ const HighlightedPin = ({item}: {item: JourneyItem & Coordinate}) => (
   </MapPin>
 );
 
-/** The button that chooses what lies under the pins. */
+/** The button that opens the map styles. */
 function MapLook() {
   const map = useMapStore();
   const {formatMessage} = useIntl();

@@ -7,7 +7,7 @@ import {JourneyPin} from './JourneyPin';
 
 type Props = {
   item: JourneyItem & Coordinate;
-  /** Among those on the map, from 0. */
+  /** The index among the stops on the map, starting at 0. */
   index: number;
   /** Takes presses, so that they don't reach the map. */
   clickable?: boolean;
@@ -15,7 +15,7 @@ type Props = {
   highlighted?: boolean;
 };
 
-/** One stop of a journey on the map. New nights or a new name draw nothing anew. */
+/** One stop of a journey on the map. Doesn't re-render if only its nights or name have changed. */
 export const JourneyMarker = memo(
   ({item, index, clickable = true, showIndexBadge = true, highlighted = false}: Props) => (
     <MapPin

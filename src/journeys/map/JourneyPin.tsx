@@ -17,7 +17,7 @@ type Props = {
 export const JourneyPin = ({item, size, number, isHighlighted = false}: Props) => {
   const color = colors[item.sitecode ? 'brand-tr-pinegreen' : 'brand-tr-green-a11y'];
   return (
-    // The badge lies half above the pin, and phones cut off what lies outside.
+    // The padding leaves room for the badge above the pin. Phones would cut it off otherwise.
     <View className="items-center pt-[5px]">
       {isHighlighted && (
         <View
@@ -25,7 +25,7 @@ export const JourneyPin = ({item, size, number, isHighlighted = false}: Props) =
           style={{borderColor: color, top: 5 + (size - RING) / 2}}
         />
       )}
-      {/* Browsers would draw the ring over a bare icon. */}
+      {/* Without this view, browsers would draw the ring over the icon. */}
       <View>
         <Icon name={item.pinIcon} size={size} fill={color} />
       </View>

@@ -41,7 +41,7 @@ const open = (items: JourneyItem[], route?: ReturnType<typeof at>) => {
   const {rerender} = render(draw(items));
   return (...next: Parameters<typeof draw>) => {
     rerender(draw(...next));
-    // Once more, for what was asked in an effect.
+    // Render again, so that `Watch` sees the requests that were made in effects.
     rerender(draw(...next));
     return requests.slice(1).map((request) => request?.coordinates);
   };
@@ -53,7 +53,7 @@ test('the map follows an added stop, then the way that leads through exactly the
   expect(show([a, b], at(50, 50.5, 51.00002))).toHaveLength(1);
   const way = at(50, 50.5, 51.000005);
   expect(show([a, b], way)).toEqual([at(50, 51), way]);
-  // Neither another order nor fewer stops move it.
+  // The map doesn't move if stops are reordered or removed.
   expect(show([b, a], at(51, 50))).toHaveLength(2);
   expect(show([b], [])).toHaveLength(2);
 });

@@ -11,15 +11,15 @@ import {useFollowGrowth} from './useFollowGrowth';
 type Props = {
   journeyItems: readonly JourneyItem[];
   routeCoordinates?: readonly Coordinate[] | null;
-  /** While there is one, no line shows. */
+  /** If set, the line of the route is hidden. */
   routeError?: Error | null;
   clickable?: boolean;
-  /** The map shows the whole journey whenever it has got longer. */
+  /** After a stop was added, the map moves to show the whole journey. */
   autoFit?: boolean;
   focusedJourneyItemId?: string;
 };
 
-/** The stops of a journey, and the way through them. Stands in a `MapContainer`. */
+/** The stops of a journey and the route through them. Has to be inside a `MapContainer`. */
 export function JourneyRouteOverlay({
   journeyItems,
   routeCoordinates,

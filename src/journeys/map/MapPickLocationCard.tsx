@@ -18,7 +18,7 @@ type Props = {
   osmCityAndRegion?: string;
 };
 
-/** Lies over the bottom of a map and asks what a point on it is called. */
+/** The card over the bottom of a map in which the user names a picked point. */
 export const MapPickLocationCard = memo(
   ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
     const {formatMessage} = useIntl();
@@ -44,7 +44,7 @@ export const MapPickLocationCard = memo(
             <Text size="sm" color="secondary">
               {getCoordinateText(coordinate)}
             </Text>
-            {/* Its line is there before, so that nothing moves while the name is typed. */}
+            {/* `min-h-5` keeps one line free, so that nothing moves when the town has loaded. */}
             <Text size="sm" color="secondary" numberOfLines={1} className="min-h-5">
               {osmCityAndRegion}
             </Text>
@@ -56,7 +56,7 @@ export const MapPickLocationCard = memo(
   },
 );
 
-/** While the card is still coming, browsers take it for hidden and give it no focus. */
+/** While the card is still appearing, browsers treat the field as hidden and can't focus it. */
 function useFocusOnceSeen() {
   const field = useRef<TextInput>(null);
   useEffect(() => {

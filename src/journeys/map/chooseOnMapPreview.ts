@@ -13,7 +13,7 @@ type PreviewStore = {
   clearPreview: () => void;
 };
 
-/** The journey in the making, for the map on which its next point is chosen. */
+/** The current stops and route, for the map on which the next stop is chosen. */
 export const useChooseOnMapPreviewStore = create<PreviewStore>((set) => ({
   preview: null,
   setPreview: (preview) => set({preview}),

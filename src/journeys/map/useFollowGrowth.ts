@@ -9,7 +9,7 @@ type Journey = {
   isActive: boolean;
 };
 
-/** Shows all points after one was added, and the whole way once it is known for exactly these. */
+/** Moves the map to show all points after one was added, and again once their route is known. */
 export function useFollowGrowth({count, points, route, isActive}: Journey) {
   const lastCount = useRef(count);
   const awaitedCount = useRef<number>(undefined);
@@ -32,7 +32,7 @@ export function useFollowGrowth({count, points, route, isActive}: Journey) {
   }, [show, count, points, route, isActive]);
 }
 
-/** In degrees, about a metre: the service moves the ends to the nearest road no further than that. */
+/** In degrees, about a metre. The ends of a calculated route can be this far from the points. */
 const NEAR = 0.00001;
 
 const leadsThrough = (route: readonly Coordinate[], points: readonly Coordinate[]) =>

@@ -3,12 +3,12 @@ import {Keyboard, type KeyboardEvent} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 
-// Android tells of its keyboard only once it has moved.
+// Android sends keyboard events only after the keyboard has moved.
 const events = IS_IOS
   ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** How much of the screen the system covers from below. Browsers make room for their keyboard by themselves. */
+/** The height of the keyboard or system bar. Browsers make room for their keyboard themselves. */
 export function useKeyboardBottomOffset() {
   const {bottom} = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
@@ -21,6 +21,6 @@ export function useKeyboardBottomOffset() {
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
-  // Android counts from the upper edge of its navigation bar.
+  // On Android, the height of the keyboard doesn't include the navigation bar.
   return IS_IOS ? Math.max(bottom, height) : bottom + height;
 }

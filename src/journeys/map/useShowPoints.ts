@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useMapStore} from '@/map/MapContext';
 import type {Coordinate} from '@/map/mapState';
 
-/** Gives the function that moves the map to some places, between the search field and the sheet. */
+/** Returns a function that fits the map to some points, between the search field and the sheet. */
 export function useShowPoints() {
   const map = useMapStore();
   const {height} = useWindowDimensions();

@@ -10,7 +10,7 @@ import type {OverviewTab} from './useCollapsedLabel';
 
 type Props = {activeTab: OverviewTab; isCollapsed: boolean};
 
-/** Floats over the lists. Planning starts with an account, or with the question for one. */
+/** Floats over the lists. Users without an account are asked to sign in first. */
 export function CreateJourneyButton({activeTab, isCollapsed}: Props) {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();

@@ -14,7 +14,7 @@ export function FeaturedJourneys({journeys}: {journeys: readonly JourneyHit[]}) 
       <Text role="heading" size="xl" weight="semibold" className="px-4">
         {formatMessage('journeys.discover.ourTips')}
       </Text>
-      {/* What scrolls is cut off at its edges: this leaves room for the shadows. */}
+      {/* Offsets the cards' `py-5`, without which the carousel would cut off their shadows. */}
       <View className="-my-5">
         <HorizontalCarousel
           data={journeys}

@@ -2,7 +2,6 @@ import {View} from 'react-native';
 import {cn} from '@/ui/cn';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-/** Keeps the place of a journey that is still loading. */
 export const JourneyCardSkeleton = () => (
   <View className="overflow-hidden rounded-[20px] bg-white tr-shadow">
     <Skeleton className="aspect-[3/2] w-full rounded-none" />
@@ -16,7 +15,6 @@ export const JourneyCardSkeleton = () => (
   </View>
 );
 
-/** What a list shows until it knows better. */
 export const JourneyCardSkeletons = ({className}: {className?: string}) => (
   <View className={cn('gap-3', className)}>
     {[1, 2, 3].map((card) => (

@@ -5,7 +5,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {FilterItem} from '@/ui/buttons/FilterItem';
 import {useJourneyFiltersStore} from '../data/journeyFiltersStore';
 
-/** The chips above the journeys: all filters, and the one that acts at once. */
+/** The chips above the journeys: one opens all filters, the other one toggles the favourites. */
 export function JourneyFilters() {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();

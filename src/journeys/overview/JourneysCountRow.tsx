@@ -12,7 +12,7 @@ type Props = {
   onSortChange: (sortBy: JourneysSortBy) => void;
 };
 
-/** How many journeys there are beside the tips, and in which order they come. */
+/** The number of journeys, without the featured ones, and a menu to sort them. */
 export function JourneysCountRow({count, sortBy, onSortChange}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

@@ -12,7 +12,7 @@ import {TravelDistanceFilter, TravelDurationFilter} from './filters/TravelFilter
 import {useFiltersDraft} from './filters/useFiltersDraft';
 import {TagFilters} from './TagFilters';
 
-/** The traveller puts together which journeys to see. Nothing changes until they want to see them. */
+/** All filters for journeys. They are applied only when the user presses "View journeys". */
 export function JourneysOverviewFiltersScreen() {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();

@@ -13,11 +13,11 @@ import {DiscoverJourneysTab} from './DiscoverJourneysTab';
 import {MyJourneysTab} from './MyJourneysTab';
 import {useCollapsedLabel, type OverviewTab} from './useCollapsedLabel';
 
-/** The journeys of all travellers, and those of this one. */
+/** One tab with the journeys of all travellers, and one with the user's own. */
 export function JourneysOverviewScreen() {
   const {params} = useRoute<RouteProp<Routes, 'journeysOverviewScreen'>>();
   const initialTab = params?.tab === 'my' ? 'myJourneys' : 'discoverJourneys';
-  // A link that wants another tab starts the tabs anew.
+  // The key remounts the tabs if a deep link asks for another one.
   return <Overview key={initialTab} initialTab={initialTab} params={params} />;
 }
 

@@ -7,11 +7,11 @@ import {JourneyCard} from '../cards/JourneyCard';
 type Props = {
   journey: JourneyHit;
   fullWidth?: boolean;
-  /** The regular ones of the discover list don't tell analytics about reactions. */
+  /** Reactions to regular journeys in the discover tab aren't reported to analytics. */
   reportsReactions?: boolean;
 };
 
-/** A journey's card in a list of the overview, which tells analytics what travellers like. */
+/** A `JourneyCard` for the overview. Reports favourites and reactions to analytics. */
 export const ListedJourney = memo(({journey, fullWidth, reportsReactions}: Props) => {
   const {logEvent} = useAnalytics();
   const facts = {journeyId: journey.id, journeyTitle: journey.name};

@@ -4,7 +4,7 @@ import {useJourneyTags} from '../data/useJourneyTags';
 import {Chip} from './filters/Chip';
 
 type Props = {
-  /** Their ids. */
+  /** The ids of the tags. */
   selectedTags: readonly string[];
   /** Also gets the English name, for analytics. */
   onToggle: (id: string, tagName: string) => void;
@@ -12,7 +12,7 @@ type Props = {
 
 export const MOST_TAGS = 3;
 
-/** What a journey is about. A journey has at most that many, and so has a search. */
+/** The tags of a journey or a search. The user can select at most `MOST_TAGS`. */
 export function TagFilters({selectedTags, onToggle}: Props) {
   const {locale} = useIntl();
   const {data: tags = []} = useJourneyTags();

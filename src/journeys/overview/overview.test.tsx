@@ -26,7 +26,7 @@ type App = Awaited<ReturnType<typeof open>>;
 
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}));
-/** What the last search for journeys on offer was about. */
+/** The query of the last search in the discover tab. */
 const lastSearch = ({requests}: Pick<App, 'requests'>) => {
   const searches = requests('getSearch').map(({url}) => new URL(url).searchParams);
   return Object.fromEntries(searches.findLast((query) => !query.has('journeyIds')) ?? []);

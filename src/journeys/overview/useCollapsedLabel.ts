@@ -5,7 +5,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 export type OverviewTab = 'discoverJourneys' | 'myJourneys';
 export type OnScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
-/** Who has scrolled down a list wants to read: the button over it loses its label, in each tab by itself. */
+/** Hides the label of the floating button after scrolling down, separately for each tab. */
 export function useCollapsedLabel(initialTab: OverviewTab) {
   const {height} = useWindowDimensions();
   const [activeTab, setActiveTab] = useState(initialTab);
@@ -18,5 +18,5 @@ export function useCollapsedLabel(initialTab: OverviewTab) {
   return {activeTab, setActiveTab, isCollapsed: collapsed[activeTab], onScroll};
 }
 
-/** Of what is seen of the list. */
+/** Scrolling further than this part of the list's visible height hides the label. */
 const SHARE = 0.3;

@@ -10,16 +10,16 @@ import {
 } from '../data/parseJourneyDeeplinkParams';
 import {useJourneyTags} from '../data/useJourneyTags';
 
-/** Filters the journeys as a link says. What the traveller changes after that stays. */
+/** Applies the filters of a deep link once, so that the user can change them afterwards. */
 export function useDeeplinkFilters(
   params: JourneyDeeplinkParams | undefined,
   setSortBy: (sortBy: JourneysSortBy) => void,
 ) {
-  // The tabs lie inside the page that got the link.
+  // The parameters of the link belong to the screen around the tabs.
   const page = useNavigation().getParent<NavigationProp<Routes, 'journeysOverviewScreen'>>();
   const {data: tags} = useJourneyTags();
   const applyFilters = useJourneyFiltersStore((store) => store.applyFilters);
-  /** Identifiers that wait for the list of all tags. */
+  /** The link's tag identifiers, until the tags have loaded and their ids are known. */
   const awaitedTags = useRef<string[]>([]);
 
   useIsomorphicLayoutEffect(() => {
@@ -28,7 +28,7 @@ export function useDeeplinkFilters(
       awaitedTags.current = tagIdentifiers;
       applyFilters(filters);
       if (sortBy) setSortBy(sortBy);
-      // Else it would come back with the page, after a sign-in or when the tabs are made anew.
+      // Otherwise the filters would apply again when the screen remounts, such as after a sign-in.
       page?.setParams(spent);
     }
     if (!tags || !awaitedTags.current.length) return;
@@ -49,5 +49,5 @@ const spent = {
   tags: undefined,
   sortBy: undefined,
 } satisfies Record<keyof JourneyDeeplinkParams, undefined>;
-/** The navigation kit adds parameters of its own. */
+/** Only these are filters: the navigation library adds parameters of its own. */
 const names = Object.keys(spent) as (keyof JourneyDeeplinkParams)[];

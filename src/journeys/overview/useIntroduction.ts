@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {log} from '@/core/log';
 import {useIsFirstTime, type FirstTimeType} from './useIsFirstTime';
 
-/** Whether an introduction shows: not before the phone has said that it was never closed. */
+/** Whether to show an introduction. False until the storage has been read, to avoid a flicker. */
 export function useIntroduction(flag: FirstTimeType) {
   const {getKeyValue, changeFirstTimeArrayValues, checkIfFirstTime} = useIsFirstTime();
   const [isKnown, setKnown] = useState(false);

@@ -3,14 +3,14 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {AppContext} from '@/core/navigation/AppContext';
 import {getText, setText} from '@/core/asyncStore';
 
-/** Introductions that show until the traveller has closed them. They are stored under these names. */
+/** Introductions that show until the user closes them. Their names are also the storage keys. */
 export const FirstTimeTypes = {
   journeysDiscover: 'journeysDiscover',
   journeys: 'journeys',
 } as const;
 export type FirstTimeType = keyof typeof FirstTimeTypes;
 
-/** Remembers on the phone which introductions have been closed, whoever is signed in. */
+/** Stores on the phone which introductions have been closed, for all users together. */
 export function useIsFirstTime() {
   const {appData, setAppData} = useContext(AppContext);
   const {firstTimeArrayValues} = appData;

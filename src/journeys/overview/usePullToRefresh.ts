@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-/** For a list that is pulled down: shows that it loads until all answers are in, or have failed. */
+/** Pull-to-refresh for a list. The spinner shows until all requests have succeeded or failed. */
 export function usePullToRefresh(...reload: (() => Promise<unknown>)[]) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {

@@ -4,7 +4,6 @@ import {FixedRow} from '@/ui/sorting/FixedRow';
 import {useCardActions} from './CardActions';
 import {useEditors} from './useEditors';
 
-/** Below the activities of a stop. */
 export function AddActivityButton({destinationId}: {destinationId: string}) {
   const {formatMessage} = useIntl();
   const {addActivity} = useCardActions();
@@ -21,7 +20,6 @@ export function AddActivityButton({destinationId}: {destinationId: string}) {
   );
 }
 
-/** Below the whole way. */
 export function AddDestinationButton() {
   const {formatMessage} = useIntl();
   const {editDestinations} = useEditors();

@@ -9,13 +9,13 @@ type CardActions = ReturnType<typeof useJourneyCardActions>;
 const Context = createContext<CardActions | undefined>(undefined);
 
 export const CardActionsProvider = Context.Provider;
-/** They never change, so that a card is drawn anew only when it shows something else. */
+/** These functions never change, so that cards re-render only when their own data changes. */
 export const useCardActions = () => useContext(Context)!;
 
 export function useJourneyCardActions() {
   const reading = useReadActions();
   const editing = useEditActions();
   const {replaceStay, addActivity} = useEditors();
-  // Each of them is a stable callback.
+  // No dependencies are needed, because each function is a stable callback.
   return useHeld({...reading, ...editing, replaceStay, addActivity}, []);
 }

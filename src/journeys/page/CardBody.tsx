@@ -11,7 +11,7 @@ import {EditedText} from './EditedText';
 type Props = {
   card: CardRecord;
   editMode: boolean;
-  /** A button of the edit mode that only this card has. */
+  /** An additional button for the edit mode. */
   children?: ReactNode;
 };
 

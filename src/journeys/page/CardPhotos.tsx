@@ -19,7 +19,7 @@ export function CardPhotos({card, editMode}: Props) {
     openPhoto(card, images, index);
   };
   return (
-    // Passes below the edge of the card, so that one sees there are more.
+    // Reaches to the edge of the card, where a cut-off photo shows that there are more.
     <View className="-mr-4">
       <ImageCarousel
         images={photos}

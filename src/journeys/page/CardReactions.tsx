@@ -3,7 +3,7 @@ import type {Reactable} from '../edit/useToggleReaction';
 import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
 
-/** What travellers say to a stop or an activity, this one among them. */
+/** The reactions of all users to a stop or an activity, and the current user's own. */
 export type Opinion = Pick<CardRecord['record'], 'reactions' | 'userReaction'>;
 
 type Props = Reactable & {elementType: CardRecord['elementType']; opinion: Opinion};

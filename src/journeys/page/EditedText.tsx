@@ -9,7 +9,7 @@ import {toCardPhotos} from './toCardPhotos';
 
 type Props = {card: CardRecord; children?: ReactNode};
 
-/** What the author has written, and buttons for what the card lacks. */
+/** The text field of a card in edit mode, and buttons to add a text or photos if there are none. */
 export function EditedText({card, children}: Props) {
   const {formatMessage} = useIntl();
   const {logExperience, addPhoto} = useCardActions();

@@ -11,7 +11,7 @@ import type {CardRecord} from './cardRecord';
 
 type Props = {card: CardRecord; autoFocus: boolean};
 
-/** Grows with what the author writes, and saves it when it is left. */
+/** A text field that grows with its text and saves on blur. */
 export function ExperienceField({card, autoFocus}: Props) {
   const {elementType, record} = card;
   const {formatMessage} = useIntl();

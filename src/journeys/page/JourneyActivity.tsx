@@ -18,7 +18,7 @@ type Props = {
   editMode: boolean;
 };
 
-/** Something to do near a stop. Its author can drag it elsewhere. */
+/** The card of an activity. In edit mode, the author can drag it to another place. */
 export const JourneyActivity = memo((props: Props) => {
   const {journeyId, activity, destinationId, opinion, editMode} = props;
   const {formatMessage} = useIntl();

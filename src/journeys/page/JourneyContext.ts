@@ -2,7 +2,7 @@ import {createContext, useContext} from 'react';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 
 type JourneyPage = {
-  /** As its author has made it, also where the service doesn't know yet. */
+  /** Includes the author's edits that the service hasn't confirmed yet. */
   journey: Journey;
   editMode: boolean;
   setEditMode: (editMode: boolean) => void;
@@ -13,8 +13,8 @@ const Context = createContext<JourneyPage | undefined>(undefined);
 export const JourneyProvider = Context.Provider;
 
 /**
- * The journey whose page this is. Who calls it is drawn anew with each answer of the service, so cards
- * are given what they show.
+ * The journey of this page. Components that call this re-render with each response, so cards get
+ * their data as props instead.
  */
 export function useJourney() {
   const page = useContext(Context);

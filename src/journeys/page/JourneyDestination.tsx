@@ -21,7 +21,7 @@ type Props = {
   editMode: boolean;
 };
 
-/** A stop of the journey: where, how it was, and how others like it. */
+/** The card of a stop: its place, the author's text and photos, and the reactions. */
 export const JourneyDestination = memo((props: Props) => {
   const {journeyId, destination, dayLabel, opinion, editMode} = props;
   return (
@@ -47,7 +47,7 @@ export const JourneyDestination = memo((props: Props) => {
   );
 });
 
-/** A listed site opens its own page. */
+/** If the stop is a site, a press opens the site's page. */
 function Title({destination}: {destination: DestinationResponse}) {
   const {title, city, country, sitecode, locationDetails} = destination;
   const {navigate} = useNavigation();
@@ -73,7 +73,7 @@ function Title({destination}: {destination: DestinationResponse}) {
   );
 }
 
-/** Leads to the editor of all stops, which puts the picked site in the place of this one. */
+/** Opens the stops editor, where the author can pick another site for this stop. */
 function StayButton({destination}: {destination: DestinationResponse}) {
   const {formatMessage} = useIntl();
   const {replaceStay} = useCardActions();

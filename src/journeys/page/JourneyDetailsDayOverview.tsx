@@ -16,18 +16,19 @@ import {useOpinions} from './useOpinions';
 
 type Props = {
   dayLabels: readonly string[];
-  /** Gets the view of each destination, by its place in the journey. */
+  /** This component fills it with the view of each destination, in order. */
   destinationRefs: RefObject<(View | null)[]>;
-  /** The page, which goes along while an activity is dragged to its edge. */
+  /** The page's scroll view. It scrolls while an activity is dragged to its edge. */
   scrollableRef: AnimatedRef<ScrollView>;
-  /** How much of the page's top lies below its header and tabs. */
+  /** The height of the header and tabs that cover the top of the page. */
   cover: number;
 };
 
-/** The journey from its first day to its last, each stop with what there is to do. */
+/** All stops of the journey with their activities, from the first day to the last. */
 export const JourneyDetailsDayOverview = memo((props: Props) => {
   const {journey, editMode: isEdited} = useJourney();
-  // A long journey takes a moment to get its fields: the page around it changes at once.
+  // The text fields of a long journey take a moment to render. Deferred, so that the rest of the
+  // page switches to edit mode at once.
   const editMode = useDeferredValue(isEdited) && isEdited;
   const {destinations, modifiedAt} = journey;
   const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
@@ -57,7 +58,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
   );
 });
 
-/** At most so many rows fit below the title block. */
+/** The number of rows in the first render. More don't fit on the screen below the title. */
 const IN_SIGHT = 2;
 
 function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
@@ -82,7 +83,7 @@ function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
         ref={(view) => {
           destinationRefs.current[index] = view;
         }}
-        // Android drops views that draw nothing, and could not measure this one.
+        // Otherwise Android removes this view, because it draws nothing, and it can't be measured.
         collapsable={false}
         className="gap-3 web:draw-in-sight"
       >

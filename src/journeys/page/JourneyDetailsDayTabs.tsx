@@ -10,9 +10,9 @@ type Props = {
   ref?: Ref<View>;
 };
 
-/** One tab a stop. They stand in the page, and below its header once that covers them. */
+/** One tab for each stop. Rendered in the page, and again in the header that covers them later. */
 export function JourneyDetailsDayTabs({dayLabels, useSelection, onTabPress, ref}: Props) {
-  // While the page is flung, its frames come first.
+  // Deferred, so that scrolling stays smooth.
   const selected = useDeferredValue(useSelection().selected);
   return <TabStrip ref={ref} labels={dayLabels} selected={selected} onPress={onTabPress} />;
 }

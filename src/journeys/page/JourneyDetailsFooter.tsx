@@ -9,7 +9,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {useJourney} from './JourneyContext';
 import {useEditors} from './useEditors';
 
-/** Sums the journey up while it is edited, and ends that. There is nothing left to send by then. */
+/** The footer in edit mode: totals, and a button that only ends it. Edits are sent before. */
 export function JourneyDetailsFooter() {
   const {setEditMode} = useJourney();
   const {bottom} = useSafeAreaInsets();

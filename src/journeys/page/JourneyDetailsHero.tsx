@@ -14,7 +14,7 @@ import {useCoverUpload} from './useCoverUpload';
 import {useMapPreview} from './useMapPreview';
 import type {PageActions} from './usePageActions';
 
-/** The cover of a journey, and what can be done with the journey as a whole. */
+/** The cover of a journey, with the buttons for the whole journey. */
 export function JourneyDetailsHero({actions}: {actions: PageActions}) {
   const {journey, editMode} = useJourney();
   const {id = '', coverPhotoUrl, stats} = journey;

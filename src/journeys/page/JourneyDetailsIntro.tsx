@@ -20,7 +20,7 @@ import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 import {useCopyWithQuestion} from './useCopyWithQuestion';
 
-/** Names the journey, sums it up, and offers what this traveller can do with it. */
+/** The name and facts of the journey, with the buttons that this user may use. */
 export function JourneyDetailsIntro() {
   const {journey} = useJourney();
   const {name, countries = [], destinations = [], author, tags = [], isPublic = false} = journey;

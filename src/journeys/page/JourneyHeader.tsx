@@ -10,16 +10,16 @@ import type {PageActions} from './usePageActions';
 type Props = {
   actions: PageActions;
   scrollY: SharedValue<number>;
-  /** The offset at which the tabs of the page have gone below this header. */
+  /** The scroll offset at which this header covers the tabs of the page. */
   tabsGoneAt: number;
   tabsHeight: number;
-  /** Of the row with the title. */
+  /** Called for the row with the title. */
   onLayout: (event: LayoutChangeEvent) => void;
-  /** The same tabs once more, to take their place. */
+  /** A copy of the page's tabs, shown while this header covers them. */
   children: ReactNode;
 };
 
-/** Comes once the hero with its buttons is on its way out. */
+/** Appears when the hero with its buttons scrolls out of sight. */
 export function JourneyHeader({
   actions,
   scrollY,

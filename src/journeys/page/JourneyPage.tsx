@@ -16,7 +16,7 @@ import {useComponentHeight} from './useComponentHeight';
 import {useDayTabs} from './useDayTabs';
 import {usePageActions} from './usePageActions';
 
-/** The cover, what the journey is, and its days, with tabs that lead to each of them. */
+/** The cover, the introduction and all stops of a journey, with a tab for each stop. */
 export function JourneyPage() {
   const {journey, editMode} = useJourney();
   const {destinations} = journey;

@@ -5,7 +5,7 @@ import type {MessageId} from '@/i18n/messageIds';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
 
-/** What happens on the way, between its start and its end. */
+/** Shows its children between markers for the start and the end of the journey. */
 export const Timeline = ({children}: {children: ReactNode}) => (
   <View className="gap-3">
     <DashedLine />
@@ -15,7 +15,7 @@ export const Timeline = ({children}: {children: ReactNode}) => (
   </View>
 );
 
-/** Phones draw no dashes on a single side, so this is one side of a box. */
+/** Phones can't draw a dashed border on only one side, so this shows one side of a dashed box. */
 const DashedLine = () => (
   <View aria-hidden className="absolute top-11 bottom-11 left-[21px] w-0.5 overflow-hidden">
     <View className="h-full w-3 border-2 border-dashed border-brand-tr-pinegreen/30" />
@@ -35,7 +35,7 @@ const Marker = ({icon, iconSize, label}: MarkerProps) => (
   </View>
 );
 
-/** From the stop before. */
+/** The distance from the previous stop. */
 export const DistanceBadge = ({km}: {km: number}) => (
   <Text
     size="sm"

@@ -1,6 +1,5 @@
 import type {ActivityResponse, DestinationResponse} from '@/api/apiV2/types.gen';
 
-/** What a card stands for. */
 export type CardRecord =
   | {elementType: 'destination'; record: DestinationResponse}
   | {elementType: 'activity'; record: ActivityResponse};

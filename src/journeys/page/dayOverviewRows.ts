@@ -3,7 +3,6 @@ import type {
   DestinationResponse as Destination,
 } from '@/api/apiV2/types.gen';
 
-/** What stands below each other on the way from the first day to the last. */
 export type DayOverviewRow = {key: string; destinationId: string} & (
   | {type: 'destination'; destination: Destination; index: number}
   | {type: 'activity'; activity: Activity}
@@ -31,7 +30,7 @@ export const buildRows = (
     ];
   });
 
-/** Where an activity belongs that was dropped among these rows: to the stop above it, or to the first one. */
+/** A dropped activity belongs to the stop above it. If there is none, it goes to the first stop. */
 export function findPlace(droppedKey: string, keys: readonly string[]) {
   const above = keys.slice(0, keys.indexOf(droppedKey));
   const stop = above.findLastIndex(isDestination);

@@ -21,7 +21,7 @@ type Options = {
   prepare?: () => Promise<unknown>;
 };
 
-/** From the overview, as journeys are opened. `prepare` runs before. */
+/** Opens a journey from the overview. `prepare` runs before. */
 async function openJourney(permalink: string, {prepare, ...options}: Options = {}) {
   const app = await openApp(
     {
@@ -48,7 +48,7 @@ test.each([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-/** Whoever is asked says yes. */
+/** Confirms every alert. */
 const agree = () =>
   jest.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
     buttons?.at(-1)?.onPress?.();

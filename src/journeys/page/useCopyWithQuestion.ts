@@ -10,7 +10,7 @@ import {toast} from '@/ui/toast';
 import {useCopyJourney} from '../data/useCopyJourney';
 import {useJourney} from './JourneyContext';
 
-/** Makes the traveller a copy of the journey, if they say so, and opens it in its place as long as they are there. */
+/** Copies the journey after a confirmation. Opens the copy if the user is still on this page. */
 export function useCopyWithQuestion() {
   const {journey} = useJourney();
   const {formatMessage} = useIntl();
@@ -25,7 +25,7 @@ export function useCopyWithQuestion() {
       return;
     }
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_COPY);
-    // Whoever has gone on meanwhile may be in the middle of something.
+    // The user is on another screen by now. Don't interrupt them.
     if (!navigation.isFocused()) {
       toast.show({type: 'success', text1: formatMessage('journeys.copy.done')});
       return;

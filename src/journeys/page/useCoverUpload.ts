@@ -6,7 +6,7 @@ import {useSendCover} from '../edit/useSendCover';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 
-/** Lets the author give the journey its cover. When that fails, the same photo can be sent again. */
+/** Lets the author add a cover. If the upload fails, the same photo can be sent again. */
 export function useCoverUpload() {
   const {journey} = useJourney();
   const {logEvent} = useAnalytics();

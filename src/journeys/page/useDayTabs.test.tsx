@@ -28,14 +28,14 @@ test.each([
   act(() => {
     tabs().press(1);
     jest.runAllTimers();
-    // The last that is heard of a long way.
+    // The last scroll event of a long scroll animation.
     tabs().follow(offset);
   });
   expect(tabs().selected).toBe(1);
   act(() => tabs().follow(offset - 400));
   expect(tabs().selected).toBe(0);
 
-  // Another screen covers the page, and shows it again.
+  // Another screen covers the page and closes again.
   height = 0;
   act(() => tabs().measure());
   act(() => tabs().follow(0));

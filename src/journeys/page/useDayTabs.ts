@@ -6,21 +6,21 @@ import {create} from 'zustand';
 export type TabSelection = ReturnType<typeof useDayTabs>['useSelection'];
 
 type Measures = {
-  /** Above the page: the status bar. */
+  /** The height of the status bar above the page. */
   top: number;
-  /** Of what lies over the page: the header and the tabs. */
+  /** The height of the header and tabs that cover the top of the page. */
   cover: number;
-  /** How far the page is scrolled. Its last event may come only when another screen covers it, and say 0. */
+  /** The scroll offset. Scroll events aren't reliable: the last one may arrive late with 0. */
   scrollY: Pick<SharedValue<number>, 'get'>;
 };
 
-/** One tab a stop: the pressed one scrolls the page there, and the scrolled page selects its tab. */
+/** One tab for each stop. A press scrolls to the stop, and scrolling selects the tab. */
 export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY}: Measures) {
   const tabsRef = useRef<View>(null);
   const destinationRefs = useRef<(View | null)[]>([]);
   const positions = useRef<number[]>([]);
   const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Apart from the page, which would be drawn anew with each stop that is scrolled by.
+  // A store, because with state the whole page would re-render at each stop while scrolling.
   const [useSelection] = useState(() => create(() => ({selected: 0})));
   const select = (selected: number) => {
     if (useSelection.getState().selected !== selected) useSelection.setState({selected});
@@ -28,11 +28,11 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY
   const [tabsY, setTabsY] = useState(0);
   useEffect(() => () => clearTimeout(pressed.current), []);
 
-  /** Nothing while another screen covers the page: browsers measure its views as nothing then. */
+  /** Does nothing while another screen covers the page: browsers then measure a height of 0. */
   const find = (view: View | null, use: (y: number) => void) =>
     view?.measureInWindow((_x, y, _width, height) => height && use(y - top + scrollY.get()));
 
-  /** For a page that has changed its height. */
+  /** Has to be called when the height of the page changes. */
   const measure = () => {
     find(tabsRef.current, setTabsY);
     const starts: number[] = [];
@@ -58,7 +58,7 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY
   };
   const press = (index: number) => {
     clearTimeout(pressed.current);
-    // The tabs in between would light up on the way.
+    // Ignore scroll events for now. Otherwise each tab in between would be selected for a moment.
     pressed.current = setTimeout(() => (pressed.current = undefined), 600);
     select(index);
     find(destinationRefs.current[index] ?? null, (y) =>
@@ -68,5 +68,8 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY
   return {tabsRef, destinationRefs, tabsY, useSelection, measure, follow, press};
 }
 
-/** Between the top of the window and the chosen stop, which has to count as reached there. */
+/**
+ * A press on a tab scrolls its stop to this distance from the top of the window. `follow` has to
+ * treat the stop as reached there.
+ */
 const MARGIN = 160;

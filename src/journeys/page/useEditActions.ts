@@ -16,7 +16,7 @@ import {useJourney} from './JourneyContext';
 import {toCardPhotos} from './toCardPhotos';
 import {toEventData} from './toEventData';
 
-/** What the author can change in a card. All of it goes to the service at once. */
+/** What the author can change in a card. Each change is sent at once. */
 export function useEditActions() {
   const {journey} = useJourney();
   const {id: journeyId = ''} = journey;
@@ -25,7 +25,7 @@ export function useEditActions() {
   const {updateJourneyActivity} = useUpdateJourneyActivity({journeyId});
   const {deleteJourneyActivity} = useDeleteJourneyActivity();
 
-  /** Ends when the service has answered, or can't be reached for now. */
+  /** Resolves when the service has responded or can't be reached. */
   const saveText = useStableCallback(
     async ({elementType, record}: CardRecord, description: string) => {
       const {id = ''} = record;
@@ -52,7 +52,6 @@ export function useEditActions() {
   return {saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto};
 }
 
-/** As many as a card can have. */
 const MOST_PHOTOS = 5;
 
 function useAddPhoto() {

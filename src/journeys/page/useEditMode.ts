@@ -4,7 +4,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {useUserId} from '@/core/useAuth';
 import {useEditing} from '../edit/useEditing';
 
-/** Whether the author is changing the journey. Other screens switch it by the parameter of that name. */
+/** Whether the page is in edit mode. Other screens set this with the parameter `editMode`. */
 export function useEditMode(journeyId?: string) {
   const navigation = useNavigation<Adjustable>();
   const {params} = useRoute<RouteProp<Routes, 'journeyDetailsScreen'>>();
@@ -15,12 +15,12 @@ export function useEditMode(journeyId?: string) {
     if (wanted !== undefined) navigation.setParams({editMode: undefined});
   }, [navigation, wanted]);
   const userId = useUserId();
-  // Ends with the session of the author, which the service or another tab can close.
+  // End edit mode when the author is signed out, which the service or another tab can do.
   useEffect(() => () => setEditMode(false), [userId]);
 
   useEditing(editMode, journeyId);
   useEffect(() => {
-    // A finger that drags an activity could go back with the same movement.
+    // Dragging an activity could also trigger the gesture that goes back.
     navigation.setOptions({gestureEnabled: !editMode});
   }, [navigation, editMode]);
   return {editMode, setEditMode};

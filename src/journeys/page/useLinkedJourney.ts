@@ -9,13 +9,14 @@ import {useLeaveWithout} from '../data/useLeaveWithout';
 import {usePendingActivityStore} from '../pendingActivity';
 import {toEventData} from './toEventData';
 
-/** The journey that the screen's parameters name, once it is there. Without one the traveller is back where they came from. */
+/** Loads the journey that the route parameters name. If that fails, the screen closes. */
 export function useLinkedJourney() {
   const {params} = useRoute<RouteProp<Routes, 'journeyDetailsScreen'>>();
   const {username, slug, journeyId} = params;
   const permalink = params.permalink || (username && slug && `${username}/journeys/${slug}`);
   const {journey: held, isLoading, error} = useGetJourneyByPermalink(permalink);
-  // In another language, or under another name, it is still the same journey.
+  // While another language or permalink loads, `held` is the previous response. Show it only if it
+  // is the same journey.
   const isSame = held?.permalink === permalink || held?.id === journeyId;
   const journey = isSame || !(isLoading || error) ? held : undefined;
 
@@ -26,11 +27,11 @@ export function useLinkedJourney() {
   return {journey, error};
 }
 
-/** The journey has it already. */
+/** The journey already contains this activity. */
 const forgetPendingActivity = () =>
   void usePendingActivityStore.getState().consumePendingActivity();
 
-/** Browsers name the page by them: a reload and a copied address lead back to the journey, whatever it is called by now. */
+/** Sets title and URL in browsers, so that a reload or copied link works after a new name. */
 function useName(title?: string, permalink?: string) {
   const navigation = useNavigation<Named>();
   useEffect(() => {

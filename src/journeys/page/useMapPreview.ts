@@ -6,7 +6,7 @@ import {useJourney} from './JourneyContext';
 
 type Params = Routes['journeyMapPreviewScreen'];
 
-/** Gives the function that shows the journey on the map, as a whole or with one place in front. */
+/** Returns a function that opens the map of the whole journey, or focuses it on one place. */
 export function useMapPreview() {
   const {journey} = useJourney();
   const {navigate} = useNavigation();

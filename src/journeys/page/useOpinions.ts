@@ -3,10 +3,13 @@ import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import type {Opinion} from './CardReactions';
 
-/** Everybody gets the same journey by its link. What this traveller has said to it stands in their own record. */
+/**
+ * The user's own reactions to stops and activities. The page's journey doesn't contain them,
+ * because the request by permalink returns the same for all users.
+ */
 export function useOpinions(journeyId: string) {
   const {journey} = useGetJourneyById(journeyId);
-  // While it comes in another language, nothing else has been said.
+  // Keep the reactions while the journey loads in another language.
   const [own, setOwn] = useState(journey);
   if (journey && journey !== own) setOwn(journey);
   const opinions = useMemo(() => collect(own), [own]);

@@ -43,7 +43,7 @@ function useToggleFavorite() {
       if (!answer?.isFavorited) return;
       logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_ADD_TO_FAVORITES, toEventData(journey));
     } catch {
-      // A toast has said so.
+      // `toggleFavorite` has already shown a toast.
     }
   });
 }

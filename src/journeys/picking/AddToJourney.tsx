@@ -10,7 +10,7 @@ type Props = {
   onAdd: (item: JourneyItem) => void;
 };
 
-/** Takes the pick into the journey, unless it is there already. */
+/** The button that adds the picked place. Hidden if the journey already has it. */
 export function AddToJourney({pick: {item, isReady}, journeyItems = [], onAdd}: Props) {
   const {formatMessage} = useIntl();
   if (item && hasSameStop(journeyItems, item)) return null;

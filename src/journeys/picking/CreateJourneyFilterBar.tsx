@@ -13,7 +13,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 
 type Props = {
-  /** A finished text. */
+  /** Translated text, not a message id. */
   searchPlaceholder?: string;
   handleSearchNavigation: (searchValue?: string) => void;
   onClose: () => void;
@@ -22,7 +22,7 @@ type Props = {
   hideFilters?: boolean;
 };
 
-/** The top of a journey's map: the way to the search, the way out, and the filters of its sites. */
+/** The bar at the top of a journey's map: search field, close button and filters for the sites. */
 export function CreateJourneyFilterBar({
   searchPlaceholder,
   handleSearchNavigation,
@@ -90,7 +90,7 @@ function JourneyFilterStrip({onOpen}: {onOpen?: () => void}) {
   );
 }
 
-/** Reports say the same in every language, or the text's id without a network. */
+/** Analytics get the English name in every language, or the message id if that can't be loaded. */
 async function readEnglish(label: FilterValue['label']) {
   if (!label) return '';
   try {

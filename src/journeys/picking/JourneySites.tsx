@@ -7,7 +7,7 @@ import {useFilters} from '@/search/useFilters';
 import {useSearchResultsMap} from '@/search/useSearchResultsMap';
 import {useShownResults} from '@/search/useShownResults';
 
-/** Puts the sites onto a journey's map, at first those that can be booked. */
+/** Shows sites on a journey's map. At first, these are only the bookable ones. */
 export function JourneySites() {
   const {region} = useMapRegion();
   const {filters} = useFilters(JOURNEY_FILTER);
@@ -16,7 +16,7 @@ export function JourneySites() {
   return null;
 }
 
-/** Once a visit: who takes the filter away doesn't want it back. */
+/** Sets the filter only once, so that the user can remove it. */
 function useBookableFilter() {
   const {mode} = useNetworkInfo();
   const {filters, setFilters} = useFilters(JOURNEY_FILTER);

@@ -17,13 +17,13 @@ import type {Pick} from './usePick';
 
 type Props = {
   pick: Pick;
-  /** Stands over the top: a `CreateJourneyFilterBar`. */
+  /** Shown over the top of the map: a `CreateJourneyFilterBar`. */
   bar: ReactNode;
-  /** What can be done with the pick, at the foot of its card. */
+  /** The button at the bottom of the picked place's card. */
   action: ReactNode;
-  /** A point was pressed for long. */
+  /** Called after a long press on the map. */
   onPointPick?: () => void;
-  /** Drawn in the map. */
+  /** Pins and lines on the map. */
   children?: ReactNode;
 };
 
@@ -60,7 +60,7 @@ export function PickMap({pick, bar, action, onPointPick, children}: Props) {
 
 const padding = {top: 20, right: 20, bottom: 20, left: 20};
 
-/** Marks what the map doesn't show by itself. */
+/** The pin of the picked place, unless the map already has one for it. */
 function PickPin({pick: {item, hasPin}}: {pick: Pick}) {
   if (!item || hasPin || !isPlaceable(item) || !item.latitude || !item.longitude) return null;
   return (

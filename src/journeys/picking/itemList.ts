@@ -8,7 +8,7 @@ export const hasSamePoint = (items: readonly JourneyItem[], item: JourneyItem) =
   isPlaceable(item) &&
   items.some((one) => isPlaceable(one) && getCoordinateKey(one) === getCoordinateKey(item));
 
-/** Two places may share the id of their town: in the list each gets its own. */
+/** Makes the id unique: places without an id of their own have that of their town. */
 export const appendItem = (items: readonly JourneyItem[], item: JourneyItem) => [
   ...items,
   {...item, id: toFreeId(items, item.id)},
@@ -17,7 +17,6 @@ export const appendItem = (items: readonly JourneyItem[], item: JourneyItem) => 
 const toFreeId = (items: readonly JourneyItem[], id: string): string =>
   items.some((item) => item.id === id) ? toFreeId(items, `${id}+`) : id;
 
-/** Never below none. */
 export const changeNights = (items: readonly JourneyItem[], id: string, by: 1 | -1) =>
   items.map((item) => (item.id === id ? {...item, nights: Math.max(0, item.nights + by)} : item));
 

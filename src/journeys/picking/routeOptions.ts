@@ -1,6 +1,6 @@
 import type {RouteOptions} from '@/api/apiV2/types.gen';
 
-/** What isn't said to be avoided isn't. Always in this order, so that texts of it can be compared. */
+/** Sets missing options to false. Keep the order: other code compares the options as JSON. */
 export const normalizeRouteOptions = (options?: RouteOptions | null): Required<RouteOptions> => ({
   avoidMotorway: options?.avoidMotorway ?? false,
   avoidToll: options?.avoidToll ?? false,

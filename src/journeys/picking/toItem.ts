@@ -16,7 +16,7 @@ export type Surroundings = {
   cityOsmId?: number;
 };
 
-/** The pin on the map knows best where the site is; a site that was searched for may have none. */
+/** Prefers type and position of the site's pin. Sites found by the search may not have a pin. */
 export const toSiteItem = (site: PoiPreview, pin?: MarkerItem): JourneyItem =>
   transformPoiToJourneyItem(
     site,
@@ -27,7 +27,7 @@ export const toSiteItem = (site: PoiPreview, pin?: MarkerItem): JourneyItem =>
 
 type Options = {
   countryName?: string;
-  /** Places that came without an `osmId` of their own take that of their town, not that in their id. */
+  /** If `osmId` is missing, use the town's OSM id before the one contained in the place's `id`. */
   prefersCityOsmId?: boolean;
 };
 

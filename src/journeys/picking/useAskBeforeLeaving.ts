@@ -11,17 +11,17 @@ import type {Stop} from '@/platform/stop';
 import {useConfirm} from '../data/useConfirm';
 
 type Options = {
-  /** Something would be lost. */
+  /** Whether there are unsaved changes. */
   isNeeded: boolean;
-  /** Something lies open on the screen: the first way back leads out of that, without a question. */
+  /** Set while something is open on the screen: going back only closes that, without asking. */
   closeFirst?: () => void;
   onStay?: () => void;
   onLeave?: () => void;
 };
 
 /**
- * Asks before a journey in the making is given up, whichever way the traveller goes back. Screens
- * that lie above this one may take it away without a question.
+ * Asks before the user loses unsaved changes by going back, with a button, a gesture or the
+ * browser. Screens on top of this one can still remove it without a question.
  */
 export function useAskBeforeLeaving({isNeeded, closeFirst, onStay, onLeave}: Options) {
   const navigation = useNavigation();
@@ -29,10 +29,10 @@ export function useAskBeforeLeaving({isNeeded, closeFirst, onStay, onLeave}: Opt
   const isFocused = useIsFocused();
   const takeBack = useRef<Stop>(undefined);
   usePageGuard(isNeeded);
-  // The question goes with what it is about, be it saved or gone.
+  // Close the alert if the changes were saved or the screen has lost focus. Works only in browsers.
   useEffect(() => () => takeBack.current?.(), [isNeeded, isFocused]);
 
-  // A phone leaves the question where it is: who answers it late stays where they are.
+  // On phones, an alert can't be closed by code. If the user confirms it too late, nothing happens.
   const leave = useStableCallback((action: NavigationAction) => {
     if (!isNeeded || !navigation.isFocused()) return;
     onLeave?.();
@@ -40,7 +40,7 @@ export function useAskBeforeLeaving({isNeeded, closeFirst, onStay, onLeave}: Opt
   });
   usePreventRemove((isNeeded || !!closeFirst) && isFocused, ({data: {action}}) => {
     if (closeFirst) return closeFirst();
-    // Browsers can go back once more while it stands there.
+    // In browsers, the user can go back again while the alert is open. Replace the old one.
     takeBack.current?.();
     takeBack.current = confirm('journeys.create.closeConfirmMessage', {
       button: 'general.button.close',

@@ -11,11 +11,11 @@ import {getCoordinateKey, isPlaceable} from '../map/coordinates';
 type Journey = {
   journeyItems: readonly JourneyItem[];
   routeCoordinates: readonly Coordinate[];
-  /** Where the search brings what is picked. */
+  /** Tells the search where to return the picked place. */
   target: Pick<SearchScreenParams, 'source' | 'journeyId'>;
 };
 
-/** Looks for another stop. Who chooses it on the map there sees the journey so far. */
+/** Opens the search for another stop. From there, `ChooseOnMapScreen` shows the current stops. */
 export function useOpenStopSearch({journeyItems, routeCoordinates, target}: Journey) {
   const {navigate} = useNavigation();
   const {setPreview} = useChooseOnMapPreviewStore.getState();

@@ -9,39 +9,39 @@ import {PLACE_TYPE, type JourneyItem} from '../data/journeyItem';
 import type {JourneyPick} from '../journeyParams';
 import {usePickedItem} from './usePickedItem';
 
-/** What other screens bring back. */
+/** The route parameters with which other screens return a picked place. */
 export type BroughtParams = {data?: JourneyPick; autoAdd?: boolean};
 
 type Held = {
   place?: JourneyPick;
   point?: Coordinate;
-  /** Of the point, as the traveller types it. */
+  /** The name that the user types for the point. */
   name: string;
   /** Was chosen on the map of another screen. */
   isChosenOnMap?: boolean;
-  /** Goes into the journey without a press. */
+  /** Will be added to the journey automatically. */
   isOnItsWay?: boolean;
 };
 const nothing: Held = {name: ''};
 
 type Options = {
-  /** The journey isn't there yet: what was picked waits for it. */
+  /** The journey is still loading, so nothing can be added yet. */
   isTooEarly?: boolean;
-  /** Places without an OSM id of their own take that of their town first. */
+  /** Without `osmId`, a place gets its town's OSM id rather than the one contained in its `id`. */
   prefersCityOsmId?: boolean;
-  /** How close the map shows what was brought. */
+  /** The zoom level for a place that another screen has returned. */
   toZoomLevel: (data: JourneyPick) => number;
-  /** What was brought is only a place to look at. */
+  /** True if the map should only show the position, without picking it. */
   isOnlyLook?: (data: JourneyPick) => boolean;
-  /** Takes what needs no press; `isChosenOnMap` says that its position tells whether it is there already. */
+  /** Adds a pick automatically. If `isChosenOnMap`, recognise duplicates by their position. */
   onAutoAdd?: (item: JourneyItem, isChosenOnMap: boolean) => void;
 };
 
 export type Pick = ReturnType<typeof usePick>;
 
 /**
- * What the traveller is about to take into the journey: a site, a place or a point of the map. It
- * was pressed on the map or comes with the route's `params`, where each new object counts as a new pick.
+ * The site, place or map point that the user is about to add to the journey. It was pressed on the
+ * map or comes with the route's `params`, where each new object counts as a new pick.
  */
 export function usePick(params: BroughtParams = noParams, options: Options) {
   const {selectedMarkerId: markerId} = useSelectedMarker();
@@ -53,7 +53,7 @@ export function usePick(params: BroughtParams = noParams, options: Options) {
   };
   const isLocating = useBrought(params, options, {hold, setHeld});
 
-  // A selected site lies above what was picked before.
+  // A selected site takes precedence over an earlier pick.
   const place = markerId ? undefined : held.place;
   const point = markerId ? undefined : held.point;
   const {item, hasPin, isLoading, cityAndRegion} = usePickedItem(
@@ -77,13 +77,13 @@ export function usePick(params: BroughtParams = noParams, options: Options) {
     name: held.name,
     setName: useStableCallback((name: string) => setHeld((now) => ({...now, name}))),
     cityAndRegion,
-    /** As it would stand in the journey; absent as long as nothing is known of a site. */
+    /** The pick as a stop. Undefined while the data of a site is loading. */
     item,
-    /** The map shows it by itself. */
+    /** The map already has a pin for the pick. */
     hasPin,
-    /** It may be added now. */
+    /** The pick can be added now. */
     isReady,
-    /** A card shows, or is about to: the sheet gives way to it. */
+    /** The card of the pick is open or about to open, so the sheet has to close. */
     isShown: isLocating || (!isOnItsWay && !!(markerId || point || place?.name)),
     pickPoint: useStableCallback((at: Coordinate) => hold({name: '', point: at})),
     clear,
@@ -97,7 +97,7 @@ type Setters = {
   setHeld: (change: (now: Held) => Held) => void;
 };
 
-/** Picks what the route has brought, shows it on the map, and names the traveller's own position. */
+/** Picks the place in `params` and moves the map there. Looks up a name for the user's position. */
 function useBrought(params: BroughtParams, options: Options, {hold, setHeld}: Setters) {
   const map = useMapStore();
   const {reverseGeocode, isLoading} = useReverseGeocodedPlace();

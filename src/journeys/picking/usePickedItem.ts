@@ -13,11 +13,11 @@ type Picked = {
   place?: JourneyPick;
   point?: Coordinate;
   name: string;
-  /** A point without its town, which nobody has to wait for. */
+  /** Don't look up the town around the point, so that it can be added without waiting. */
   isBare?: boolean;
 };
 
-/** Looks up what is missing, and makes a stop of it. */
+/** Loads the missing data of a pick and turns it into a stop. */
 export function usePickedItem(
   {markerId, place, point, name, isBare = false}: Picked,
   {prefersCityOsmId}: {prefersCityOsmId?: boolean},

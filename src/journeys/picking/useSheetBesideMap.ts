@@ -2,10 +2,10 @@ import {useCallback, useRef} from 'react';
 import {useFocusEffect} from '@react-navigation/native';
 import type {MapSheetHandle} from '@/ui/overlays/MapSheet';
 
-/** A sheet that asks for its place while the screen is still coming would stay away. */
+/** In ms. A sheet that opens while the screen is still appearing would stay hidden. */
 const DELAY = 100;
 
-/** The sheet of a map that is there whenever the screen is, unless something else needs its place. */
+/** Keeps a map's sheet open while the screen is focused, unless something else needs its place. */
 export function useSheetBesideMap(isInTheWay: boolean) {
   const sheet = useRef<MapSheetHandle>(null);
   useFocusEffect(

@@ -23,11 +23,11 @@ type Props = Omit<RouteParams['editJourneyDestinationsScreen'], 'routeOptions'> 
   routeOptionsFromParams?: RouteOptions;
 };
 
-/** The stops of a saved journey on a map: nothing is changed before its author saves. */
+/** A map for editing the stops of a saved journey. Nothing is sent before the author saves. */
 export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}: Props) {
   const {navigate, goBack} = useNavigation();
   const {formatMessage} = useIntl();
-  // What other screens bring back comes without them.
+  // State, because other screens replace all parameters when they return a result.
   const [opened] = useState(params);
   const {journeyId = '', overnightStayDestinationId} = opened;
   const stops = useStops(journeyId, routeOptionsFromParams);
@@ -65,7 +65,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
           journeyItems={journeyItems}
           routeCoordinates={routeCoordinates}
           routeError={error}
-          // It shows the stop that is getting another place.
+          // The map has to stay at the stop that is being replaced.
           autoFit={!replacement.isAwaited}
         />
       </PickMap>
@@ -85,7 +85,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
           replacement.begin(stop);
         }}
         handleSearchNavigation={() => {
-          // It asks for one more stop.
+          // This search is for an additional stop.
           replacement.forget();
           openSearch();
         }}
@@ -99,7 +99,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
   );
 }
 
-/** First the stops, and the whole way as soon as it is known. */
+/** Shows all stops at first, and the whole route as soon as it is known. */
 function useShowWhole(
   {isLoaded, points, directions}: ReturnType<typeof useStops>,
   isWanted: boolean,

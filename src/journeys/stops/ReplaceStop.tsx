@@ -10,7 +10,7 @@ type Props = {
   onReplace: (item: JourneyItem) => void;
 };
 
-/** Lets the pick take the place of a stop. */
+/** The button that replaces a stop by the picked place. */
 export function ReplaceStop({pick: {item, point, isReady}, replacement, onReplace}: Props) {
   const {formatMessage} = useIntl();
   const {target, isTaken} = replacement;

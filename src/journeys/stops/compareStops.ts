@@ -9,7 +9,7 @@ import {normalizeRouteOptions} from '../picking/routeOptions';
 
 type Items = readonly JourneyItem[];
 
-/** Equal texts mean that there is nothing to save. */
+/** If two states give the same text, there is nothing to save. */
 export const serializeJourneyDraft = (items: Items, routeOptions?: RouteOptions | null) =>
   JSON.stringify({
     destinations: items.map((item, index) => ({
@@ -26,11 +26,11 @@ export const serializeJourneyDraft = (items: Items, routeOptions?: RouteOptions 
 
 type ChangedDestination = UpdateSingleDestinationRequest & {
   destinationId: string;
-  /** More than its place and its nights. */
+  /** Something else than the order and the nights has changed. */
   metadataChanged: boolean;
 };
 
-/** What the service has to be told so that it holds these items. */
+/** The changes that turn the saved `destinations` into `items`. */
 export function getDestinationMutations(
   items: Items,
   destinations: readonly DestinationResponse[],

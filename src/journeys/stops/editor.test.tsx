@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** As the map counts. */
+/** The map's zoom level for a town. */
 const CITY = 10;
 
 type Params = RouteParams['editJourneyDestinationsScreen'];
@@ -34,7 +34,7 @@ const town = (name: string, lat: number) => ({
 });
 const onMap = (name: string, lat: number) => ({...town(name, lat), isChooseOnMap: true});
 
-/** Below the editor. Pressed, it asks for the journey again, as the app does when it comes to the front. */
+/** The screen below the editor. A press fetches the journey again, as on returning to the app. */
 const JourneyPage = () => {
   const {askForAll} = useJourneyCaches();
   return <Text onPress={askForAll}>The journey</Text>;
@@ -68,7 +68,7 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
       await putV1JourneysByJourneyIdDestinationsByDestinationId({path, body});
       fireEvent.press(screen.getByText('The journey', {includeHiddenElements: true}));
     },
-    /** As the search and the map to choose on do: nothing else comes along. */
+    /** Returns a place to the editor, as the search does: all other parameters are lost. */
     bring: (params: Params) =>
       act(() => navigation.dispatch(StackActions.popTo('editJourneyDestinationsScreen', params))),
     readStops: async () => {
@@ -90,7 +90,7 @@ test('a stop gets another place, and the next one is added', async () => {
   await press('Use instead of Lake');
   await press('Forest, Nights + 1');
 
-  // The same place again, but for one that stays.
+  // New stops: the second one is at the same position, so it isn't added.
   await press('Add destination');
   await screen.findByText('Search');
   bring({data: onMap('Harbour', 52.4), autoAdd: true});
@@ -121,7 +121,7 @@ test('back from the map to the sheet, when no other place is wanted after all', 
   layOutMap();
   fireEvent.press(screen.getAllByText('Add overnight stay')[1]);
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull());
-  // A site is looked for all over the town.
+  // The map shows the whole town, so that the user can look for a site there.
   await waitFor(() =>
     expect(camera.moveTo).toHaveBeenLastCalledWith(
       {center: [5, 52.1], zoom: CITY},
@@ -131,7 +131,7 @@ test('back from the map to the sheet, when no other place is wanted after all', 
   act(() => navigation.goBack());
   await screen.findByRole('button', {name: 'Save', disabled: false});
   expect(alert).not.toHaveBeenCalled();
-  // From now on picks are further stops again.
+  // From now on, picks are additional stops again.
   bring({data: onMap('Harbour', 52.4), autoAdd: true});
   expect(await screen.findByText('4 destinations · 5 nights')).toBeVisible();
 });

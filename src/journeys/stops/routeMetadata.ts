@@ -9,7 +9,7 @@ type Routes = {
   existingRouteInfo: Given<RouteInfoResponse>;
 };
 
-/** Whether the service would tell of another way than the author sees. */
+/** Whether the route at the service differs from the one that the author sees. */
 export const hasRouteMetadataChanges = (routes: Routes) =>
   textOf(routes.routeOptions, routes.routeInfo) !==
   textOf(routes.existingRouteOptions, routes.existingRouteInfo);

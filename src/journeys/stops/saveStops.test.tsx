@@ -33,7 +33,7 @@ const item = (name: string): JourneyItem => ({
   longitude: 5,
 });
 
-/** A saved journey with a stop for each letter, in the hands of its author. */
+/** Creates a journey with a stop for each letter, signed in as its author. */
 const openEditor = async (letters: string) => {
   const backend = createTestBackend();
   const network = jest.spyOn(globalThis, 'fetch').mockImplementation(backend.fetch);
@@ -58,7 +58,7 @@ const openEditor = async (letters: string) => {
     readRouteInfo,
     journeyId,
     idOf: (letter: string) => data!.destinations!.find(({title}) => title === letter)!.id!,
-    /** Gives whether it is saved. */
+    /** Resolves with true if everything was saved. */
     save: () => act(() => screen.current.save()),
     isDirty: () => isChanged(draft.getState(), screen.current.journey),
     read: async () => (await getV1JourneysById({path: {id: journeyId}})).data!,
@@ -143,7 +143,7 @@ test('leaves alone what another device has added or deleted', async () => {
     path: {journeyId, destinationId: idOf('B')},
   });
   draft.changeItems(([a, b, _c, d]) => [d, b, a]);
-  // The editor hears of it, but its author has begun.
+  // The editor gets the new record, but keeps the draft because it has changes.
   draft.follow(await read());
   expect(await save()).toBe(true);
   expect(namesOf(await read())).toBe('DAN');

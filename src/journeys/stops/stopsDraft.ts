@@ -5,17 +5,17 @@ import {normalizeRouteOptions} from '../picking/routeOptions';
 import {serializeJourneyDraft} from './compareStops';
 
 type Draft = {
-  /** As the service last told it. Absent until there is something to begin with. */
+  /** The journey as the service last returned it. Undefined until it has loaded. */
   record?: JourneyResponse;
   items: readonly JourneyItem[];
   routeOptions: RouteOptions;
-  /** Stops of the service that have stood among the items. Others their author has never seen here. */
+  /** The saved stops that the author has seen here. All others were added on another device. */
   knownIds: readonly string[];
 };
 
 export type StopsDraft = ReturnType<typeof createStopsDraft>;
 
-/** The stops of a saved journey as its author changes them. Nothing reaches the service before it is saved. */
+/** The unsaved changes to the stops of a saved journey. */
 export function createStopsDraft() {
   const store = createStore<Draft>(() => ({
     items: [],
@@ -33,7 +33,7 @@ export function createStopsDraft() {
   return {
     ...store,
 
-    /** Begins anew with each newer record, until its author has changed something. */
+    /** Replaces the draft by each newer record, until the author has changed something. */
     follow: (record: JourneyResponse) =>
       store.setState((draft) => ({
         record,
@@ -43,13 +43,13 @@ export function createStopsDraft() {
     changeItems: (change: (items: Draft['items']) => Draft['items']) =>
       store.setState(({items}) => ({items: change(items)})),
 
-    /** From now on the service may hold it, whether an answer comes or not. */
+    /** Call this before sending a new stop: it may be saved even if no response comes. */
     expectAdded: (item: JourneyItem) => void expected.add(item),
 
-    /** The service knows it: saving again must not add it again. */
+    /** Marks a stop as saved, so that the next save doesn't add it again. */
     setDestinationId,
 
-    /** Finds what was added though no answer came. */
+    /** Finds the stops that were saved although no response came. */
     recogniseAdded: ({destinations = []}: JourneyResponse) => {
       for (const item of expected) {
         const {knownIds} = store.getState();
@@ -69,7 +69,7 @@ const toDraft = ({destinations = [], routeOptions}: JourneyResponse) => ({
   knownIds: destinations.flatMap(({id}) => id ?? []),
 });
 
-/** Whether saving would change the journey. What others have added or deleted meanwhile stays so. */
+/** Whether saving would change the journey. Ignores stops added or deleted on other devices. */
 export function isChanged({items, routeOptions, knownIds}: Draft, journey?: JourneyResponse) {
   if (!journey?.destinations) return false;
   const held = journey.destinations.filter(({id}) => id && knownIds.includes(id));

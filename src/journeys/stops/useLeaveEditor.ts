@@ -9,8 +9,8 @@ import type {useStops} from './useStops';
 type Stops = Pick<ReturnType<typeof useStops>, 'hasUnsavedChanges' | 'hasFailed' | 'save'>;
 
 /**
- * The ways out: saved, given up after a question, or because there is no journey. What lies open on
- * the screen goes first.
+ * Closes the editor after saving, or if the journey can't be loaded. Asks before unsaved changes
+ * are lost. While `closeFirst` is set, going back only calls that function.
  */
 export function useLeaveEditor(
   {hasUnsavedChanges, hasFailed, save}: Stops,
@@ -22,7 +22,7 @@ export function useLeaveEditor(
   useAskBeforeLeaving({isNeeded: hasUnsavedChanges && state !== 'saved', closeFirst});
   useLeaveWithout(hasFailed);
 
-  // Only here does the question know that it isn't needed any more.
+  // In an effect, because `useAskBeforeLeaving` has to render first to allow going back.
   useEffect(() => {
     if (state === 'saved') goBack();
   }, [state, goBack]);
@@ -35,7 +35,7 @@ export function useLeaveEditor(
       if (isSaved) {
         toast.show({type: 'success', text1: formatMessage('general.message.success')});
       }
-      // With another screen above it, that one would close in its place.
+      // If another screen lies on top, `goBack` would close that one.
       setState(isSaved && isFocused() ? 'saved' : 'editing');
     },
   };

@@ -10,7 +10,7 @@ import type {useStops} from './useStops';
 
 type Stops = Pick<ReturnType<typeof useStops>, 'journeyItems' | 'changeItems' | 'isLoaded'>;
 
-/** Picks take the place of one stop, from when it was chosen until another is. */
+/** While a stop is chosen here, each pick replaces its place instead of adding a stop. */
 export function useReplacement(
   {journeyItems, changeItems, isLoaded}: Stops,
   firstTargetId?: string,
@@ -18,24 +18,24 @@ export function useReplacement(
   const {formatMessage} = useIntl();
   const map = useMapStore();
   const [chosenId, setChosenId] = useState(firstTargetId);
-  /** Where another place was asked for. Absent when none is awaited. */
+  /** Where the user has started to replace a stop. Undefined if no new place is awaited. */
   const [cameFrom, setCameFrom] = useState<'journey' | 'sheet' | undefined>(
     firstTargetId ? 'journey' : undefined,
   );
   const target = chosenId
     ? journeyItems.find(({destinationId}) => destinationId === chosenId)
     : undefined;
-  // A stop that was removed gets no other place.
+  // Undefined if the chosen stop was removed meanwhile.
   const targetId = target || !isLoaded ? chosenId : undefined;
   const isAwaited = !!cameFrom && !!targetId;
 
   return {
     targetId,
-    /** Absent as long as the journey is, too. */
+    /** Undefined while the journey is loading. */
     target,
-    /** Its new place has still to be picked: the map stays free for it. */
+    /** The new place isn't picked yet, so the sheet must not cover the map. */
     isAwaited,
-    /** It was asked for in the sheet, and back leads there. */
+    /** The replacement was started in the sheet, so going back reopens the sheet. */
     isAwaitedBySheet: isAwaited && cameFrom === 'sheet',
     stopWaiting: () => setCameFrom(undefined),
     forget: () => {
@@ -52,13 +52,13 @@ export function useReplacement(
       if (isPlaceable(stop)) {
         map.getState().setZoomToCoordinate({
           coordinate: toCoordinate(stop),
-          // A site is looked for all over a town.
+          // If the stop isn't a site yet, show the whole town, so that the user can look for one.
           zoomLevel: getZoomlevel(stop.sitecode ? 'poi' : 'city'),
           animated: true,
         });
       }
     },
-    /** Whether another stop is there already. */
+    /** Whether another stop already has this place. */
     isTaken: (item: JourneyItem, isPoint: boolean) => {
       const others = journeyItems.filter((one) => one !== target);
       return hasSameStop(others, item) || (isPoint && hasSamePoint(others, item));

@@ -13,13 +13,13 @@ import {useSendStops} from './useSendStops';
 type Options = {
   journeyId: string;
   draft: StopsDraft;
-  /** Of the way through the draft's stops: waits for it, and gives nothing if there is none. */
+  /** Waits for the route through the draft's stops. Resolves with undefined if there is none. */
   readRouteInfo: () => Promise<RouteInfoInput | undefined>;
 };
 
 /**
- * Makes the journey at the service what its author has made of it. Tells whether it is saved: the
- * first failure ends it after a toast, and saving again goes on from there.
+ * Saves the draft. Resolves with true if everything was saved. The first failure stops it and shows
+ * a toast; the next save continues from there.
  */
 export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
   const {locale} = useIntl();
@@ -28,10 +28,10 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
   const {updateJourneyDetails} = useUpdateJourneyDetails();
   const tellFailure = useTellFailure('Failed to update journey');
 
-  /** Gives what is saved, as a text. */
+  /** Resolves with the saved state as text, or with undefined after a failure. */
   const saveOnce = async () => {
     const record = openRecord(journeyId);
-    // What was changed on another device meanwhile counts, too.
+    // The journey may have been changed on another device.
     const before = await record.refresh();
     draft.recogniseAdded(before);
     const {items, routeOptions} = draft.getState();
@@ -49,7 +49,7 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
         existingRouteOptions: journey.routeOptions,
         existingRouteInfo: journey.routeInfo,
       });
-    // The service may have dropped the length of the way when its stops moved.
+    // The service may have deleted the route's distance when the stops changed.
     if (isOtherRoute(before) || isOtherRoute(after)) {
       if (!(await updateJourneyDetails({journeyId, routeOptions, routeInfo}))) return undefined;
     }
@@ -58,7 +58,7 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
 
   return useStableCallback(async () => {
     try {
-      // Until nothing was changed while it was being saved.
+      // Save again if the author has changed something meanwhile.
       for (;;) {
         const saved = await saveOnce();
         const {items, routeOptions} = draft.getState();

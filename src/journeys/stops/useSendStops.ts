@@ -11,8 +11,8 @@ import type {StopsDraft} from './stopsDraft';
 type Items = readonly JourneyItem[];
 
 /**
- * Deletes, adds and changes stops until the service holds these items. `read` gives what it holds
- * by now. Gives the items as the service knows them, or nothing after the first failure.
+ * Deletes, adds and changes stops until the service has these items. `read` returns the latest
+ * record. Resolves with the items and their new ids, or with undefined after the first failure.
  */
 export function useSendStops(journeyId: string, draft: StopsDraft) {
   const {deleteJourneyDestination} = useDeleteJourneyDestination();
@@ -47,14 +47,14 @@ export function useSendStops(journeyId: string, draft: StopsDraft) {
 
   const changeOthers = async (items: Items, {destinations = []}: JourneyResponse) => {
     const heldIds = destinations.flatMap(({id}) => id ?? []);
-    // Others may have deleted some.
+    // Some may have been deleted on another device.
     const wanted = items.filter(({destinationId = ''}) => heldIds.includes(destinationId));
     const {changedDestinations} = getDestinationMutations(wanted, destinations);
     const changes = new Map(changedDestinations.map((one) => [one.destinationId, one]));
     const wantedIds = wanted.map(({destinationId = ''}) => destinationId);
     for (const {id, order} of planMoves(heldIds, wantedIds, [...changes.keys()])) {
       const {destinationId: _id, metadataChanged: _flag, ...params} = changes.get(id) ?? {};
-      // Whoever has to move once more has told everything else before.
+      // If the same stop moves again, its other changes were already sent.
       changes.delete(id);
       if (!(await updateJourneyDestination({destinationId: id, params: {...params, order}})))
         return false;

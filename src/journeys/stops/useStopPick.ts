@@ -16,7 +16,7 @@ type Editor = {
   replacement: ReturnType<typeof useReplacement>;
 };
 
-/** What is picked for a saved journey: one more stop, or another place for one. */
+/** The pick for a saved journey: an additional stop, or the new place of an existing one. */
 export function useStopPick(
   {data, autoAdd}: BroughtParams,
   {opened, stops: {journeyItems, changeItems, isLoaded}, replacement}: Editor,
@@ -42,7 +42,7 @@ export function useStopPick(
     isTooEarly: !isLoaded,
     prefersCityOsmId: true,
     toZoomLevel: ({type}) => getZoomlevel(isForReplacement ? type : 'city'),
-    // There lies the stop that is getting another place.
+    // This is the position of the stop that is being replaced.
     isOnlyLook: (one) => isForReplacement && one === opened.data,
     onAutoAdd: takeByItself,
   });

@@ -30,13 +30,13 @@ export function useStops(journeyId: string, broughtOptions?: RouteOptions) {
     routeOptions,
     points,
     directions,
-    /** Until then nothing can be changed. */
+    /** The stops can't be changed before the journey has loaded. */
     isLoaded: !!record,
     hasFailed: !record && !!error,
     hasUnsavedChanges: isChanged(draft.getState(), record),
     save,
     changeItems: draft.changeItems,
-    /** What the rows of the sheet do. */
+    /** The callbacks for the rows of the sheet. */
     changes: {
       onIncrementNights: (id: string) => draft.changeItems((all) => changeNights(all, id, 1)),
       onDecrementNights: (id: string) => draft.changeItems((all) => changeNights(all, id, -1)),

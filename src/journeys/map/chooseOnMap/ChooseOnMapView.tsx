@@ -73,7 +73,7 @@ const padding = {top: 20, right: 20, bottom: 20, left: 20};
 const keyOf = ({lat, lon}: {lat: number; lon: number}) =>
   getCoordinateKey({latitude: lat, longitude: lon});
 
-/** Its foot stands in the very middle. */
+/** The tip of the pin is exactly in the centre of the map. */
 const CentrePin = () => (
   <View
     className="absolute inset-0 items-center justify-center"

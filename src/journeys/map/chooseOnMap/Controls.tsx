@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Float over the foot of the map: to the traveller, and the map's look. */
+/** The buttons over the bottom of the map: one shows the user's position, one the map styles. */
 export function Controls({isForJourney, isAboveCard, children}: Props) {
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
@@ -63,6 +63,6 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
   );
 }
 
-/** In line with the button that closes the card. */
+/** Moves the buttons up, next to the button that closes the card. */
 const aboveCard = {transform: [{translateY: -150}]};
 const besideClose = {paddingRight: 48};

@@ -5,7 +5,7 @@ import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
 import {isPlaceable} from '../coordinates';
 import {JourneyRouteOverlay} from '../JourneyRouteOverlay';
 
-/** The journey so far. The map opens on it, and from then on it is the traveller's to move. */
+/** The current stops and route. The map shows them at first, and later moves only by the user. */
 export function JourneyBehindPin() {
   const map = useMapStore();
   const {preview} = useChooseOnMapPreviewStore();

@@ -48,7 +48,7 @@ const [select, add] = [
   english['journeys.create.addToJourney'],
 ];
 
-// Nobody knows here where the phone is.
+// Tests have no user position, which causes a warning.
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 test.each([
@@ -84,7 +84,7 @@ test('what there is to do is looked for around its stop', async () => {
   const stop = {lat: 43.7, lon: 7.26};
   act(() => navigation.navigate('chooseOnMapScreen', {source: 'journey_activity', ...stop}));
   layOutMap();
-  // As the map counts, that is a town.
+  // Zoom level 10 shows a whole town.
   const town = {center: [7.26, 43.7], zoom: 10};
   await waitFor(() => expect(camera.moveTo).toHaveBeenLastCalledWith(town, 0));
 });

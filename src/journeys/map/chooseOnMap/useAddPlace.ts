@@ -23,7 +23,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** Brings the place to the screen that asked for it. What there is to do at a stop is added here already. */
+/** Returns the place to the screen that asked for it. Only activities are saved here. */
 export function useAddPlace({source, journeyId, destinationId}: Params) {
   const {dispatch, isFocused} = useNavigation();
   const {createJourneyActivity, isLoading: isAdding} = useCreateJourneyActivity();
@@ -35,7 +35,7 @@ export function useAddPlace({source, journeyId, destinationId}: Params) {
     }
     const wanted = {journeyId, destinationId, activity: {title: name, geoLocation: location}};
     const {activity} = await createJourneyActivity(wanted);
-    // Who has left meanwhile stays where they are.
+    // Don't navigate if the user has already left this screen.
     if (!activity || !isFocused()) return undefined;
     const {lat: latitude, lon: longitude} = location;
     const item = {id: `${Date.now()}`, title: name, destinationId, latitude, longitude};

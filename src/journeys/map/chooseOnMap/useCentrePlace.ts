@@ -5,7 +5,7 @@ import {useReverseGeocodedPlace, type GeocodedPlace} from '@/search/useReverseGe
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 
-/** Names what lies under the pin. */
+/** Looks up the name of the place under the pin. */
 export function useCentrePlace(isForJourney: boolean) {
   const map = useMapStore();
   const {logEvent} = useAnalytics();

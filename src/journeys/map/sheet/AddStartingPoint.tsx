@@ -5,7 +5,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 
-/** The row with which a journey begins. */
+/** The row that adds the first stop. Shown while there are no stops. */
 export function AddStartingPoint({onPress}: {onPress: () => void}) {
   const {formatMessage} = useIntl();
   return (

@@ -18,7 +18,7 @@ export type JourneySheetProps = {
   onDismissHowItWorks?: () => void;
   onHowItWorksPress: () => void;
   journeyItems: readonly JourneyItem[];
-  /** The saved stop that is getting another place to stay. */
+  /** The saved stop whose place is being replaced. */
   overnightStayDestinationId?: string;
   onOvernightStayPress?: (item: JourneyItem) => void;
   onRouteOptionsPress: () => void;
@@ -27,12 +27,12 @@ export type JourneySheetProps = {
   /** Called after the traveller has confirmed it. */
   onRemoveItem: (id: string) => void;
   onReorder: (items: JourneyItem[]) => void;
-  /** Saves or goes on; a second press waits until it is done. */
+  /** Saves or continues. The button is disabled until the promise settles. */
   onContinuePress: () => void | Promise<unknown>;
   distanceMeters: number | null;
-  /** Looks for another stop. */
+  /** Opens the search for another stop. */
   handleSearchNavigation?: () => void;
-  /** A saved journey is changed. */
+  /** A saved journey is being edited, not a new one created. */
   isEditMode?: boolean;
   hasUnsavedChanges?: boolean;
   isSaving?: boolean;
@@ -42,7 +42,7 @@ const WITH_STOPS = ['22%', '50%', '92%'] as const;
 const EMPTY = ['23%'] as const;
 const LOWEST = 0;
 
-/** The stops of a journey with their nights, beside the map that shows them. */
+/** The sheet over a journey's map, with the list of its stops and their nights. */
 export function EditJourneyDestinationsBottomSheet({
   ref,
   showHowItWorks,
@@ -77,7 +77,7 @@ export function EditJourneyDestinationsBottomSheet({
       footer={!isEmpty && <JourneySheetFooter {...journey} />}
     >
       {isEmpty ? (
-        // Out of sight it keeps its place, by which the sheet knows how high it can go.
+        // Only made invisible in the lowest position, because the sheet needs its height.
         <View className={position === LOWEST ? 'gap-3 px-4 pb-6 opacity-0' : 'gap-3 px-4 pb-6'}>
           {showHowItWorks && <CreateJourneyDiscoverCard onDismiss={onDismissHowItWorks} />}
           <AddStartingPoint onPress={addStart} />
@@ -93,7 +93,7 @@ export function EditJourneyDestinationsBottomSheet({
   );
 }
 
-/** Without stops the sheet is as high as what it offers instead. */
+/** After the last stop was removed, opens the sheet at the height of its new content. */
 function useRiseWhenEmptied(sheet: RefObject<MapSheetHandle | null>, isEmpty: boolean) {
   const wasEmpty = useRef(isEmpty);
   useEffect(() => {

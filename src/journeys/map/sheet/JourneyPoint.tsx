@@ -7,7 +7,7 @@ import {JourneyPointRow, type JourneyPointActions} from './JourneyPointRow';
 type Props = JourneyPointActions & {
   className?: string;
   items: readonly JourneyItem[];
-  /** Scrolls along while a row is dragged to its edge. */
+  /** The scroll view around the list. It scrolls while a row is dragged to its edge. */
   scrollableRef: AnimatedRef<ScrollView>;
   onReorder: (items: JourneyItem[]) => void;
 };
@@ -32,7 +32,7 @@ export const JourneyPoint = ({className, items, scrollableRef, onReorder, ...act
   );
 };
 
-/** On small phones only three rows show, and those between the edges have to stay where they are. */
+/** A row dragged this close to an edge scrolls the list. Low, as small phones show three rows. */
 const EDGE = 32;
 
 const toKey = ({id, name}: JourneyItem) => id + name;

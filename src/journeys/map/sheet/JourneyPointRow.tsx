@@ -10,7 +10,7 @@ import {JourneyPin} from '../JourneyPin';
 import {NightsCounter} from './NightsCounter';
 
 export type JourneyPointActions = {
-  /** The saved stop that is getting another place to stay. */
+  /** The saved stop whose place is being replaced. */
   overnightStayDestinationId?: string;
   isEditMode?: boolean;
   onOvernightStayPress?: (item: JourneyItem) => void;
@@ -21,7 +21,7 @@ export type JourneyPointActions = {
 
 type Props = JourneyPointActions & {
   item: JourneyItem;
-  /** Its place in the journey, from 1. */
+  /** Position in the journey, starting at 1. */
   number: number;
 };
 

@@ -16,7 +16,7 @@ type Props = {
   onContinuePress: () => void | Promise<unknown>;
 };
 
-/** What the journey comes to, and the way on. */
+/** The totals of the journey, and the button to save or continue. */
 export function JourneySheetFooter({
   journeyItems,
   distanceMeters,

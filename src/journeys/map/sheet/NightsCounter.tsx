@@ -5,7 +5,7 @@ import {LiveText} from '@/ui/LiveText';
 import {useConfirm} from '../../data/useConfirm';
 
 type Props = {
-  /** Of the stop. */
+  /** The name of the stop. */
   name: string;
   nights: number;
   onIncrement: () => void;
@@ -13,7 +13,7 @@ type Props = {
   onRemove: () => void;
 };
 
-/** A stop without nights can only be removed, after a question. */
+/** At 0 nights, the minus button becomes a button that deletes the stop after a question. */
 export function NightsCounter({name, nights, onIncrement, onDecrement, onRemove}: Props) {
   const {formatMessage} = useIntl();
   const confirm = useConfirm();

@@ -5,7 +5,6 @@ import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 
-/** Names what stands in the rows below. */
 export function ColumnHeader() {
   const {formatMessage} = useIntl();
   return (
@@ -14,7 +13,7 @@ export function ColumnHeader() {
       <Text size="sm" color="secondary" className="flex-1">
         {formatMessage('journeys.bottomSheet.columnDestination')}
       </Text>
-      {/* As wide as the nights of a row. */}
+      {/* As wide as `NightsCounter`. */}
       <Text size="sm" color="secondary" className="w-26 text-center">
         {formatMessage('journeys.bottomSheet.columnNights')}
       </Text>

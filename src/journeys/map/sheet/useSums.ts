@@ -2,8 +2,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {JourneyItem} from '../../data/journeyItem';
 
 /**
- * The length of a journey in two lines: kilometres and days, stops and nights. A way that isn't known, or
- * can't be calculated, has no length.
+ * The totals of a journey in two lines: kilometres and days, stops and nights. The kilometres are
+ * left out while the route isn't known.
  */
 export function useSums(items: readonly JourneyItem[], distanceMeters: number | null) {
   const {formatCount, formatDistance} = useIntl();

@@ -4,23 +4,23 @@ import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 
 type Props = Pick<TouchableProps, 'disabled' | 'onPress'> & {
-  /** A finished text. */
+  /** Translated text, not a message id. */
   label: string;
   isSelected: boolean;
-  /** Stands before the label. */
+  /** Shown before the label. */
   start?: ReactNode;
-  /** Stands under it, in smaller letters. */
+  /** Shown below the label, in smaller letters. */
   secondLine?: string;
   className?: string;
 };
 
-/** One of several things to choose from. */
+/** A toggle button for one of several options. */
 export const Chip = ({label, isSelected, start, secondLine, className, ...rest}: Props) => (
   <Touchable
     {...rest}
     aria-pressed={isSelected}
     accessibilityState={{selected: isSelected, disabled: !!rest.disabled}}
-    // The thicker border grows inwards, so that nothing moves.
+    // A selected chip has a thicker border but less padding, so its size stays the same.
     className={cn(
       'min-h-10 flex-row items-center justify-center gap-2 rounded-full',
       isSelected

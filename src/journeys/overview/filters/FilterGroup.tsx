@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {Text} from '@/ui/designSystem/Text';
 
 type Props = {
-  /** A finished text. */
+  /** Translated text, not a message id. */
   title: string;
   children: ReactNode;
 };
