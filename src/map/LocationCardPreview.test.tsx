@@ -8,7 +8,7 @@ import {LocationCardPreview} from './LocationCardPreview';
 
 const site = world.siteById(1000)!;
 
-/** A map in small: pressing a name selects what has it. */
+/** Stands for a map: pressing a name selects that entry. */
 const selections: Record<string, Partial<ComponentProps<typeof LocationCardPreview>>> = {
   'A site': {poiId: 'poi-1000'},
   'No site': {poiId: 'poi-1'},

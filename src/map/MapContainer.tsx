@@ -14,26 +14,26 @@ import {useBaseMapOnline} from './view/useBaseMapOnline';
 import {useCameraRequests, useCentreOnUser} from './view/useCameraRequests';
 
 export type MapContainerProps = {
-  /** What controls cover: the camera and the credit line keep clear of it. */
+  /** The edges that controls cover. The camera and the attribution stay clear of them. */
   edgePadding: EdgePadding;
   /** Without them the map is as large as the window. */
   width?: number;
   height?: number;
   mapMode?: MapMode;
-  /** A picture of a map: whatever lies around it gets the touches. */
+  /** Shows a static map without gestures. Touches go to the element around it. */
   touchDisabled?: boolean;
   /** Called after the selection was cleared. */
   onMapLongPress?: (at: Coordinate) => void;
-  /** Addresses of downloaded tiles; with them the map has no base map. */
+  /** URLs of downloaded tiles. If given, they replace the online base map. */
   offlineTileUrls?: readonly string[];
-  /** Drawn in the map: `MapMarker`, and the parts of `platform/map`. */
+  /** Drawn on the map: `MapMarker`, and the components of `platform/map`. */
   children?: ReactNode;
 };
 
 const PERMISSION_DELAY = 1000;
 const CLOSEST = 22;
 
-/** The map of every screen. Stands inside the screen's `MapProvider`. */
+/** The map component for all screens. Must be rendered inside a `MapProvider`. */
 export function MapContainer({
   edgePadding,
   width,
@@ -77,7 +77,7 @@ export function MapContainer({
   );
 }
 
-/** What fingers do to the map's state. Nothing is drawn for it here. */
+/** Updates the map's state on presses and drags, without re-rendering the map. */
 function usePresses(mapMode: MapMode) {
   const store = useMapStore();
   const {logEvent} = useAnalytics();
@@ -101,7 +101,7 @@ function usePresses(mapMode: MapMode) {
   };
 }
 
-/** The map comes first: the question waits until the traveller has seen what it is for. */
+/** Asks for the location permission after a delay, so that travellers see first what it is for. */
 function useAskForPosition() {
   const {doRequestPermission} = useUserLocationPermission();
   useEffect(() => {

@@ -15,16 +15,16 @@ type Props = PropsWithChildren<{
   initial?: Partial<MapFields>;
 }>;
 
-/** The shared state of one map: whoever is inside reads it and sends the map requests. Gone with the screen. */
+/** The state of one map, for all components inside. It is lost when the provider unmounts. */
 export function MapProvider({initial, children}: Props) {
   const [store] = useState(() => createMapStore(initial));
   return <MapContext value={store}>{children}</MapContext>;
 }
 
-/** All of the map's state. Draws anew with every change of it; the hooks below only with their field's. */
+/** The whole state. Re-renders on every change; the hooks below only when their field changes. */
 export const useMapContext = (): MapState => useStore(useMapStore());
 
-/** For those who read the state when something happens, and don't draw it. */
+/** For event handlers and effects: reading the state from this store causes no re-render. */
 export function useMapStore() {
   const store = useContext(MapContext);
   if (!store) throw new Error('useMapContext must be used within a MapProvider');

@@ -8,16 +8,16 @@ import {drawPin, FOOT} from './markers/drawings';
 import {badgeOf, lookOf, pinLooks, rankOf} from './markers/pinLooks';
 import type {PinPress} from './markers/types';
 
-/** In milliseconds. */
+/** Duration of the growth animation, in milliseconds. */
 export const GROWTH = 150;
 
 type Props = MarkerItem & {
-  /** Selected from the start, it grows all the same. */
+  /** Plays the growth animation even if the pin is already selected when it mounts. */
   grows?: boolean;
   onPress?: (pin: PinPress) => void;
 };
 
-/** One pin as a component. Screens draw many through the map's `markers`. */
+/** A single pin as a component. To show many pins, set the map's `markers` instead. */
 export const MapMarker = memo(
   ({
     id,
@@ -58,7 +58,7 @@ export const MapMarker = memo(
   (before, after) => compared.every((field) => before[field] === after[field]),
 );
 
-/** A new handler alone is no reason to draw a pin anew. */
+/** The props that re-render the pin. A new `onPress` alone doesn't. */
 const compared = [
   'id',
   'latitude',

@@ -32,7 +32,7 @@ const MARGIN = 16;
 
 type Props = {onClose: () => void; onChoose?: (style: MapStyle) => void};
 
-/** Chooses what lies under the pins. Here alone travellers go offline, and come back. */
+/** Chooses the map style. Only here can travellers switch between online and offline mode. */
 export function Options({onClose, onChoose}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
@@ -139,7 +139,7 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
     );
 
   const choose = async (style: MapStyle) => {
-    // The first look at the packages takes a moment, in which people press again.
+    // Reading the downloaded countries can take a moment. Further presses are ignored meanwhile.
     if (style === current || isReading.current) return;
     if (style === MapStyle.NONE) {
       isReading.current = true;

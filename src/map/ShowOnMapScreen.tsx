@@ -14,7 +14,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** One site close up, as the satellite sees it. */
+/** Shows one site close up on a satellite map. */
 export const ShowOnMapScreen = () => (
   <MapProvider>
     <ShowOnMapView />
@@ -35,7 +35,7 @@ function ShowOnMapView() {
   );
 }
 
-/** Nothing covers the map's lower edge, where the credit line stands. */
+/** No padding at the bottom: nothing covers the attribution there. */
 const padding = {top: 40, right: 20, bottom: 0, left: 20};
 const CLOSE_UP = 18;
 
@@ -51,7 +51,7 @@ function useGroundOfMode() {
 function useSite() {
   const map = useMapStore();
   const navigation = useNavigation();
-  // An address in a browser gives it as text.
+  // In a browser the parameter comes from the URL and is a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
   useLayoutEffect(() => {

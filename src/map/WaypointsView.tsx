@@ -6,11 +6,11 @@ import {LOWEST_NAME_LAYER, type Coordinate} from './mapState';
 
 type Props = {
   polylines?: readonly Coordinate[];
-  /** Stays as it was given at first. */
+  /** Later changes have no effect. */
   strokeColor?: string;
 };
 
-/** The way along some places, as one line in a `MapContainer`. */
+/** Draws a route as a line, inside a `MapContainer`. */
 export const WaypointsView = ({polylines, ...look}: Props) =>
   polylines?.length ? <Line points={polylines} {...look} /> : null;
 

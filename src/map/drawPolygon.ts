@@ -4,13 +4,13 @@ import {reducePrecision} from './geometry';
 
 type Position = readonly number[];
 
-/** What lies along a route: a polygon with one ring for each piece of it. */
+/** The area along a route: one polygon for each piece of the route. */
 export type Corridor = {queryCoordinates?: Position[][][]};
 
-/** In degrees. What it cuts off is less than the width of a corridor. */
+/** In degrees. Simplifying moves the line by less than the corridor's width. */
 const TOLERANCE = 0.025;
 
-/** Cuts the route into pieces, and draws each as wide as `offset` to both sides. Both in kilometres. */
+/** Draws a polygon around each piece of the route, `offset` wide on both sides. In kilometres. */
 export const drawPolygon = (
   line: GeoJSON.LineString | null | undefined,
   pieceLength: number,
@@ -26,7 +26,7 @@ export const drawPolygon = (
   return {queryCoordinates};
 };
 
-/** Simplifying does the same, but first looks at every place of a long route several times. */
+/** `simplify` looks at every point several times. It is faster with fewer points. */
 const thinOut = (path: readonly Position[]) => {
   let last = path[0];
   return path.filter((place, index) => {
@@ -36,7 +36,7 @@ const thinOut = (path: readonly Position[]) => {
   }) as GeoJSON.Position[];
 };
 
-/** A place that comes twice in a row leads nowhere. */
+/** Drops repeated points: a segment of length 0 has no direction. */
 const isNew = ([lon, lat]: Position, index: number, path: readonly Position[]) =>
   index === 0 || lon !== path[index - 1][0] || lat !== path[index - 1][1];
 
@@ -47,10 +47,10 @@ const surround = (path: readonly Position[], offset: number) => {
 };
 
 const KM_A_DEGREE = 111.195;
-/** At sharp turns the outer corner would run away. */
+/** Limits the outer corner of sharp turns, which would otherwise lie far away from the route. */
 const SMALLEST_TURN = 0.25;
 
-/** The path as it runs so many kilometres to the right of itself. */
+/** Shifts the path by `offset` kilometres to its right. */
 const shift = (path: readonly Position[], offset: number) =>
   path.map(([lon, lat], index) => {
     const before = index > 0 ? toTheRight(path[index - 1], path[index]) : undefined;
@@ -64,7 +64,7 @@ const shift = (path: readonly Position[], offset: number) =>
     ];
   });
 
-/** One kilometre to the right of who goes from one place to the other. */
+/** The unit vector that points to the right of the way between two points. */
 const toTheRight = (from: Position, to: Position) => {
   const east = (to[0] - from[0]) * shrink((from[1] + to[1]) / 2);
   const north = to[1] - from[1];

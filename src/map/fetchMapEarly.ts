@@ -3,6 +3,6 @@ import {prepareMap} from '@/platform/map';
 import {MapStyle} from './mapState';
 import {readMapStyle} from './view/mapStyles';
 
-/** Fetches what the first map needs while the app is still being put together. */
+/** Preloads what the first map needs while the app is still starting. */
 export const fetchMapEarly = (locale: Promise<Locale>) =>
   prepareMap(locale.then((language) => readMapStyle(MapStyle.STANDARD, language)));

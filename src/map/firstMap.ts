@@ -1,5 +1,5 @@
 let tell = () => {};
 
-/** Settled once a map has been seen. What is no part of the first picture can wait for it. */
+/** Resolves when the first map is ready. Less urgent work waits for it. */
 export const firstMap = new Promise<void>((resolve) => (tell = resolve));
 export const markFirstMap = () => tell();

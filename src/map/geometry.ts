@@ -3,10 +3,10 @@ import {TYPES} from '@/core/constants';
 import {mercatorY} from '@/platform/map/mercator';
 import type {Coordinate, MapRegion} from './mapState';
 
-/** Shows the surroundings of a traveller; also what a map counts as its zoom before it has reported one. */
+/** The zoom that shows a traveller's surroundings, and the default until a map reports its own. */
 export const USER_ZOOM_LEVEL = 12;
 
-/** The form of the search service. */
+/** The format of the search service. */
 export type CornerBoundingBox = {
   topleft_lat: number;
   topleft_lon: number;
@@ -14,10 +14,10 @@ export type CornerBoundingBox = {
   bottomright_lon: number;
 };
 
-/** The form of clusterers and cameras. */
+/** The format of clusterers and cameras. */
 export type ArrayBoundingBox = [west: number, south: number, east: number, north: number];
 
-/** Of whatever has a place. */
+/** Drops all members but the coordinates. */
 export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
   latitude,
   longitude,
@@ -35,7 +35,7 @@ export type SearchedPlace = {
   boundingBox?: BoundingBox | null;
 };
 
-/** Exactly what the map shows. */
+/** The visible part of the map. */
 export const regionToBoundingBoxObj = ({
   latitude,
   longitude,
@@ -60,12 +60,12 @@ export const regionToBoundingBox = ({
   return [longitude - width, latitude - latitudeDelta, longitude + width, latitude + latitudeDelta];
 };
 
-/** Through text: multiplying and rounding would lift 4.005 to 4.01. */
+/** Uses `toFixed`, because `Math.round(value * 100) / 100` would turn 4.005 into 4.01. */
 export const reducePrecision = (value: number, decimals = 2) => Number(value.toFixed(decimals));
 
 const SMALL_BOX_HEIGHT = 0.025;
 
-/** Neighbouring regions ask the same question, and so share an answer. Small boxes keep more decimals. */
+/** Rounded, so that neighbouring regions share a response. Small boxes keep more decimals. */
 export const reducePrecisionOfBoundingBox = (
   {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon}: CornerBoundingBox,
   decimals = 2,
@@ -96,7 +96,7 @@ export const getZoomFromBoundingBox = (
 
 const TILE_SIZE = 256;
 
-/** A single pin, as clusterers load it. */
+/** Converts a marker to the format of the clustering library. */
 export const markerToGeoJSONFeature = <Marker extends {latitude: number; longitude: number}>(
   marker: Marker,
 ): GeoJSON.Feature<GeoJSON.Point, {point_count: 0; marker: Marker}> => ({
@@ -115,13 +115,13 @@ const extents: Partial<Record<string, Extent>> = {
 const closeUp: Extent = {zoomLevel: 14, distance: '15km'};
 const extentOf = (type = '') => extents[type] ?? closeUp;
 
-/** How close the map shows a kind of place. */
+/** The zoom at which the map shows a type of place. */
 export const getZoomlevel = (type?: string) => extentOf(type).zoomLevel;
 
-/** How far around its centre a kind of place is searched. */
+/** The search radius around the centre of a type of place. */
 export const getDistance = (type?: string) => extentOf(type).distance;
 
-/** The place's own box; without one the surroundings of its centre; without a place what the map shows. */
+/** The place's box, else the surroundings of its centre. Without a place, the visible map. */
 export const getSearchParamsFromLocation = (
   place?: SearchedPlace | null,
   region?: MapRegion | null,

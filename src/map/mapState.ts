@@ -18,7 +18,7 @@ export const MapStyle = {
 } as const;
 export type MapStyle = (typeof MapStyle)[keyof typeof MapStyle];
 
-/** What shows until there is a map, and where it has nothing to draw. */
+/** The background colour until the map has loaded, and where it has no tiles. */
 export const MAP_GROUND = '#f7f5ef';
 
 export type Coordinate = {latitude: number; longitude: number};
@@ -34,7 +34,7 @@ export type MapRegion = {
 export type MarkerId = string | number;
 
 export type MarkerItem = Coordinate & {
-  /** Text says what it stands for, such as "poi-12", "sight-3" or "route-7-start". */
+  /** A string starts with the type of the marker: "poi-12", "sight-3", "route-7-start". */
   id: MarkerId;
   /** A kind of location, "sight", "route-start" or "route-end"; others get a plain pin. */
   type?: string;
@@ -43,7 +43,7 @@ export type MarkerItem = Coordinate & {
   isFavorite?: boolean;
 };
 
-/** In every style of the map. Lines and areas lie `below` it, so that names stay readable. */
+/** A layer of every map style. Lines and areas go `below` it, so that names stay readable. */
 export const LOWEST_NAME_LAYER = 'place';
 
 export type ClusterItem = LocationMapCluster;
@@ -55,16 +55,16 @@ export type EdgePadding = {top: number; right: number; bottom: number; left: num
 
 export type FitRequest = {
   coordinates: readonly Coordinate[];
-  /** Without it the map's own padding counts. */
+  /** Default: the `edgePadding` of the map. */
   edgePadding?: EdgePadding;
   animated: boolean;
 };
 
-/** What a map and its screen share. Every new value counts as a change, whatever its content. */
+/** The state that a map shares with its screen. An equal but new object counts as a change. */
 export type MapFields = {
   markers: readonly MarkerItem[];
   clusters: readonly ClusterItem[];
-  /** Camera requests stay after they were carried out; a new object is a new request. */
+  /** Camera requests stay here after the move. To repeat one, set a new object. */
   fitToCoordinates: FitRequest | undefined;
   zoomToCoordinate: ZoomRequest | undefined;
   /** As the map last reported it: absent until there is a map. */

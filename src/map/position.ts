@@ -11,7 +11,7 @@ import {
   watchGeolocation,
 } from './positionSlice';
 
-/** Where the traveller is, or was last; the same object until they move. */
+/** The traveller's current or last known position. Keeps its identity until they move. */
 export function useUserPosition(): {position: Coordinate | undefined} {
   const {latitude, longitude} = useSelector(getPosition);
   const position = useMemo(
@@ -21,16 +21,16 @@ export function useUserPosition(): {position: Coordinate | undefined} {
   return {position};
 }
 
-/** The request rejects unless the permission is granted. A position follows a moment after the grant. */
+/** `doRequestPermission` rejects if it is refused. The position arrives a moment after a grant. */
 export const useUserLocationPermission = () => ({
   permission: useSelector(getPermission),
   doRequestPermission: useBoundDispatch(requestPermission),
 });
 
 /**
- * For screens that want live positions: they ask for a token with the focus, and give it back without.
- * Without the permission they are refused. Once it is granted, `doWatchGeolocation` is another
- * function, so that an effect that depends on it asks anew.
+ * For screens that need live positions. `doWatchGeolocation` resolves with a token; pass it to
+ * `doUnWatchGeolocation` to stop. It rejects without the permission, and changes its identity once
+ * the permission is granted, so that effects run again.
  */
 export function useGeolocation() {
   const isGranted = useSelector(getPermission) === Permissions.GRANTED;

@@ -5,7 +5,7 @@ import {
 } from '@/core/store/actions';
 import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
 
-/** `DENIED` may be asked again, `BLOCKED` only in the phone's settings. */
+/** After `DENIED` the app may ask again. `BLOCKED` can be changed only in the phone's settings. */
 export const Permissions = {
   GRANTED: 'GRANTED',
   DENIED: 'DENIED',
@@ -14,7 +14,7 @@ export const Permissions = {
 } as const;
 export type Permissions = keyof typeof Permissions;
 
-/** Where the last known position is kept, encrypted. */
+/** The storage key of the last known position, which is stored encrypted. */
 export const LOCATION_FILE_KEY = 'location';
 
 type Geolocation = {
@@ -24,7 +24,7 @@ type Geolocation = {
 
 const createRequest = createResolvableActionsDomain('geolocation');
 
-/** Shows the system's prompt where it still may. */
+/** Shows the system's permission prompt, if the system still allows that. */
 export const [requestPermission, requestPermissionSuccess, requestPermissionFail] = createRequest(
   'requestPermission',
   {
@@ -33,7 +33,7 @@ export const [requestPermission, requestPermissionSuccess, requestPermissionFail
     reject: (error: unknown, status: Permissions = Permissions.UNAVAILABLE) => ({error, status}),
   },
 );
-/** The position is followed as long as anybody holds a token. */
+/** Resolves with a token. The position is watched until every token has been given back. */
 export const [watchGeolocation, watchGeolocationSuccess, watchGeolocationFail] = createRequest(
   'watchGeolocation',
   {

@@ -32,7 +32,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
-/** A phone that answers so when the app looks up the permission. */
+/** Starts the app on a phone with this location permission. */
 const open = async (permission: Permission) => {
   jest.mocked(phone.permission).mockResolvedValue(permission);
   const watches = new Set<(fix: Fix) => void>();

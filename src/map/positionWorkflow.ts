@@ -36,14 +36,14 @@ import {
 type PermissionRequest = ActionOf<typeof requestPermission>;
 type WatchRequest = ActionOf<typeof watchGeolocation> | ActionOf<typeof unWatchGeolocation>;
 
-/** How long a start waits for the phone to find itself. */
+/** How long the start of the app waits for a position. */
 const PATIENCE_MS = 5000;
-/** No map and no list looks different for less. */
+/** Shorter movements make no visible difference on a map or in a list. */
 const NOTICEABLE_METRES = 100;
 
-/** Knows where the traveller is: from the last time, from the start, and while a screen follows them. */
+/** Restores the last position, reads the current one, and watches it while a screen needs that. */
 export function* geolocationWorkflow() {
-  // What is asked during the start is answered after it: only then is the permission known.
+  // Buffers the requests that arrive during the start: the permission is known only after it.
   const watchRequests = yield* actionChannel<WatchRequest>(
     [String(watchGeolocation), String(unWatchGeolocation)],
     buffers.expanding<WatchRequest>(),
@@ -68,7 +68,7 @@ function* start() {
     yield* put(requestPermissionFail(refusal.error, refusal.status));
     return;
   }
-  // Without reception this may never end. A late position is still welcome.
+  // Without GPS reception this may never finish. A late position is still used.
   const reading = yield* spawn(readPosition, keepPosition);
   yield* race([join(reading), delay(PATIENCE_MS)]);
   yield* put(requestPermissionSuccess());
@@ -91,7 +91,7 @@ const statuses: Record<Permission, Permissions> = {
   unavailable: Permissions.UNAVAILABLE,
 };
 
-/** Why the app may not know the position; undefined if it may. */
+/** Why the app can't use the position. Undefined if the permission is granted. */
 function* findRefusal(ask: () => Promise<Permission>) {
   const friendlyDescription = 'error.permission.location';
   try {
@@ -105,7 +105,7 @@ function* findRefusal(ask: () => Promise<Permission>) {
   }
 }
 
-/** One at a time: whether the phone is watched depends on who still holds a token. */
+/** One request at a time: the watch starts with the first token and ends with the last. */
 function* answerWatchRequests(requests: Channel<WatchRequest>) {
   const tokens = new Set<number | undefined>();
   let lastToken = 0;
@@ -116,7 +116,7 @@ function* answerWatchRequests(requests: Channel<WatchRequest>) {
       tokens.delete(request.token);
       yield* put(request.resolve(request.token));
     } else {
-      // Refused requests use one up, too: no token is ever given twice.
+      // Rejected requests use up a number, too. Tokens are never reused.
       lastToken += 1;
       const permission = yield* select(getPermission);
       if (permission === Permissions.GRANTED) {
@@ -164,7 +164,7 @@ function* readPosition(keep?: typeof keepPosition) {
   }
 }
 
-/** The next start has a position at once. */
+/** Stores the position, so that the next start has one at once. */
 function* keepPosition(fix: Fix) {
   try {
     yield* call([secret, 'set'], LOCATION_FILE_KEY, fix);

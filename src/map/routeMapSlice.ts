@@ -3,7 +3,7 @@ import {createDraftReducer} from '@/core/store/draftReducer';
 import {useBoundDispatch} from '@/core/store/hooks';
 import type {Coordinate, MarkerId} from './mapState';
 
-/** A list of places, or the text that routes come as. */
+/** A list of points, or a line in the encoded polyline format. */
 type Polyline = readonly Coordinate[] | string;
 
 type RouteMarker = Coordinate & {
@@ -19,10 +19,10 @@ type MapSlice = {
   selectedMarkerId?: MarkerId;
 };
 
-/** What the screens of routes tell each other. Maps have their state in `MapContext` and don't read this. */
+/** Written by the screens of camper routes. Maps don't read it: their state is in `MapContext`. */
 export const Actions = createActions('map', {
   setCurrentPolylines: (polylines: readonly Polyline[]) => ({polylines}),
-  /** A site's own kind wins over that of its marker. */
+  /** For sites, `poiType` replaces `type`. */
   setCurrentMarkers: (markers: readonly (RouteMarker & {poiType?: string})[]) => ({markers}),
   setSelectedMarkerId: (markerId?: MarkerId) => ({markerId}),
   focusOnCoordinates: (coordinates: readonly Coordinate[]) => ({coordinates}),

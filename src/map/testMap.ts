@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {FillingMap} from './FillingMap';
 
-/** Gives the one map on the screens its size: without a layout there is no picture. */
+/** Gives the only map on the screen a size. Without a layout event, `FillingMap` renders no map. */
 export const layOutMap = () => {
   const place = screen.UNSAFE_getByType(FillingMap).find(({props}) => props.onLayout);
   fireEvent(place, 'layout', {nativeEvent: {layout: {width: 375, height: 600}}});

@@ -8,8 +8,8 @@ import type {Bounds} from '@/platform/map/types';
 import type {Coordinate} from './mapState';
 
 /**
- * Where the map finds the tiles of the countries on the phone, the nearest country first. Absent
- * online and without countries. The same list until the order changes.
+ * URLs of the tiles of downloaded countries, the nearest country first. Undefined online and
+ * without such countries. Keeps its identity until the order changes.
  */
 export function useOfflineTileUrls(point: Coordinate | undefined) {
   const {mode} = useNetworkInfo();
@@ -28,7 +28,7 @@ export const findTileUrls = (packages: readonly PackageStateItem[], point?: Coor
     .sort((a, b) => a.distance - b.distance)
     .map(({url}) => url);
 
-/** Where a map shows the middle of the box, which is north of half-way between its edges. */
+/** The centre of the box on a map. It is north of the mean latitude: maps stretch the north. */
 const findCentre = (boundingBox: string): Coordinate => {
   const [longitude, latitude] = middleOf(boundingBox.split(',').map(Number) as Bounds);
   return {latitude, longitude};
@@ -36,7 +36,7 @@ const findCentre = (boundingBox: string): Coordinate => {
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Seen from the middle of the earth. */
+/** The angle between two points, seen from the centre of the earth, in radians. */
 const angleBetween = (a: Coordinate, b: Coordinate) => {
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
   const turn = Math.cos(toRadians(a.longitude - b.longitude));

@@ -5,7 +5,7 @@ import {useClusterer, useClusters, type ClusterOptions} from './useClusterer';
 
 type Props = MarkerHandlers & Omit<ClusterOptions, 'minPoints'>;
 
-/** The sites of the phone's own countries, clustered here. */
+/** The sites of downloaded countries, clustered on the phone. */
 export function OfflineMarkers({onPinPress, onClusterPress, ...size}: Props) {
   const {markers} = useMarkers();
   const {region} = useMapRegion();

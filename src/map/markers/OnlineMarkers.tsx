@@ -5,7 +5,7 @@ import {useClusters, useMarkers} from '../MapContext';
 import {SiteLayers} from './SiteLayers';
 import type {MarkerHandlers} from './types';
 
-/** Pins and clusters as the search service found them. A covered map keeps its pins as they were. */
+/** Pins and clusters from the search service. Pins don't change while another screen is open. */
 export function OnlineMarkers(handlers: MarkerHandlers) {
   const {markers} = useMarkers();
   const {clusters} = useClusters();

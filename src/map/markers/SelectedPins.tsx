@@ -6,7 +6,7 @@ import type {MarkerHandlers} from './types';
 
 type Props = Pick<MarkerHandlers, 'onPinPress'> & {pins: readonly MarkerItem[]};
 
-/** Covers the selected pin of the map's layer, and while it shrinks the one selected before. */
+/** Draws the selected pin as a component, to animate it. Also the previous one while it shrinks. */
 export function SelectedPins({pins, onPinPress}: Props) {
   const {selectedMarkerId} = useSelectedMarker();
   const [shown, setShown] = useState([selectedMarkerId]);

@@ -10,14 +10,14 @@ import type {Bubble, MarkerHandlers, PinPress} from './types';
 
 type Props = MarkerHandlers & {pins: readonly MarkerItem[]; bubbles: readonly Bubble[]};
 
-/** However many there are, the map draws them by itself; only those that are selected are components. */
+/** The map itself draws pins and clusters, however many. Only selected pins are components. */
 export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
   const {formatMessage} = useIntl();
   const features = useMemo(
     () => toFeatures(pins, bubbles, formatMessage),
     [pins, bubbles, formatMessage],
   );
-  // The same sites come again with every answer, and the map would place all of them anew.
+  // Responses repeat the same sites. For an equal new object the map would lay them all out again.
   const data = useHeld(features, [useMemo(() => JSON.stringify(features), [features])]);
   const press = useStableCallback(({geometry, properties}: GeoJSON.Feature) => {
     const [longitude, latitude] = (geometry as GeoJSON.Point).coordinates;
@@ -27,7 +27,7 @@ export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
   });
   return (
     <>
-      {/* An empty source would keep a new map busy while its first tiles wait. */}
+      {/* An empty source would delay the first tiles of a new map. */}
       {data.features.length > 0 && (
         <MapShapes id="sites" data={data} layers={siteLayers} onPress={press} />
       )}

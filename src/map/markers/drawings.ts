@@ -2,7 +2,7 @@ import type {Drawing} from '@/platform/map/types';
 import {colors} from '@/ui/theme/palette';
 import {pinLooks, SELECTED_COLOR, type Badge, type PinLook} from './pinLooks';
 
-/** Each pin leaves this much below its tip, for its shadow. */
+/** The space for the shadow below the tip of each pin, in points. */
 export const FOOT = 3.5;
 
 type Pin = {look: PinLook; badge?: Badge; isSelected?: boolean};
@@ -26,7 +26,7 @@ export function drawPin({look, badge, isSelected = false}: Pin): Drawing {
   return draw(width, height, parts.filter(Boolean).join(''));
 }
 
-/** On a ground of 36 by 46. */
+/** The outline of a pin, in a box of 36 by 46. */
 const TEARDROP =
   'M18 42C14.5 37.5 2.9 28.5 2.9 17a15.1 15.1 0 0 1 30.2 0C33.1 28.5 21.5 37.5 18 42Z';
 
@@ -37,14 +37,14 @@ const rosette = Array.from({length: 24}, (_, corner) => {
   return `${(9 + radius * Math.sin(angle)).toFixed(2)} ${(1.5 - radius * Math.cos(angle)).toFixed(2)}`;
 }).join('L');
 
-/** From the middle of the pin's upper edge. */
+/** The origin is the middle of the pin's upper edge. */
 const badges: Record<Badge, string> = {
   heart: `<path d="M9 9.6C5.6 7.4 1.3 4 1.3-.4a4.3 4.3 0 0 1 7.7-2.7A4.3 4.3 0 0 1 16.7-.4C16.7 4 12.4 7.4 9 9.600Z" fill="#ed1b24" ${outline}/>`,
   crown: `<path d="M-.5-5.6 3.8-1.8 9-7.2 11.3-.8 16.3-2 13.6 5.4-.8 2.600Z" fill="#ed612e" ${outline}/>`,
   rosette: `<path d="M${rosette}Z" fill="${colors.pineGreen2}" ${outline}/><path d="m5.6 1.7 2.4 2.4 4.5-4.6" fill="none" stroke="#fff" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"/>`,
 };
 
-/** The ground of a cluster's count. */
+/** The background of a cluster's number. */
 export const drawBubble = (width: number): Drawing => {
   const shape = (inset: number, fill: string, more = '') =>
     `<rect x="${inset + 2}" y="${inset + 1}" width="${width - 2 * inset}" height="${26 - 2 * inset}" rx="${13 - inset}" fill="${fill}" ${more}/>`;

@@ -8,7 +8,7 @@ const BUBBLE_WIDTHS = [36, 42, 50, 56];
 
 const nameOf = (look: PinLook, badge?: Badge) => (badge ? `${look}-${badge}` : look);
 
-/** The picture of a pin as it stands there unselected. */
+/** The name of the image for an unselected pin. */
 export const pinImage = (marker: Pick<MarkerItem, 'type' | 'isFavorite' | 'subscriptionLevel'>) => {
   const look = lookOf(marker.type);
   return nameOf(look, isSite(look) ? badgeOf(marker) : undefined);

@@ -10,7 +10,7 @@ type Look = {
   color: string;
   scale: number;
   selectedScale: number;
-  /** Those with a higher one lie above. */
+  /** Pins with a higher rank are drawn above the others. */
   rank: number;
 };
 
@@ -41,7 +41,7 @@ export const lookOf = (type = ''): PinLook => (type in pinLooks ? (type as PinLo
 
 export type Badge = 'heart' | 'crown' | 'rosette';
 
-/** What the traveller chose counts more than what the host paid for. */
+/** The heart of a favourite takes precedence over a badge that the host paid for. */
 export const badgeOf = ({
   isFavorite = false,
   subscriptionLevel = 0,
@@ -51,7 +51,7 @@ export const badgeOf = ({
   return subscriptionLevel >= SUBSCRIPTION.BOOST.level ? 'rosette' : undefined;
 };
 
-/** The same pins lie above each other in the same way, wherever they come in the list. */
+/** Depends on the id, so overlapping pins keep their order when the list changes. */
 export const rankOf = ({id, type}: Pick<MarkerItem, 'id' | 'type'>, isSelected = false) =>
   (isSelected ? 1000 : pinLooks[lookOf(type)].rank) + (codeOf(id) % 50);
 

@@ -26,7 +26,7 @@ export const siteLayers: ShapeLayer[] = [
       'text-field': ['to-string', ['get', 'count']],
       'text-font': ['Radio Canada Big SemiBold'],
       'text-size': 14,
-      // Digits have nothing below their line.
+      // Moves the number up a little, because digits have no descenders.
       'text-offset': [0, -0.08],
       'text-allow-overlap': true,
       'text-ignore-placement': true,
@@ -46,7 +46,7 @@ export const siteLayers: ShapeLayer[] = [
   },
 ];
 
-/** What the layers draw, with what a press has to know. */
+/** The data for the layers. The properties also contain what a press handler needs. */
 export const toFeatures = (
   pins: readonly MarkerItem[],
   bubbles: readonly Bubble[],
@@ -63,7 +63,7 @@ export const toFeatures = (
         rank: 0,
       }),
     ),
-    // Where several lie above each other, a press finds the last one, whatever is drawn on top.
+    // Sorted, because a press on overlapping pins finds the last one, not the one drawn on top.
     ...pins
       .map((pin) =>
         toPoint(pin, {
@@ -79,7 +79,7 @@ export const toFeatures = (
   ],
 });
 
-/** What a pin is, for those who can't see it: sites come without their names. */
+/** Labels for screen readers. They say only the type: the pins come without names. */
 const labels: Record<PinLook, MessageId> = {
   camperplace: 'filters.label.poiType.camperplace',
   camping: 'filters.label.poiType.camping',

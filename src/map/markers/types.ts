@@ -1,9 +1,9 @@
 import type {Coordinate, MarkerId, MarkerItem} from '../mapState';
 
-/** What a press on a pin tells. */
+/** The argument of a pin's press handler. */
 export type PinPress = Coordinate & Pick<MarkerItem, 'id' | 'type'>;
 
-/** A cluster as it is drawn, and what a press on it tells. */
+/** A cluster, as it is drawn and as its press handler receives it. */
 export type Bubble = Coordinate & {id: MarkerId; count: number};
 
 export type MarkerHandlers = {

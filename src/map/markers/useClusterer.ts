@@ -10,7 +10,7 @@ export type ClusterOptions = {
   height: number;
   minZoom: number;
   maxZoom: number;
-  /** How close pins have to be, in points. */
+  /** Pins that are closer together are clustered. In points. */
   radius: number;
   /** Fewer stay single pins. */
   minPoints: number;
@@ -21,7 +21,7 @@ type Found = {pins: readonly MarkerItem[]; bubbles: readonly Bubble[]};
 
 const NOTHING: Found = {pins: [], bubbles: []};
 
-/** Built anew for other pins only: it keeps the options that it was built with. */
+/** Rebuilt only for new `markers`. Changed options alone have no effect. */
 export const useClusterer = (
   markers: readonly MarkerItem[],
   {minZoom, maxZoom, radius, minPoints}: ClusterOptions,
@@ -38,7 +38,7 @@ export const useClusterer = (
     [markers],
   );
 
-/** What to draw for a region and what lies around it, so that it is there before it scrolls in. */
+/** Includes the region's surroundings, so that pins exist before they scroll into view. */
 export const useClusters = (
   clusterer: Clusterer,
   region: MapRegion | undefined,

@@ -34,7 +34,7 @@ type Props = MarkerHandlers & {
   ref: Ref<MapHandle>;
 };
 
-/** With a base map, or with the tiles of downloaded countries in its place. */
+/** Zoom levels for the online base map, and for the tiles of downloaded countries. */
 const forms = {
   online: {minZoom: 4, maxZoom: 20, firstZoom: ZOOM_LEVEL.country},
   offline: {minZoom: 6, maxZoom: 12, firstZoom: 11},
@@ -70,7 +70,7 @@ export const MapView = memo(
     const base = offlineTileUrls ? MapStyle.NONE : mapStyle;
     const style = useMemo(() => readMapStyle(base, locale), [base, locale]);
     const [attempt, setAttempt] = useState(0);
-    // A map keeps the style and the limits that it was made with.
+    // Style and zoom limits can't change after the mount, so a change needs a new key.
     const key = [base, formName, locale, attempt].join('-');
     const [failed, setFailed] = useState<string>();
     const handlers = {onPinPress, onClusterPress};
@@ -87,7 +87,7 @@ export const MapView = memo(
           images={images}
           still={touchDisabled}
           label={formatMessage('app.search.viewmode.option.map')}
-          // Phones drop what a map is asked for in its first moment.
+          // On phones, a map ignores requests in its first moments.
           onReady={() => setTimeout(onReady, 100)}
           onFail={() => setFailed(key)}
           onRegionChange={useReport()}
@@ -114,10 +114,10 @@ export const MapView = memo(
   },
 );
 
-/** Where the last map of this screen was, or around the traveller, or where most travellers are. */
+/** Opens at the screen's previous region, around the traveller, or in a default area. */
 function useInitialCamera({firstZoom}: Form) {
   const {position} = useUserPosition();
-  // Only a new map asks, so nothing has to be drawn anew for it.
+  // Needed only when a map mounts, so it is read without a subscription.
   const {region, zoomLevel} = useMapStore().getState();
   if (region) return toCamera(region, zoomLevel ?? USER_ZOOM_LEVEL);
   return position ? toCamera(position, USER_ZOOM_LEVEL) : toCamera(FIRST_PLACE, firstZoom);

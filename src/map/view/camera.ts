@@ -1,7 +1,7 @@
 import type {Camera, LngLat, Region} from '@/platform/map/types';
 import type {Coordinate, MapRegion} from '../mapState';
 
-/** Our zoom levels count the world as 256 points wide at 0, those of map styles as 512. */
+/** At zoom 0 the world is 256 points wide in our levels, but 512 in those of map styles. */
 export const toStyleZoom = (zoomLevel: number) => zoomLevel - 1;
 export const toZoomLevel = (zoom: number) => zoom + 1;
 

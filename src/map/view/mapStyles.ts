@@ -4,17 +4,17 @@ import {LOWEST_NAME_LAYER, MAP_GROUND, MapStyle} from '../mapState';
 
 type Style = MapViewProps['style'];
 
-/** The layer of the style below that the phone's own tiles cover. */
+/** The background layer. The tiles of downloaded countries are drawn directly above it. */
 export const GROUND = 'ground';
 
-/** Nothing but the ground under the phone's own tiles. */
+/** A style without a base map, for the tiles of downloaded countries. */
 const bare: Style = {
   version: 8,
-  // Tiles in files don't say whom they come from.
+  // Downloaded tiles bring no attribution.
   sources: {credit: {type: 'raster', tiles: [], attribution: '© OpenStreetMap contributors'}},
   layers: [
     {id: GROUND, type: 'background', paint: {'background-color': MAP_GROUND}},
-    // Draws nothing: phones wait for ever with a line that should lie below a missing layer.
+    // Invisible. Phones never draw a line that should lie below a missing layer.
     {id: LOWEST_NAME_LAYER, type: 'background', layout: {visibility: 'none'}},
   ],
 };

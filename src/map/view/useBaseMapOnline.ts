@@ -3,7 +3,7 @@ import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useMapStyle} from '../MapContext';
 import {MapStyle} from '../mapState';
 
-/** Going online happens on one map, but all others would stay without their ground. */
+/** When the app goes online, every map gets its base map back, not only the one in front. */
 export function useBaseMapOnline() {
   const isOffline = useIsOffline();
   const {mapStyle, setMapStyle} = useMapStyle();

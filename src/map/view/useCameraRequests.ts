@@ -10,9 +10,9 @@ import {useUserPosition} from '../position';
 
 type Map = RefObject<MapHandle | null>;
 
-/** How long a glide takes. */
+/** Duration of an animated camera move, in milliseconds. */
 const GLIDE = 400;
-/** Android's maps need a moment before they take a new camera. */
+/** On Android, a map needs a moment before it accepts a new camera position. */
 const DELAY = IS_ANDROID ? 100 : 0;
 const USER_DELAY = 300;
 
@@ -43,7 +43,7 @@ export function useCameraRequests(map: Map, isReady: boolean, edgePadding: EdgeP
   }, [map, isReady, fitToCoordinates, top, right, bottom, left]);
 }
 
-/** Shows an Android traveller their surroundings once, unless the map was sent elsewhere. */
+/** On Android, centres the map on the traveller once, unless a screen has moved it elsewhere. */
 export function useCentreOnUser(map: Map, isReady: boolean, mapMode: MapMode) {
   const {position} = useUserPosition();
   const {zoomToCoordinate} = useZoomToCoordinate();
@@ -69,7 +69,7 @@ const boundsAround = (coordinates: readonly Coordinate[]): Bounds => {
   return [west, south, east, north];
 };
 
-/** In degrees. Closer up, a single place stands on bare ground. */
+/** The smallest box, in degrees. Closer up, the map around a single place would be empty. */
 const SMALLEST = 0.02;
 
 const spread = (values: readonly number[]) => {
