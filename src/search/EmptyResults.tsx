@@ -3,7 +3,7 @@ import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem/Text';
 import {useNoResultsText} from './useNoResultsText';
 
-/** Stands in a list of results that has none yet, or none at all. */
+/** Fills an empty list of results: with placeholders while it loads, otherwise with a text. */
 export const EmptyResults = ({isLoading}: {isLoading: boolean}) =>
   isLoading ? (
     <View className="gap-3 px-3 pb-3">

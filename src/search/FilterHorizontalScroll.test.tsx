@@ -30,7 +30,7 @@ const bookable = {
   label: 'quickfilters.label.bookable',
 } as const;
 
-/** What searches go by, each time that it changes. */
+/** The filters and dates that a search would use, with one entry for each change. */
 let searches: {filters: FilterSet; dates?: string}[];
 let events: [name: string, source?: string][];
 const isApplied = () => searches.at(-1)?.dates;

@@ -21,7 +21,7 @@ type Props = {
 
 const ignore = () => {};
 
-/** The filters that are one press away, in a strip from edge to edge. It has side margins of its own. */
+/** The quick filters, in a strip as wide as the screen. It has its own side margins. */
 export function FilterHorizontalScroll({
   filters,
   onFilterNavPress,
@@ -65,7 +65,7 @@ export function FilterHorizontalScroll({
         chips={chips}
         onClose={() => closeTravelData('tap_outside')}
       >
-        {/* As high as the card, which browsers may still be loading. */}
+        {/* Reserves the card's height: browsers may still be loading its code. */}
         <View className="min-h-62">
           {TravelDataFilterCard && <TravelDataFilterCard {...cardProps} />}
         </View>

@@ -10,10 +10,10 @@ import {colors} from '@/ui/theme/tokens';
 
 type Props = Omit<TextInputProps, 'editable' | 'className' | 'style'> & {
   ref?: Ref<TextInput>;
-  /** A finished text; "Search" unless told otherwise. */
+  /** Already translated, not a message id. Default: "Search". */
   placeholder?: string;
   value?: string;
-  /** A field to type in. Otherwise a press on it is all it takes: it opens a search elsewhere. */
+  /** Whether one can type here. Otherwise the field is a button that opens a search screen. */
   isEditable?: boolean;
   onPress?: () => void;
   iconName?: IconName;
@@ -21,7 +21,7 @@ type Props = Omit<TextInputProps, 'editable' | 'className' | 'style'> & {
   textClassName?: string;
   showBorder?: boolean;
   addShadow?: boolean;
-  /** Offers to empty the field while there is something in it. */
+  /** Shows a button that clears the field, unless it is empty. */
   clearButton?: boolean;
   onPressClear?: () => void;
   testProps?: TestProps;

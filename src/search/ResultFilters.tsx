@@ -5,12 +5,12 @@ import {GLOBAL_FILTER} from './filtersSlice';
 import {useFilters} from './useFilters';
 
 type Props = {
-  /** Whose filters count. */
+  /** The key of the filters to use, such as `JOURNEY_FILTER`. */
   filterkey?: string;
   children: ReactNode;
 };
 
-/** Stands around the cards of results: they say what is open, and for how much, in the chosen period. */
+/** Wraps cards of results, so that they show prices and openings for the chosen period. */
 export function ResultFilters({filterkey = GLOBAL_FILTER, children}: Props) {
   const {filters} = useFilters(filterkey);
   return <FiltersProvider values={useFiltersWithTravelDates(filters)}>{children}</FiltersProvider>;

@@ -42,7 +42,7 @@ const NOTHING = english['app.search.map.noresults'];
 const annecy = {id: '1', name: 'Annecy', type: 'city', location: {lat: 45.9, lon: 6.1}};
 
 beforeEach(() => {
-  // The map and its buttons never come to rest: their real timers would keep the process alive.
+  // The map and its buttons keep starting timers. Real ones would keep the process alive.
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   answer.mockReset().mockResolvedValue({data: {markers: [pin('poi-1')], clusters: []}});

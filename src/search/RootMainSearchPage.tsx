@@ -6,8 +6,8 @@ import {SearchContextProvider} from './tab/SearchContext';
 import {SearchPageContainer} from './tab/SearchPageContainer';
 
 /**
- * The search tab: where can you stay around here? It is drawn right after the bar below it, which
- * so takes presses while the map is still being put together.
+ * The search tab. Its content is rendered one step after the tab bar, so that the bar already
+ * responds to presses while the map is being set up.
  */
 export function RootMainSearchPage() {
   const isDue = useAfterFirstPicture();

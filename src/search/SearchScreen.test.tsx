@@ -41,7 +41,7 @@ beforeEach(() => {
   jest.mocked(phone.askPermission).mockResolvedValue('denied');
 });
 
-/** The app in small: whatever asked for a place shows what it got. */
+/** Stands for the screen that opened the search, and shows the parameters that it gets back. */
 const Asker = () => <Text testID="got">{JSON.stringify(useRoute().params)}</Text>;
 const got = () => JSON.parse(String(screen.getByTestId('got').props.children)).params.params;
 

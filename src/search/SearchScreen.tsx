@@ -57,7 +57,7 @@ export function SearchScreen() {
         ref={field}
         isEditable
         clearButton
-        // It has the focus from the start, so its border says it once.
+        // The border shows the focus already, so the field needs no outline.
         containerClassName="mx-4 mt-2 mb-3 border-ui-secondary web:focus-within:outline-0"
         textClassName="web:caret-ui-primary"
         selectionColor={colors['ui-primary']}
@@ -68,7 +68,7 @@ export function SearchScreen() {
         onChangeText={setQuery}
         onPressClear={() => {
           setQuery('');
-          // In a browser the button has taken it.
+          // In browsers, the press has moved the focus to the button.
           field.current?.focus();
         }}
       />
@@ -124,7 +124,7 @@ export function SearchScreen() {
   );
 }
 
-/** The keyboard comes once the screen is on its way, so that both don't move at once. */
+/** The delay keeps the keyboard from opening at the same moment as the screen. */
 function useFocusAfterOpening() {
   const field = useRef<TextInput>(null);
   useEffect(() => {
@@ -134,7 +134,7 @@ function useFocusAfterOpening() {
   return field;
 }
 
-/** Puts the button into the header, and gives what it does when there is a way back. */
+/** Puts a back button into the header. Returns a function that goes back, if that is possible. */
 function useBackButton(query: string) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
@@ -147,7 +147,7 @@ function useBackButton(query: string) {
   return () => navigation.canGoBack() && navigation.goBack();
 }
 
-/** New suggestions are seen from the best one on. */
+/** Scrolls new suggestions to the top, where the best one is. */
 function useTopOfList(suggestions: unknown) {
   const list = useRef<FlatList<SearchedItem>>(null);
   useEffect(() => {

@@ -32,5 +32,5 @@ export const SearchSuggestion = ({icon, variant = 'default', onPress, children}:
   </Animated.View>
 );
 
-// Fading is no motion, so it stays with those who want less of that.
+// A fade isn't a motion, so it also plays when the system is set to reduce motion.
 const fadeIn = FadeIn.duration(200).reduceMotion(ReduceMotion.Never);

@@ -25,7 +25,7 @@ declare module '@/core/navigation/screenTable' {
   }
 }
 
-/** When, with whom, and whether only where one can book at once. */
+/** The card for dates, travellers and "only sites that can be booked". */
 export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

@@ -1,6 +1,6 @@
 import {MAXIMUM_STAY_VALUES, type FilterContent, type FilterSet, type FilterValue} from './filters';
 
-/** Keys of a web address with their texts, percent-decoded. */
+/** The query parameters of a URL, percent-decoded. */
 export type QueryRecord = Readonly<Record<string, string>>;
 
 const FAVOURITES = 'filters.favourites';
@@ -18,13 +18,13 @@ export const parseFiltersValuesToUrlQueryString = (filters: FilterSet) => {
   return [...tokens].map(([field, values]) => `${field}=${values.join(',')}`).join('&');
 };
 
-/** The filters among the parameters of a link. A link to favourites means those of this user. */
+/** Reads the filters of a link. A filter on favourites gets the id of this user. */
 export const parseInitialFiltersValuesFromUrlQuery = (
   query: QueryRecord,
   userId?: string,
 ): FilterSet =>
   Object.entries(query)
-    // Code may open the same screens with parameters of its own, which needn't be texts.
+    // Code can also open these screens, with parameters that aren't strings.
     .filter(([key, text]) => /filters|boundingBox/.test(key) && typeof text === 'string')
     .flatMap(([key, text]) => split(text).map((piece) => readPiece(key, piece, userId)));
 
@@ -42,11 +42,11 @@ const writeToken = ({value, property}: FilterValue) => {
   if (Array.isArray(value)) return `[${value.join('-')}]`;
   if (typeof value === 'object') return JSON.stringify(value);
   if (property) return `[${property}]${value}`;
-  // The id of a user stays out of addresses: whoever reads this one puts in their own.
+  // User ids must not get into URLs. Whoever opens the link gets their own favourites.
   return String(value).includes('auth0') ? '1' : String(value);
 };
 
-/** JSON has commas of its own. */
+/** JSON contains commas itself, so it isn't split. */
 const split = (text: string) =>
   text.includes('{') && text.includes('}') ? [text] : text.split(',');
 

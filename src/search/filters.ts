@@ -2,13 +2,13 @@ import type {MessageId} from '@/i18n/messageIds';
 
 /** One condition of a search. */
 export type FilterValue = {
-  /** A path of the search index ("filters.rating"), or a plain one that the drivers know ("boundingBox"). */
+  /** A field of the search index, such as "filters.rating", or a name of our own: "boundingBox". */
   field: string;
-  /** What it must be depends on the field. Absent or null: no preference. */
+  /** Its type depends on the field. Undefined or null means "no preference". */
   value?: FilterContent;
   /** Which property a condition on "filters.properties" is about, such as "amenity.water". */
   property?: string;
-  /** What lists of saved filters call it. */
+  /** The message id of the filter's name, for analytics. */
   label?: MessageId;
 };
 
@@ -26,7 +26,7 @@ export type FilterSet = readonly FilterValue[];
 /** The value of "boundingBox", in degrees. */
 export type CompassBoundingBox = {north: number; west: number; south: number; east: number};
 
-/** The fields that a set holds once. All others are "filters.properties", told apart by their property. */
+/** The fields that aren't properties. All properties share the field "filters.properties". */
 export const FiltersFieldTypes = {
   POI: 'filters.poiType',
   PRICE: 'filters.price',
@@ -41,28 +41,28 @@ export const FiltersFieldTypes = {
 } as const;
 
 /**
- * What a control of the filter screen can set. `results/mapFilters` has a parameter for each. Whether one may
- * camp outside is a property.
+ * The fields that the filter screen can set, apart from properties. `results/mapFilters` needs a
+ * parameter for each. `CAMPINGB` is missing because the screen sets it as a property.
  */
 export type FilterField = Exclude<
   (typeof FiltersFieldTypes)[keyof typeof FiltersFieldTypes],
   typeof FiltersFieldTypes.CAMPINGB
 >;
 
-/** How the names of properties begin. Each kind has its list in the query of the search service, too. */
+/** The first part of a property's name. The search service has a parameter for each. */
 export type PropertyKind = 'amenity' | 'terrain' | 'surroundings' | 'discount';
 export type PropertyName = `${PropertyKind}.${string}`;
 
 export const PropertiesTypes = {DOGS: 'amenity.dogsAllowed', NUDE: 'amenity.nudism'} as const;
 
-/** The values of properties that one may also want to be absent. */
+/** The values of properties that travellers can also exclude. */
 export const PROPERTIES_FILTER_VALUES = {
   NO_PREFERENCE: undefined,
   INCLUDE: 'INCLUDE',
   EXCLUDE: 'EXCLUDE',
 } as const;
 
-/** In hours, as texts: the search index keeps them so. */
+/** In hours. They are strings because the search index stores them as strings. */
 export const MAXIMUM_STAY_VALUES = {
   NO_PREFERENCE: undefined,
   SEVEN_DAYS_OR_MORE: ['168', '9999', 'unlimited'],
@@ -84,7 +84,7 @@ export type FilterDefinition =
   | {type: 'toggle' | 'period'; field: FilterField; label: MessageId; property?: undefined}
   | {type: 'range'; field: FilterField; label: MessageId; options: {min: number; max: number}};
 
-/** One option of a list. */
+/** A filter with several options, one of which can be chosen. */
 export type ChoiceDefinition = {
   type: 'poiType' | 'rating' | 'review' | 'dropdown';
   field: FilterField;
@@ -93,13 +93,13 @@ export type ChoiceDefinition = {
 };
 
 export type FilterOption = {
-  /** Numbers are shown as they are. Texts may leave {min} and {max}, or {value}, to be filled. */
+  /** Numbers are shown as they are. Messages may use {min} and {max}, or {value}. */
   label: MessageId | number;
   /** Absent: no preference. */
   value?: FilterContent;
 };
 
-/** An inline one takes the values of `PROPERTIES_FILTER_VALUES`, the others write true. */
+/** "inlineProperty" uses the values of `PROPERTIES_FILTER_VALUES`, the other types use true. */
 export type PropertyDefinition = {
   type: 'checkbox' | 'toggle' | 'inlineProperty';
   field: 'filters.properties';

@@ -5,7 +5,7 @@ import type {MapRegion} from '@/map/mapState';
 import {getBoundingBoxFilter} from './data/boundingBoxFilter';
 import type {FilterSet} from './filters';
 
-/** Each screen keeps its filters under a key of its own, until the app ends. */
+/** Each screen stores its filters under its own key. They are lost when the app closes. */
 export const GLOBAL_FILTER = 'globalFilters';
 export const BOUNDING_BOX_FILTER = 'boundingBoxFilter';
 export const JOURNEY_FILTER = 'journeyFilters';
@@ -13,7 +13,7 @@ export const ROUTEPLANNER_FILTER = 'routeplannerFilters';
 
 export const Actions = createActions('filters', {
   setFilters: (key: string, filters: FilterSet) => ({key, filters}),
-  /** Without a region the screen has no filter on one. */
+  /** Without a region, the filter is removed. */
   updateFiltersRegion: (key: string, region?: MapRegion) => ({key, region}),
 });
 
@@ -35,7 +35,7 @@ export const reducer = createDraftReducer<FilterSets>(
   {},
 );
 
-/** One instance, so that nothing runs again for a screen without filters. */
+/** A constant, so that screens without filters don't re-render. */
 const noFilters: FilterSet = [];
 
 const getState = getSlice(reducer);

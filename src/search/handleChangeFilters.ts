@@ -2,9 +2,9 @@ import {isAbout} from './data/filterSets';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from './filters';
 
 /**
- * What choosing a value on a control does to a filter set: it replaces the control's former value
- * at the end of the set, and choosing the same value again takes it away. "No preference" stays in
- * the set as an entry without a value, but for the travel period.
+ * Applies the choice on a filter control to a filter set. A new value replaces the old one and
+ * moves to the end; choosing the same value again removes it. "No preference" stays in the set as
+ * an entry without a value, but not for the travel period.
  */
 export const handleChangeFilters = (
   filter: FilterValue,
@@ -20,7 +20,7 @@ export const handleChangeFilters = (
   return next.filter(({field, value}) => field !== FiltersFieldTypes.DATE || value);
 };
 
-/** How reports tell that a filter was chosen, from the set that it led to. */
+/** The analytics parameters for a changed filter. `next` is the set after the change. */
 export const describeChange = (filter: FilterValue, next: FilterSet) => ({
   isOn: next.includes(filter),
   type: filter.property ?? filter.field,

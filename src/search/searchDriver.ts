@@ -4,11 +4,11 @@ import type {SORT_ORDER} from '@/core/constants';
 import type {PriceRecord} from '@/locations/prices';
 import type {FilterSet} from './filters';
 
-/** Where a search gets its answers: from the services, or from the countries on the phone. */
+/** The source of search results: the search index, or the countries on the phone. */
 export interface SearchDriver {
-  /** The language of the searches and counts that follow. */
+  /** Sets the language of later searches and counts. */
   setLocale(locale: Locale): void;
-  /** One page; `query` is what the traveller typed, by which places are named. */
+  /** Returns one page. `query` is the typed text; places get the name that matches it. */
   fetchSuggestions(
     filters: FilterSet,
     options?: SearchOptions,
@@ -16,7 +16,7 @@ export interface SearchDriver {
     query?: string,
   ): Promise<SearchResult>;
   fetchPoiCount(filters: FilterSet, options?: SearchOptions): Promise<number>;
-  /** One document, as the only one of `items`. */
+  /** Returns one document, as the only element of `items`. */
   fetchById(id: string, index: string): Promise<Pick<SearchResult, 'items'>>;
   fetchSeoLocation(slug: string): Promise<Pick<SearchResult, 'items'>>;
 }
@@ -26,9 +26,9 @@ export type SearchOptions = {
   sortOrder?: SortOrder;
   /** Sorting by distance starts there. */
   location?: LatLon;
-  /** The centre of a "distance" filter; sites in the places of these names come first. */
+  /** The centre of a "distance" filter. By relevance, sites in places of these names come first. */
   filterLocation?: FilterLocation;
-  /** Only these fields of each item, where the driver can choose. */
+  /** Returns only these fields of each item. The phone ignores this. */
   fields?: readonly string[];
 };
 
@@ -36,7 +36,7 @@ type SearchSort = 'level' | 'relevance' | 'distance' | 'price' | 'rating' | 'cre
 type SortOrder = (typeof SORT_ORDER)[keyof typeof SORT_ORDER];
 type FilterLocation = LatLon & {names?: readonly string[]};
 
-/** Positions of the result, counted from 0. */
+/** The index of the first item, starting at 0, and the number of items. */
 export type Pagination = {from: number; size: number};
 
 export type SearchResult = {
@@ -45,7 +45,7 @@ export type SearchResult = {
   total: number;
 };
 
-/** A site or place that was found. From the phone come only names, place and type, and what the card of a site shows. */
+/** A site or place that was found. Offline, most fields are missing. */
 export type SearchItem = Omit<SearchDocument, 'filters'> & {
   id: string;
   filters?: Omit<NonNullable<SearchDocument['filters']>, 'prices'> & {
@@ -53,8 +53,8 @@ export type SearchItem = Omit<SearchDocument, 'filters'> & {
   };
   /** A copy of `filters.poiType`. */
   poiType?: string;
-  /** What places from the phone have for a title. */
+  /** Places from the phone have this instead of `title`. */
   name?: string;
-  /** Records of the same place that stand as one. */
+  /** The ids of all records that were merged into this place. */
   multipleLocationsIds?: string[];
 };

@@ -21,9 +21,9 @@ import {
 type Options = Omit<SearchOptions, 'fields'>;
 
 /**
- * One page of a search as [items, total, isLoading, error, fetchedOnce]. Items and total are absent
- * until it was answered. A new list of the same filters is the same search. What a typed text may
- * mean is asked by the hook of the same name in `searchScreen/`.
+ * One page of a search as [items, total, isLoading, error, fetchedOnce]. Items and total are
+ * undefined until the response arrives. Filters are compared by content, so a new array is no new
+ * search. The hook of the same name in `searchScreen/` finds suggestions for a typed text instead.
  */
 export function useSearchSuggestions(
   filters: FilterSet,
@@ -48,7 +48,7 @@ export function useSearchSuggestions(
     : ([items, total, isLoading, error, fetchedOnce] as const);
 }
 
-/** The same for lists that grow: the items of this page and all before it, as far as they were asked for. */
+/** The same for a growing list: also returns the items of all earlier pages that were fetched. */
 export function usePagedSearchSuggestions(
   filters: FilterSet,
   options: Options = {},
@@ -60,7 +60,7 @@ export function usePagedSearchSuggestions(
   return [items ?? NO_ITEMS, ...answer] as const;
 }
 
-/** How many there are, as [count, isLoading, error]. */
+/** The number of results, as [count, isLoading, error]. */
 export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'location'> = {}) {
   const options = inOrder(given);
   const key = getCountCacheKey(filters, options);
@@ -77,7 +77,7 @@ export const useSuggestionById = (id: string) =>
 
 const NO_ITEMS: readonly SearchItem[] = [];
 
-/** Equal options need equal keys. */
+/** The cache key depends on the order of the members. */
 const inOrder = ({sortBy, sortOrder, location, filterLocation}: Options): Options => ({
   sortBy,
   sortOrder,
@@ -85,7 +85,7 @@ const inOrder = ({sortBy, sortOrder, location, filterLocation}: Options): Option
   filterLocation,
 });
 
-/** True from the first time on. */
+/** Stays true once `isNow` has been true. */
 const useLatch = (isNow: boolean) => {
   const [wasOnce, setWasOnce] = useState(isNow);
   if (isNow && !wasOnce) setWasOnce(true);

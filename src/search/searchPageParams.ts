@@ -13,7 +13,7 @@ export type PickedItem = {
   sitecode?: string | number | null;
 };
 
-/** How others open a search. Links bring all of it as text. */
+/** The parameters for opening a search. Links pass numbers as strings. */
 export type SearchPageParams = {
   data?: PickedItem;
   selectedMarkerId?: MarkerId;
@@ -23,9 +23,9 @@ export type SearchPageParams = {
   zoom?: string | number;
   boundingBox?: Partial<BoundingBox>;
   sort?: string;
-  /** What browsers show as the page's address: the link to a country or town that led here. */
+  /** The link that opened the page, such as "/en/france". Browsers keep it as the page's URL. */
   address?: string;
-  /** Filters as a web address writes them; each may also be a parameter of its own. */
+  /** Filters in the format of a URL. Each can also be a separate parameter. */
   filters?: Record<string, unknown>;
   [filter: `filters.${string}`]: unknown;
 };

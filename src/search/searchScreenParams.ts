@@ -1,7 +1,7 @@
 /** The id of the place where the traveller is. */
 export const USER_LOCATION = 'user-location';
 
-/** Where the search screen was opened. With that it knows where to bring what is picked. */
+/** Where the search screen was opened from. It decides which screen gets the picked item. */
 export type SearchSource =
   | 'map'
   | 'list'
@@ -15,12 +15,12 @@ export type SearchScreenParams = {
   /** What stands in the field at first. */
   searchValue?: string;
   source?: SearchSource;
-  /** The end of a trip that is being chosen. It decides before `source` where the pick goes. */
+  /** Which end of a trip is being chosen. If set, the picked item goes to the trip planner. */
   index?: 'tripStart' | 'tripEnd';
   journeyId?: string;
-  /** Receives the activity that is being chosen. */
+  /** The stop of the journey that gets the chosen activity. */
   destinationId?: string;
-  /** What a journey has already, for the screen that chooses on the map. */
+  /** What the journey already contains, for the screen where one chooses on the map. */
   existingOsmIds?: readonly string[];
   existingCoordinateKeys?: readonly string[];
   /** Suggestions near this point come first. */

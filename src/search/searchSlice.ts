@@ -18,9 +18,9 @@ export type SearchState = {
 /** All pages of one search. */
 type SearchEntry = {
   total: number;
-  /** By position; what was never fetched leaves a gap. */
+  /** By position. Undefined where nothing was fetched. */
   ids: (string | undefined)[];
-  /** The pages that were asked for. One may hold fewer items than the total promises. */
+  /** The pages that were fetched. A page may have fewer items than `total` suggests. */
   answered: string[];
 };
 
@@ -29,7 +29,7 @@ type PageQuestion = Question & {pagination: Pagination};
 
 const createRequest = createResolvableActionsDomain('search');
 
-// Successes name the language they are in: the app may have another one by then.
+// Success actions carry the language of the response: the app's language may have changed since.
 export const [fetchSearchSuggestions, fetchSearchSuggestionsSuccess] = createRequest(
   'fetchSearchSuggestions',
   {
@@ -87,7 +87,7 @@ export const [fetchSeoLocation] = createRequest('fetchSeoLocation', {
   reject: (_question: {slug: string}, error: unknown) => ({error}),
 });
 
-/** Empties the current language. */
+/** Clears the results in the current language. */
 export const clearCache = createActionDomain('search')('clearCache', () => ({}));
 
 export const initialState: SearchState = {suggestions: {}, searchCache: {}};
@@ -119,7 +119,7 @@ export const reducer = createLocalizedDraftReducer<SearchState>(
   initialState,
 );
 
-/** All pages of a search share it. The order of members counts, so build options in one order. */
+/** All pages of a search share this key. It depends on the order of the members of `options`. */
 export const getSearchCacheKey = (filters: FilterSet, options: SearchOptions = {}) =>
   JSON.stringify({filters, ...options});
 

@@ -4,7 +4,7 @@ import {answerSearches} from './data/answerSearches';
 import {getSearchDriver} from './getSearchDriver';
 import {clearCache} from './searchSlice';
 
-/** Searches where the network mode says; with a change of it, what was found is forgotten. */
+/** Answers searches with the driver for the network mode. A new mode clears the cached results. */
 export function* searchWorkflow() {
   yield* takeEvery(String(updateNetworkMode), function* onNetworkModeUpdate() {
     yield* put(clearCache());

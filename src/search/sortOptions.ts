@@ -33,7 +33,7 @@ const flatOptions = [...SORT_ORDER_WEB, SORT_TYPES.CREATED].flatMap((type) =>
   sortOptions.filter((option) => option.type === type).map(({label, value}) => ({label, ...value})),
 );
 
-/** Flat and without the distance, or all of them as they are. */
+/** With `isFlat`, the values are in the option itself, and sorting by distance is left out. */
 export function useSortOptions(isFlat: true): typeof flatOptions;
 export function useSortOptions(isFlat?: false): typeof sortOptions;
 export function useSortOptions(isFlat?: boolean) {

@@ -8,8 +8,8 @@ import {Actions, Selectors} from './filtersSlice';
 import {handleChangeFilters} from './handleChangeFilters';
 
 /**
- * The filters of one screen. The setter can also write those of another one. What switches a single
- * filter gives the new set; it never loses one of two quick presses.
+ * The filters of one screen. `setFilters` can also change those of another screen. `toggleFilter`
+ * returns the new set. It reads the latest state, so that two quick presses both count.
  */
 export function useFilters(key: string) {
   const dispatch = useDispatch();

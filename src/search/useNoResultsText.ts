@@ -4,8 +4,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {usePackages} from '@/offline/usePackages';
 
 /**
- * What to do when nothing was found. Often a missing network is the reason, or that the phone has only
- * some countries; `nothingFound` says it where neither is.
+ * Explains why a search found nothing. Often the network is missing, or the country isn't on the
+ * phone. `nothingFound` is used if neither is the reason.
  */
 export function useNoResultsText(nothingFound?: string) {
   const {formatMessage} = useIntl();

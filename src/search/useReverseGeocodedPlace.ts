@@ -14,7 +14,7 @@ export type GeocodedPlace = {
   location: {lat: number; lon: number};
 };
 
-/** Names points of the map by their address. Only the newest call gets an answer; it rejects when the service gave none. */
+/** Finds the address of a point. Older calls resolve with undefined; failures reject. */
 export function useReverseGeocodedPlace() {
   const [isLoading, setIsLoading] = useState(false);
   const newestCall = useRef(0);

@@ -1,7 +1,7 @@
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 
-/** What every question to the search service says about the app that asks. */
+/** The headers of every request to the search service. */
 export function useSearchHeaders() {
   const {locale} = useIntl();
   const showsMicroCampings = useShowMicroCampings();

@@ -26,7 +26,7 @@ export type MapSearchResults = {
 };
 type Answer = {results?: MapSearchResults; isLoading: boolean; error?: Error};
 
-/** The sites in a part of the map, from the search service or from the phone. Without a region nothing is asked. */
+/** Sites in a part of the map, from the search service or the phone. None without a region. */
 export function useSearchResultsMap(region?: MapRegion, filters = noFilters): Answer {
   const {mode} = useNetworkInfo();
   const shownFilters = useShownFilters(filters);
@@ -38,7 +38,7 @@ export function useSearchResultsMap(region?: MapRegion, filters = noFilters): An
 const noFilters: FilterSet = [];
 
 function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: boolean): Answer {
-  // Rounded, so that a small pan finds the answer that is there.
+  // Rounded, so that a small pan can use the cached response.
   const box = region && reducePrecisionOfBoundingBox(regionToBoundingBoxObj(region));
   const request = useSearchRequest(box, filters);
   const {data, isLoading, error} = useSWR(
@@ -52,12 +52,12 @@ function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: bo
 /** Not kept in the request cache, which would remember the pins of every pan. */
 function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = false): Answer {
   const [answer, setAnswer] = useState<Answer>(nothing);
-  // The next time begins elsewhere, or with other countries on the phone.
+  // Forgets the old pins: the next time, the map or the downloaded countries may be different.
   if (!isActive && answer !== nothing) setAnswer(nothing);
   useEffect(() => {
     if (!isActive || !region) return undefined;
     let isLate = false;
-    // Of quick pans only the last one counts.
+    // Ignores the response for an earlier pan.
     const update = (change: Partial<Answer>) =>
       !isLate && setAnswer((last) => ({...last, ...change}));
     update({isLoading: true, error: undefined});

@@ -3,7 +3,7 @@ import {useRoute} from '@react-navigation/native';
 
 type Searched = {data?: {title?: string; name?: string}; name?: string};
 
-/** Names what the search screen has brought to this one, until it is cleared. */
+/** The name of the place that this screen was opened with, until the traveller clears it. */
 export function useSearchedText() {
   const params = useRoute().params as Searched | undefined;
   const [cleared, setCleared] = useState<Searched>();

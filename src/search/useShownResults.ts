@@ -3,7 +3,7 @@ import {useFavorites} from '@/locations/useFavorites';
 import {useMapStore} from '@/map/MapContext';
 import type {MapSearchResults} from './useSearchResultsMap';
 
-/** Puts the results onto the map. What is there stays until the next answer. */
+/** Puts the results on the map. The old pins stay until the next response. */
 export function useShownResults(results: MapSearchResults | undefined) {
   const map = useMapStore();
   const {favorites, isFavorite} = useFavorites();

@@ -7,7 +7,7 @@ import type {SearchOptions} from './searchDriver';
 import {useSearchSuggestions} from './searchHooks';
 import {useFilters} from './useFilters';
 
-/** The trip planner's filters, alone and together with those that keep a search beside the route. */
+/** The trip planner's filters. `fixedFilters` also limits the search to sites along the route. */
 export function useTripPlannerFilters(polygons: readonly unknown[]) {
   const {filters, setFilters} = useFilters(ROUTEPLANNER_FILTER);
   const shownFilters = useShownFilters(filters);
@@ -22,7 +22,7 @@ export function useTripPlannerFilters(polygons: readonly unknown[]) {
   return {fixedFilters, filters, setFilters};
 }
 
-/** The first sites along a route: more than a map of it can show. */
+/** The first sites along a route. One page is enough: a map can't show more of them. */
 export function useTripPlannerData(filters: FilterSet, options: Omit<SearchOptions, 'fields'>) {
   const [suggestions, suggestionsCount, isLoading, error] = useSearchSuggestions(
     filters,

@@ -30,7 +30,8 @@ export function* answerSearches(getDriver: GetDriver) {
     if (locale === current && (yield* select(getIsAnswered, page))) {
       const items = (yield* select(getPagedSuggestions, page)) ?? [];
       const total = (yield* select(getSuggestionsCount, page)) ?? 0;
-      // It is in the store already, so only the caller hears of it.
+      // The result is already in the store, so the action isn't dispatched. It only resolves the
+      // caller's promise.
       return request.resolve(request, {items, total}, locale);
     }
     const result = yield* ask(getDriver, (driver) => {
@@ -71,14 +72,14 @@ export function* answerSearches(getDriver: GetDriver) {
 
 const NOTHING = {items: [], total: 0};
 
-/** A refusal names the question, as an answer does. */
+/** Failure actions contain the question that they belong to, as success actions do. */
 const takeEveryQuestion = <Args extends unknown[], Fields extends Refusable>(
   creator: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
 ) => takeEveryRequest(creator, handle, (request, error) => request.reject(request as never, error));
 type Refusable = {reject: (question: never, error: unknown) => Action};
 
-/** An answer that comes after a change of the network mode would lie among those of the other driver. */
+/** Rejects a response after a change of the network mode: it belongs to the other driver. */
 function* ask<Answer>(getDriver: GetDriver, question: (driver: SearchDriver) => Promise<Answer>) {
   const driver = yield* call(getDriver);
   const answer = yield* call(question, driver);

@@ -3,8 +3,8 @@ import type {FilterSet, FilterValue} from '../filters';
 const PROPERTIES = 'filters.properties';
 
 /**
- * Switches one condition: a new one is added, the same value or none takes it away, another value
- * replaces it at the end. Lists are the same only when they are one instance.
+ * Adds, replaces or removes one filter. The same value, false or no value removes it; another value
+ * replaces it and moves it to the end. Lists are compared by reference.
  */
 export const safeSelectFilter = (entry: FilterValue, filters: FilterSet): FilterSet => {
   const found = filters.find(isAbout(entry));
@@ -31,14 +31,14 @@ export const createFilterArray = (filters: FilterSet): FilterSet => {
   ];
 };
 
-/** The fields that are gone from a set that has shrunk; an exchange counts as none. */
+/** The fields that were removed. Empty unless `next` is shorter than `previous`. */
 export const getFiltersAttributesToRemove = (previous: FilterSet, next: FilterSet) => {
   if (next.length >= previous.length) return [];
   const kept = new Set(next.map(({field}) => field));
   return previous.map(({field}) => field).filter((field) => !kept.has(field));
 };
 
-/** How many conditions the traveller chose: the part of the map on screen is none. */
+/** The number of filters, without the one for the visible part of the map. */
 export const getFilterCountByFilterValues = (filters: FilterSet = []) =>
   filters.filter(({field}) => field !== 'boundingBox').length;
 

@@ -3,7 +3,7 @@ import {getLocalizedStateSelector} from '@/core/store/localizedReducer';
 import type {Pagination, SearchItem} from '../searchDriver';
 import {initialState, reducer, toPageKey, type SearchState} from '../searchSlice';
 
-/** A search by its key, and which part of it. */
+/** A range of items in the search with this cache key. */
 type PageProps = Pagination & {key: string};
 
 const getLocalState = getLocalizedStateSelector(reducer);
@@ -18,17 +18,17 @@ const getSearchCacheSlice = (state: RootState, key: string) => {
 export const getSuggestionsCount = (state: RootState, {key}: Pick<PageProps, 'key'>) =>
   getSearchCacheSlice(state, key)?.total;
 
-/** What is known of a page; absent until the search was answered. */
+/** The stored items of a page. Undefined until the search has a response. */
 export const getPagedSuggestions = (state: RootState, props: PageProps) =>
   getPositions(state, props)?.filter((item) => item !== undefined);
 
-/** Whether nobody has to be asked about a page any more. */
+/** Whether a page needs no request: it was fetched before, or all its items are in the store. */
 export const getIsAnswered = (state: RootState, props: PageProps) =>
   getSearchCacheSlice(state, props.key)?.answered.includes(toPageKey(props)) ||
   getPositions(state, props)?.every((item) => item !== undefined) ||
   false;
 
-/** One for each item that the page should have. */
+/** One entry for each item that the page should have, undefined if it isn't in the store. */
 const getPositions = (state: RootState, {key, from, size}: PageProps) => {
   const entry = getSearchCacheSlice(state, key);
   if (!entry) return undefined;

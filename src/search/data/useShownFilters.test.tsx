@@ -48,7 +48,7 @@ it('leaves out what the phone knows to be closed on the applied dates, or withou
   }));
   switchTo('OFFLINE');
   const found = show();
-  // With all that its pin and its card show.
+  // Includes everything that the site's pin and card show.
   const whole = {id: 'poi-1', poiType: 'camping', filters: {prices: [{price: 20}]}};
   await waitFor(() =>
     expect(found.current).toMatchObject({pins: ['poi-1'], count: 1, alongTrip: [whole]}),

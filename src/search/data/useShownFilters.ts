@@ -9,8 +9,9 @@ import {
 import {useFiltersWithTravelDates} from './useFiltersWithTravelDates';
 
 /**
- * The filters with what applied travel data adds to every search: its dates, and room for dogs. The
- * search service gets the travel data beside the filters; the phone searches with these.
+ * The filters, plus those that result from applied travel data: its dates, and "dogs allowed" if
+ * there are pets. Searches on the phone use them; the search service gets the travel data in
+ * separate parameters.
  */
 export function useShownFilters(filters: FilterSet): FilterSet {
   const {appliedTravelData, query} = useBookingSettings();

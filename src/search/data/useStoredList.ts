@@ -5,9 +5,9 @@ import {log} from '@/core/log';
 type List<Item> = readonly Item[];
 
 /**
- * A small list that outlives a restart. Each change starts from what is stored, so that none made
- * early or on another screen gets lost. Failures go to the log under the given texts, and leave the
- * list as it was.
+ * A small list that is stored on the phone. Each change starts from the stored list, not from the
+ * state, so that changes made early or on another screen aren't lost. Failures are logged with the
+ * given texts and leave the list as it was.
  */
 export function useStoredList<Item>(key: string, loadFailure: string) {
   const [items, setItems] = useState<List<Item>>([]);
@@ -51,7 +51,7 @@ const attempt = async (failure: string, task: () => Promise<void>) => {
 
 const parse = <Item>(text: string | undefined): List<Item> => (text ? JSON.parse(text) : []);
 
-/** A text that nobody can read must not keep the traveller from saving. */
+/** An unreadable list counts as empty, so that the traveller can save again. */
 const parseOrForget = <Item>(text: string | undefined): List<Item> => {
   try {
     return parse(text);

@@ -4,7 +4,7 @@ import type {SearchDriver, SearchOptions, SearchResult} from '../searchDriver';
 
 type Found = Promise<Pick<SearchResult, 'items'>>;
 
-/** What both drivers start from: an operation that one of them doesn't have fails by its name. */
+/** The base of both drivers. An operation that a driver doesn't override fails with an error. */
 export class BaseSearchDriver implements SearchDriver {
   async fetchSuggestions(
     ..._question: Parameters<SearchDriver['fetchSuggestions']>

@@ -14,7 +14,7 @@ import {filterDefinitions} from '../filterScreen/filterDefinitions';
 import {OfflineSearchDriver} from './offline/offlineSearchDriver';
 import {OnlineSearchDriver} from './online/onlineSearchDriver';
 
-/** Some of all countries. The index has prices in euros, the phone in the money of the country. */
+/** A sample of sites with prices in euros: only the index converts other currencies. */
 const sites = world.sites.filter(
   ({id, prices}) => id % 4 === 0 && prices.every(({currency}) => currency === 'EUR'),
 );
@@ -109,7 +109,8 @@ const choicesOf = (definition: FilterDefinition): FilterValue[] => {
   return [withValue(true)];
 };
 
-// The phone doesn't know what can be booked, and wants the price in the season of the stay.
+// The phone doesn't know which sites can be booked, and compares only the price in the season of
+// the stay.
 const incomparable = ['filters.isBookable', 'filters.price.date'];
 const choices = filterDefinitions
   .flatMap(choicesOf)

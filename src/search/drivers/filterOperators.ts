@@ -1,7 +1,7 @@
 import type {FilterSet} from '../filters';
 import type {SearchOptions} from '../searchDriver';
 
-/** How the value of a field is meant. Fields that don't stand here hold it, or one of a list. */
+/** How a field is compared with its value. Other fields must equal it, or one item of a list. */
 export const filterOperators = {
   'filters.properties': 'properties',
   'filters.price': 'price',
@@ -29,7 +29,7 @@ export type Operator = (typeof filterOperators)[keyof typeof filterOperators];
 export const operatorOf = (field: string): Operator | undefined =>
   (filterOperators as Record<string, Operator | undefined>)[field];
 
-/** Whether it is worth asking a driver: an empty name, or a distance from nowhere, finds nothing. */
+/** False for no filters, an empty name, or a distance without a centre: no driver is asked then. */
 export const isValidFilterSet = (
   filters: FilterSet | undefined,
   {filterLocation}: Pick<SearchOptions, 'filterLocation'> = {},

@@ -30,7 +30,7 @@ export function FilterPageContainer({params, dismiss, handleSavedFiltersNav}: Pr
   const isOffline = useIsOffline();
   const screen = useFilterScreen(params, dismiss);
   const shownFilters = useShownFilters(screen.filters);
-  // The screen opens without waiting for what lies below its edge.
+  // The first render leaves out the lower sections, so that the screen opens faster.
   const hasOpened = useDeferredValue(true, false);
   return (
     <View className="flex-1">
@@ -88,7 +88,7 @@ export function FilterPageContainer({params, dismiss, handleSavedFiltersNav}: Pr
   );
 }
 
-/** Booking takes the network. */
+/** Without a network, nothing can be booked. */
 const offlineDefinitions = filterDefinitions.filter(
   ({field}) => field !== FiltersFieldTypes.BOOKABLE,
 );

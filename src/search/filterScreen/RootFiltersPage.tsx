@@ -6,7 +6,7 @@ import {SCREENS} from '@/core/screens';
 import {FilterPageContainer} from './FilterPageContainer';
 import {useLeave} from './useLeave';
 
-/** The traveller puts together which sites a search may find. */
+/** The screen with all filters of a search. */
 export function RootFiltersPage() {
   const {params = {}} = useRoute<RouteProp<Routes, 'filterScreen'>>();
   const {top} = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import {CloseButton} from '@/ui/buttons/CloseButton';
 import {SavedFilterPageContainer} from './SavedFilterPageContainer';
 import {useLeave} from './useLeave';
 
-/** The traveller takes up an earlier set of filters. The filter screen opens with it, applied is nothing yet. */
+/** The saved filter sets. A chosen set opens in the filter screen, but isn't applied yet. */
 export function RootSavedFiltersPage() {
   const {params} = useRoute<RouteProp<Routes, 'savedFiltersScreen'>>();
   const {top} = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import {getItemLabel} from './getItemLabel';
 
 type Props = {filters: FilterSet; isSelected: boolean; onPress: () => void};
 
-/** One saved set, told by what its filters say. */
+/** A saved filter set, described by the labels of its filters. */
 export function SavedFilterCard({filters, isSelected, onPress}: Props) {
   const intl = useIntl();
   const {title, labels} = describe(filters, intl);
@@ -48,7 +48,7 @@ const describe = (filters: FilterSet, intl: FormattingContext) => {
   };
 };
 
-/** What links have left in a set need not be readable. */
+/** A set may contain unreadable values from a link. They get no label. */
 const tryLabel = (entry: FilterValue, intl: FormattingContext) => {
   try {
     return getItemLabel(entry, intl);

@@ -21,13 +21,13 @@ export function SavedFilterPageContainer({dismiss}: Props) {
   const {logEvent} = useAnalytics();
   const {setAppliedTravelData} = useBookingSettings();
   const {savedFilters, removeFilter} = useSavedFilters();
-  /** The text of a set: it has no other name. */
+  /** The selected set, identified by its JSON text. */
   const [selection, setSelection] = useState<string>();
 
   const apply = () => {
     const filters = read(selection);
     logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, Object.fromEntries(filters.map(toParameter)));
-    // Applied travel data would search for its own dates instead.
+    // Otherwise the dates of the applied travel data would replace those of the set.
     if (filters.some(({field, value}) => field === FiltersFieldTypes.DATE && value)) {
       setAppliedTravelData(false);
     }
@@ -84,12 +84,12 @@ const read = (text = '[]'): FilterSet => {
     const filters: unknown = JSON.parse(text);
     return Array.isArray(filters) ? filters : [];
   } catch {
-    // An empty card can still be deleted.
+    // Shows an unreadable set as an empty card, so that it can still be deleted.
     return [];
   }
 };
 
-/** Properties by their label's last word, all others by their field. */
+/** An analytics parameter. Properties are named after the last part of their label. */
 const toParameter = ({field, label, value}: FilterValue) => [
   field === 'filters.properties' && label
     ? String(label).split('.').at(-1)

@@ -2,7 +2,7 @@ import type {MessageId} from '@/i18n/messageIds';
 import {PRICE_RANGE, type FilterDefinition, type FilterOption, type PropertyName} from '../filters';
 import {amenities, discounts, surroundings, terrain} from './sections';
 
-/** What the filter screen offers, in its order. */
+/** All filters of the filter screen, which groups them by type. */
 export const filterDefinitions: readonly FilterDefinition[] = [
   {
     type: 'poiType',

@@ -14,7 +14,7 @@ import {
 } from '../filters';
 import {filterDefinitions} from './filterDefinitions';
 
-/** What one condition of a saved set says. Throws when it has a value that nobody can read. */
+/** The label of one filter in a saved set. Throws if the filter's value is unreadable. */
 export const getItemLabel = (
   {field, property = '', value}: FilterValue,
   intl: FormattingContext,
@@ -28,7 +28,7 @@ export const getItemLabel = (
   return intl.formatMessage(labels.get(property) ?? dynamicId(`filters.label.${property}`));
 };
 
-/** Lists as JSON: what comes from the disk is never the same list, but has the same text. */
+/** Lists become JSON, so that a list from the storage can be compared with a constant. */
 const toText = (value?: FilterContent) =>
   typeof value === 'string' ? value : JSON.stringify(value);
 
@@ -64,7 +64,7 @@ const byField: Partial<Record<string, (value: string, intl: FormattingContext) =
     formatMessage(`savedFilters.item.filters.maximumStay.${stays[hours] ?? 'noPreference'}`),
 };
 
-/** A range such as "10-50", or the lowest price alone: one above the slider's end is open. */
+/** A range such as "10-50", or a single price. One above the slider's maximum means "or more". */
 const describePrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {
   const [low, high] = price.split('-').map(Number);
   if (Number.isNaN(low)) throw new Error('The price is no number');

@@ -5,17 +5,17 @@ import type {FilterSet} from '../filters';
 
 /** After a link or a reload all of them are missing. */
 export type FilterScreenParams = {
-  /** What the traveller starts from. */
+  /** The filters that are set when the screen opens. */
   filters?: FilterSet;
-  /** What clearing leads back to; without it, no filters. */
+  /** The filters that are set after clearing. Default: none. */
   initialFilters?: FilterSet;
-  /** Gets the new filters when they are applied, and none when they are cleared. */
+  /** Gets the new filters when they are applied, and an empty set when they are cleared. */
   onSettingFilters?: (filters: FilterSet) => void;
-  /** Where the sites are counted: in the place, or else in the region. Without both nobody counts. */
+  /** Where sites are counted: in this place, else in `region`. Without both, no count is shown. */
   selectedLocation?: SearchedPlace;
   region?: MapRegion;
   source?: 'journey_create';
-  /** Where closing leads, if not back to the opener. */
+  /** The screen to return to, if it isn't the opener. */
   returnScreen?: RouteName;
   /** The saved set that the traveller has chosen. */
   selectedSavedFilters?: FilterSet;

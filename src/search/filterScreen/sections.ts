@@ -102,7 +102,7 @@ export const discounts: Children = [
 
 type LabelName<Id = MessageId> = Id extends `filters.label.${infer Name}` ? Name : never;
 
-/** Some labels are named otherwise than their property. */
+/** `property` is needed only where its name differs from that of the label. */
 function checkbox(
   label: Extract<LabelName, PropertyName>,
   property: PropertyName = label,

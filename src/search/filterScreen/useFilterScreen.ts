@@ -13,11 +13,11 @@ import {describeChange, handleChangeFilters} from '../handleChangeFilters';
 import {useSearchResultsList} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './params';
 
-/** The set that the traveller is putting together. Its opener gets it when it is applied. */
+/** The state of the filter screen. The opener gets the filters when they are applied or cleared. */
 export function useFilterScreen(params: FilterScreenParams, dismiss: () => void) {
   const {selectedSavedFilters, selectedLocation, region, source, onSettingFilters} = params;
   const [filters, showFilters] = useState(() => toSet(selectedSavedFilters ?? params.filters));
-  /** Several presses may come before the screen is drawn again: each builds on the last one. */
+  /** Lets several presses before the next render build on one another. */
   const latest = useRef(filters);
   const setFilters = (next: FilterSet) => {
     latest.current = next;
@@ -83,7 +83,7 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
 /** Parameters of a route can be anything after a link. */
 const toSet = (filters: unknown): FilterSet => (Array.isArray(filters) ? filters : []);
 
-/** The period is more than a filter: it is when the traveller wants to book. */
+/** The period isn't only a filter: the booking forms use the same dates. */
 function useSetTravelDates() {
   const {setStartDate, setEndDate, setAppliedTravelData} = useBookingSettings();
   return (value: FilterValue['value']) => {

@@ -5,7 +5,7 @@ import {NAVIGATORS} from '@/core/screens';
 export function useLeave() {
   const navigation = useNavigation();
   return () => {
-    // A second press may come before the first one has taken the screen away: it would close the next.
+    // A second press before the screen has closed would also close the next one.
     if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.navigate(NAVIGATORS.tab, undefined);

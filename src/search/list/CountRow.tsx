@@ -18,7 +18,7 @@ type Props = {
   onSortChange: (value: SortValue) => void;
 };
 
-/** How many sites there are, and in which order they come. */
+/** The number of sites, and a picker for their order. */
 export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
@@ -39,7 +39,7 @@ export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}:
   );
 }
 
-/** Takes the whole row: there is nothing to sort. */
+/** Replaces the whole row, since there is nothing to sort. */
 const NoConnection = () => (
   <Text size="sm" role="alert" className="px-4">
     {useNoResultsText()}
@@ -62,7 +62,7 @@ function SortPicker({value, onChange}: SortPickerProps) {
   return (
     <Select
       items={items}
-      // Offline, a link's "newest" is sorted by relevance.
+      // Links can ask for "newest", which doesn't exist offline.
       initialSort={chosen?.type ?? 'RELEVANCE'}
       iconName="dropdown"
       style={wide}

@@ -5,7 +5,7 @@ import type {ResultItem} from '../results/useSearchResultsList';
 
 type Props = {item: ResultItem; isByRelevance: boolean};
 
-/** Who pays for a better place has it only in the order of relevance, and is marked there. */
+/** Paid listings come first only when sorted by relevance, so only then are they marked. */
 export const ResultCard = ({item, isByRelevance}: Props) => (
   <FoundLocationCard
     location={item}

@@ -11,7 +11,7 @@ import type {useSearchList} from './useSearchList';
 
 type Props = {
   search: ReturnType<typeof useSearchList>;
-  /** How much of the list's beginning the header covers. */
+  /** The height of the header, which covers the top of the list. */
   top: number;
   onScroll: FlatListProps<ResultItem>['onScroll'];
 };
@@ -21,7 +21,7 @@ export function ResultsList({search, top, onScroll}: Props) {
   const {loadedItems, isLoading, isLoadingMore, error, sortValue, question} = search;
   const list = useRef<FlatList<ResultItem>>(null);
   const [rowHeights] = useState<RowHeights>([]);
-  // What was deep in the last list is nowhere in the next one.
+  // A new search starts at the top of the list.
   useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [question]);
 
   const isByRelevance = sortValue.sortBy === 'relevance';

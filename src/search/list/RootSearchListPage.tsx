@@ -54,16 +54,16 @@ export function RootSearchListPage({
   });
   const {isCountHidden, areFiltersHidden, onScroll} = useScrollingHeader();
   const top = useSafeAreaInsets().top + (IS_IOS ? 0 : 10);
-  // Only large letters make it higher than this, so the first cards needn't move.
+  // Starts with the usual height, so that the first cards don't move. Large fonts make it higher.
   const [headerHeight, setHeaderHeight] = useState(top + HEADER_HEIGHT);
   const hiddenHeight = (isCountHidden ? COUNT_HEIGHT : 0) + (areFiltersHidden ? STRIP_HEIGHT : 0);
   return (
     <View className="flex-1 bg-neutral96" {...testProperties('searchListScreen')}>
-      {/* Lies over the list, but is read and reached before it. */}
+      {/* Drawn over the list, but first for screen readers and the Tab key. */}
       <View
         className="absolute inset-x-0 top-0 z-10"
         style={[letsTouchesThrough, {paddingTop: top}]}
-        // Browsers measure nothing while another screen covers this one.
+        // Browsers report a height of 0 while another screen covers this one.
         onLayout={({nativeEvent: {layout}}) => layout.height && setHeaderHeight(layout.height)}
       >
         <GlidingView
@@ -95,7 +95,7 @@ export function RootSearchListPage({
   );
 }
 
-/** Search field, quick filters and count, under which the first card stands. */
+/** The height of the search field, the quick filters and the count together. */
 const HEADER_HEIGHT = 178;
 const COUNT_HEIGHT = 58;
 const STRIP_HEIGHT = 60;

@@ -13,7 +13,7 @@ const asked = () =>
     .mocked(getSearchResultsList)
     .mock.calls.map(([options]) => options!.query as unknown as Query);
 
-/** So many sites match; each question has its own. */
+/** Mocks a search with this many results. Their ids name the sort order and the rating filter. */
 const answerWith = (total: number, from = (offset: number) => offset) =>
   jest.mocked(getSearchResultsList).mockImplementation((async ({query}: {query: Query}) => {
     const first = from(query.offset);

@@ -17,7 +17,7 @@ export const RESULTS_LIMIT = 50;
 
 type Props = {
   selectedLocation?: SearchedPlace;
-  /** What the map shows: searched while no place is selected, and always offline. */
+  /** The visible part of the map. Searched while no place is selected, and always offline. */
   region?: MapRegion;
   initialSortType?: SortType;
   filters: FilterSet;
@@ -26,7 +26,7 @@ type Props = {
   userInteracted?: boolean;
 };
 
-/** The results as one list that grows page by page, and starts anew with every other question. */
+/** The results as one list that grows page by page. Any change of the search starts a new list. */
 export function useSearchList({
   selectedLocation,
   region,
@@ -44,7 +44,7 @@ export function useSearchList({
   const request = useSearchRequest({...toAreaQuery(locationSearchParams), ...sortValue}, filters);
   const question = JSON.stringify([isOffline, userInteracted, request]);
 
-  // Distances stay those of the first page: a step of the traveller is no reason to search again.
+  // Keeps the position of the first page. Otherwise every step of the traveller would search again.
   const firstPage = {question, offset: 0, sortLocation: toLatLng(position)};
   const [lastPage, setPage] = useState(firstPage);
   const page = lastPage.question === question ? lastPage : firstPage;
@@ -68,7 +68,7 @@ export function useSearchList({
     error,
     sortValue,
     setSortValue,
-    /** Another text whenever the list starts anew. */
+    /** Changes whenever the list starts again. */
     question,
     handleLoadMore: () => {
       const mayHaveMore = results?.items.length === RESULTS_LIMIT;
@@ -83,7 +83,7 @@ const valueOf = (type: SortType): SortOption['value'] =>
 const toLatLng = (position?: Coordinate) =>
   position && {lat: position.latitude, lon: position.longitude};
 
-/** Keeps what it has until the next answer. A later page may repeat sites that have moved meanwhile. */
+/** Keeps its items until the next response. A later page may repeat sites, which are dropped. */
 function useGrowingList(results: ResultList | undefined, isFirstPage: boolean) {
   const [list, setList] = useState<{results?: ResultList; items: readonly ResultItem[]}>({
     items: [],

@@ -5,7 +5,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import type {TravelDraft} from './travelDataRules';
 
-/** Dates and travellers, short enough for a chip. Pets don't count. */
+/** The dates and the number of people, without pets, for a chip. */
 export function TravelDataLabel({startDate, endDate, adults, children}: TravelDraft) {
   const {formatDateRange, toSmallLetters} = useIntl();
   return (

@@ -2,7 +2,7 @@ import type {ScrollView} from 'react-native';
 
 export type SharedScroll = ReturnType<typeof createSharedScroll>;
 
-/** Lets rows with the same content show the same part of it, also those that come later. */
+/** Keeps rows with the same content at the same scroll position, also rows that mount later. */
 export function createSharedScroll() {
   const rows = new Set<ScrollView>();
   let place = 0;
@@ -15,7 +15,7 @@ export function createSharedScroll() {
     },
     align: () => rows.forEach(align),
     follow: (x: number) => {
-      // Those that follow answer with where they came to lie, rounded to their own pixels.
+      // The other rows report this position back, rounded to pixels. Ignoring that avoids a loop.
       if (Math.abs(x - place) < 1) return;
       place = x;
       rows.forEach(align);

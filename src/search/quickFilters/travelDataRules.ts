@@ -4,7 +4,7 @@ import {FiltersFieldTypes, type FilterSet} from '../filters';
 
 const {BOOKABLE, DATE} = FiltersFieldTypes;
 
-/** What the travel data card changes, until it is applied. */
+/** The values on the travel data card, before they are applied. */
 export type TravelDraft = {
   startDate: Date;
   endDate: Date;
@@ -23,7 +23,7 @@ export const withNight = (draft: TravelDraft): TravelDraft =>
 export const isBookableOnly = (filters: FilterSet) =>
   filters.some(({field, value}) => field === BOOKABLE && value === true);
 
-/** A period that was chosen among all filters follows the dates: a search has only one. */
+/** Also changes a period that was set on the filter screen: a search can have only one. */
 export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSet => {
   const {startDate: fromDate, endDate: toDate} = draft;
   const others = filters

@@ -18,7 +18,7 @@ import {
 
 type Props = {filters: FilterSet; handleSetFilters: (filters: FilterSet) => void};
 
-/** The travel data chip and its card. The card edits a draft, and only applying it changes a search. */
+/** The travel data chip and its card. The card edits a draft; only "apply" changes the search. */
 export function useTravelDataFilter({filters, handleSetFilters}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
@@ -26,7 +26,7 @@ export function useTravelDataFilter({filters, handleSetFilters}: Props) {
   const settings = useBookingSettings();
   const {startDate, endDate, adults, children, pets, appliedTravelData} = settings;
   const stored = {startDate, endDate, adults, children, pets, isBookable: isBookableOnly(filters)};
-  /** Only there while the card is open. */
+  /** Undefined while the card is closed. */
   const [edited, setEdited] = useState<TravelDraft>();
   const isOpen = edited !== undefined;
   const draft = withNight(edited ?? stored);

@@ -52,7 +52,7 @@ const parameters = new Map(
   } satisfies ParameterTable),
 );
 
-/** By content: lists from links and saved filters are other instances. */
+/** The keys are JSON, because lists from links and saved filters are different instances. */
 const stays = new Map<string, Query['maxStay']>([
   [JSON.stringify('unlimited'), 'unlimited'],
   [JSON.stringify(MAXIMUM_STAY_VALUES.SEVEN_DAYS_OR_MORE), 'unlimited'],
@@ -60,14 +60,14 @@ const stays = new Map<string, Query['maxStay']>([
   [JSON.stringify(MAXIMUM_STAY_VALUES.ONE_DAY), 'oneDay'],
 ]);
 
-/** Properties that a site can also be asked to lack. */
+/** Properties that can also be excluded. Each has its own boolean parameter. */
 const flags = new Map<string, keyof Query>([
   ['amenity.campingBehaviour', 'campingBehaviourAllowed'],
   ['amenity.nudism', 'nudityAllowed'],
   ['amenity.dogsAllowed', 'dogsAllowed'],
 ]);
 
-/** Parameters that list properties. */
+/** The parameter that lists the properties of each kind. */
 const lists = new Map<string, keyof Query>(
   Object.entries({
     amenity: 'amenities',

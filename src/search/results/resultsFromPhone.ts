@@ -38,6 +38,6 @@ const toList = (items: ResultItem[], value = items.length): ResultList => ({
   total: {value, relation: 'eq'},
 });
 
-/** The phone doesn't know which sites are new; a link may ask for them all the same. */
+/** The phone doesn't know which sites are new, but links can still ask for that order. */
 const toKnownOrder = ({sortBy, sortOrder}: Partial<SortOption['value']>) =>
   sortBy === 'created' ? ({sortBy: 'relevance', sortOrder: 'desc'} as const) : {sortBy, sortOrder};

@@ -8,7 +8,7 @@ import type {
 } from '@/api/search/types.gen';
 import type {PriceRecord} from '@/locations/prices';
 
-/** A site among the results. The phone tells neither distances nor who can be booked. */
+/** A site in the results. Offline, its distance and whether it can be booked are unknown. */
 export type ResultItem = Pick<
   LocationDetailed,
   | 'id'
@@ -31,7 +31,7 @@ export async function fetchResults(
   return {...list, items: (list.items ?? []).map(withDistance)};
 }
 
-/** The service has written this member in two ways. */
+/** The service spells this member `metaData` or `metadata`. */
 const withDistance = (item: LocationDetailed & {metadata?: LocationDetailed['metaData']}) => ({
   ...item,
   metaData: item.metaData ?? item.metadata,

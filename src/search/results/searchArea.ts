@@ -6,7 +6,7 @@ import {
 import {toBoxFilter} from '../data/boundingBoxFilter';
 import type {FilterValue} from '../filters';
 
-/** Whether it says where: a map that has not reported what it shows gives an empty one. */
+/** False until the map has reported what it shows. */
 export const isArea = (area: LocationSearchParams) =>
   'distance' in area || Boolean(area.boundingBox);
 

@@ -4,8 +4,8 @@ import {useSearchHeaders} from '../useSearchHeaders';
 import {mapFilters} from './mapFilters';
 
 /**
- * A question to the search service about sites: `base` with the filters and, while it is applied,
- * the travel data. Everything that changes the answer is in it, so it can be the key of the answer.
+ * A request to the search service: `base` with the filters and, if applied, the travel data.
+ * Contains everything that changes the response, so it can be the cache key.
  */
 export function useSearchRequest<Base extends object>(base?: Base, filters?: FilterSet) {
   const {appliedTravelData, query} = useBookingSettings();
@@ -14,7 +14,7 @@ export function useSearchRequest<Base extends object>(base?: Base, filters?: Fil
     pets: query.pets,
     fromDate: query.startDate,
     toDate: query.endDate,
-    // A period among the filters would be a second one.
+    // Removes the period of the filters, since the travel data has its own.
     date: undefined,
   };
   return {

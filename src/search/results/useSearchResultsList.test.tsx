@@ -60,7 +60,6 @@ describe('online', () => {
 });
 
 describe('offline', () => {
-  /** Each lies further east than the last one, and is worse. */
   const site = (id: number, lon: number, relevance: number) =>
     ({
       id,

@@ -15,12 +15,12 @@ import {useSearchRequest} from './useSearchRequest';
 export type {ResultItem, ResultList} from './resultsFromService';
 
 export type SearchResultsListArgs = Partial<SortOption['value']> & {
-  /** Where to search. Nothing is asked while it names no place. */
+  /** The area to search in. While it is empty, no request is sent. */
   locationSearchParams: LocationSearchParams;
   /** Where the traveller is: distances are measured from there. */
   sortLocation?: LatLng;
   filters?: FilterSet;
-  /** The size of a page, 0 for the total alone. The phone gives all sites at once, or the total. */
+  /** The page size; 0 returns only the total. Offline, all other sizes return all sites. */
   limit?: number;
   offset?: number;
 };
@@ -45,7 +45,7 @@ export function useSearchResultsList({
       offset,
       sortBy,
       sortOrder,
-      // The map's search doesn't know it.
+      // The map's search has no such parameter.
       refresh: useShowMicroCampings(),
     },
     filters,
@@ -67,7 +67,7 @@ export function useSearchResultsList({
         ] as const)
       : null,
     ([, ...asked]) => readResults(...asked),
-    // The phone won't know better a moment later; countries may have come or gone since last time.
+    // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
     {shouldRetryOnError: false, revalidateOnFocus: false},
   );
   const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;

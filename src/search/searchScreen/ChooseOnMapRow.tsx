@@ -5,7 +5,7 @@ import {Text} from '@/ui/designSystem/Text';
 import type {SearchScreenParams} from '../searchScreenParams';
 import {SearchSuggestion} from '../SearchSuggestion';
 
-/** For journeys, any point of the map will do. */
+/** Only for journeys, which accept any point on the map. */
 export function ChooseOnMapRow({
   source,
   destinationId,

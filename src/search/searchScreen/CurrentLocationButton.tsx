@@ -4,7 +4,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import type {SearchedItem} from './items';
 import {useCurrentLocation} from './useCurrentLocation';
 
-/** Once it is gone, since the traveller typed something or left, a late position moves nobody. */
+/** Unmounts when the traveller types or leaves. A position that arrives later is ignored. */
 export function CurrentLocationButton({onFound}: {onFound: (place: SearchedItem) => void}) {
   const {formatMessage} = useIntl();
   const {isLocating, locate} = useCurrentLocation(onFound);

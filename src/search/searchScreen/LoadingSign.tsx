@@ -1,7 +1,7 @@
 import {ActivityIndicator} from 'react-native';
 import Animated, {FadeIn, ReduceMotion} from 'react-native-reanimated';
 
-/** Floats over the rows, so that none of them moves. Quick answers are there before it is seen. */
+/** Floats over the rows, so that they don't move. Appears only if the response takes a while. */
 export const LoadingSign = () => (
   <Animated.View
     entering={fadeIn}

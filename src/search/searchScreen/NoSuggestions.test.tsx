@@ -8,7 +8,7 @@ import {SearchScreen} from '../SearchScreen';
 
 type Conditions = Omit<NonNullable<Parameters<typeof openApp<'searchScreen'>>[1]>, 'params'>;
 
-/** None that the service lists: it would name it. */
+/** Not one of the service's own ids, so it never clashes with them. */
 const country = {...testCountry, id: 700};
 const NOTHING = 'No results for “Nowhereville”';
 const ON_PHONE = 'On your phone: Luxembourg';

@@ -7,11 +7,11 @@ import {useNoResultsText} from '../useNoResultsText';
 type Props = {
   query: string;
   hasFailed: boolean;
-  /** Trips and journeys are no use on the phone's own countries. */
+  /** False for trips and journeys: they need the network, so downloaded countries don't help. */
   isForSearchTab: boolean;
 };
 
-/** Why nothing stands under the search field. */
+/** Explains why there are no suggestions. */
 export function NoSuggestions({query, hasFailed, isForSearchTab}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();

@@ -11,7 +11,7 @@ type Props = {
   onClear: () => void;
 };
 
-/** What was picked lately. It ends where a small window does, and scrolls by itself. */
+/** The recently picked items. Its height is limited, so it scrolls separately from the screen. */
 export function SearchHistory({items, onSelect, onClear}: Props) {
   const {formatMessage} = useIntl();
   const {height} = useWindowDimensions();

@@ -6,7 +6,7 @@ import {describePlace, getPlaceName} from './describePlace';
 import {MarkedText} from './MarkedText';
 import type {ItemRowProps} from './SearchSuggestionPoi';
 
-/** A city, region or country, or for activities anything else on the open map. */
+/** A city, region or country. For activities also any other place in OpenStreetMap. */
 export function SearchSuggestionPlace({item, query, ...row}: ItemRowProps) {
   const {formatMessage} = useIntl();
   return (

@@ -31,7 +31,7 @@ export function SearchSuggestionPoi({item, query, ...row}: ItemRowProps) {
             </Text>
           </>
         )}
-        {/* Of a long line the places give way, not the code. */}
+        {/* If the line is too long, the subtitle is cut off, not the sitecode. */}
         <View className="shrink-0">
           <MarkedText isSmall query={query}>
             {formatMessage('poi.details.overview.sitecode', {sitecode: String(sitecode)})}

@@ -4,7 +4,7 @@ import {dynamicId} from '@/i18n/messageIds';
 import {Countries} from '@/locations/countries';
 import type {SearchedItem} from './items';
 
-/** Its name, or the one that the traveller typed the beginning of: "The Hague (Den Haag)". */
+/** The name of a place. If the traveller typed another of its names: "The Hague (Den Haag)". */
 export const getPlaceName = ({name, title = '', altNames}: SearchedItem, query: string) => {
   const ownName = name ?? title;
   const isMeant = (each: string) => each.toLowerCase().startsWith(query.toLowerCase());
@@ -12,13 +12,13 @@ export const getPlaceName = ({name, title = '', altNames}: SearchedItem, query: 
   return otherName ? `${otherName} (${ownName})` : ownName;
 };
 
-/** Where it lies and what it is: "Delft, The Netherlands • Place". */
+/** The area and type of a place: "Delft, The Netherlands • Place". */
 export const describePlace = (
   {name, city, countryCode, type = ''}: SearchedItem,
   formatMessage: FormattingContext['formatMessage'],
 ) => {
   const country = Countries.find(({value}) => value === countryCode);
-  // Cities and countries come with themselves as their city and country: that name stands above already.
+  // For cities and countries, `city` and `countryCode` repeat the name in the line above.
   const area = [
     city !== name && city,
     country && type !== TYPES.COUNTRY && formatMessage(country.labelKey),
@@ -28,7 +28,7 @@ export const describePlace = (
   return [area, describeType(type, formatMessage)].filter(Boolean).join(' • ');
 };
 
-/** The open map knows more kinds of places than the app has words for: "camp_site". */
+/** OpenStreetMap has more types than we can translate: "camp_site" is shown as "Camp site". */
 const describeType = (type: string, formatMessage: FormattingContext['formatMessage']) => {
   const id = `search.suggestion.${type}`;
   const label = formatMessage(dynamicId(id));

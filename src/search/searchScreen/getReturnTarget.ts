@@ -27,7 +27,7 @@ export const getReturnTarget = (
     screen: NAVIGATORS.rootSearch,
     params: isSite(item)
       ? {data: item, selectedMarkerId: item.id}
-      : // The map goes there again, also when it is the same place.
+      : // A random id moves the map there again, even if the place is the same as before.
         {data: {...item, id: Math.random()}},
   };
 };
@@ -38,9 +38,9 @@ const journeyEditors: Partial<Record<NonNullable<SearchScreenParams['source']>, 
   journey_activity: SCREENS.editJourneyActivity,
 };
 
-/** Only journeys also take points of the map, and only their searches don't belong to the search tab. */
+/** Whether the search is for a journey. Journeys also accept points on the map. */
 export const isForJourney = ({source}: SearchScreenParams) => !!source && source in journeyEditors;
 
-/** Trips and journeys keep their places themselves. */
+/** Whether the picked item goes to the search tab, and not to a trip or a journey. */
 export const isForSearchTab = (params: SearchScreenParams) =>
   !params.index && !isForJourney(params);

@@ -1,6 +1,6 @@
 /**
- * HTML that shows the text with the first match of the query in bold. Accents and capitals don't
- * count: "zur" is found in "Zürich".
+ * The text as HTML, with the first match of the query in bold. Ignores accents and case: "zur"
+ * matches "Zürich".
  */
 export const highlightQuery = (text = '', query = '') => {
   const wanted = fold(query);
@@ -19,7 +19,7 @@ export const highlightQuery = (text = '', query = '') => {
   return `${escape(parts.before)}<strong>${escape(parts.match)}</strong>${escape(parts.after)}`;
 };
 
-/** Each with the accents that follow it. */
+/** Matches each character together with its combining accents. */
 const LETTERS = /.[\u0300-\u036f]*/gsu;
 
 const fold = (text: string) =>
@@ -28,6 +28,6 @@ const fold = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-/** Names come from outside: what looks like markup in them is text. */
+/** Names come from outside, so they must not be read as HTML. */
 const escape = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

@@ -4,15 +4,15 @@ type KeyEvent = Pick<KeyboardEvent, 'key' | 'preventDefault'> & {
 };
 
 /**
- * For who uses a browser without a mouse: arrows go from the field through the rows and back, Enter
- * from the field to the best row, Escape leaves.
+ * Keyboard control for browsers. The arrow keys move between the field and the rows, Enter moves
+ * from the field to the first row, and Escape leaves the screen.
  */
 export const moveByKeys = (leave: () => void): object => ({
-  // Text fields keep their keys to themselves, so this looks before they do.
+  // Listens in the capture phase, because text fields stop the propagation of key events.
   onKeyDownCapture: (event: KeyEvent) => {
     if (event.nativeEvent.isComposing) return;
     if (event.key === 'Escape') leave();
-    // Android's keyboards say their key elsewhere: they move by themselves.
+    // On Android devices `event.key` is undefined. There the system itself moves the focus.
     const step = steps[event.key];
     if (!step) return;
     const stops = [
@@ -20,7 +20,7 @@ export const moveByKeys = (leave: () => void): object => ({
     ];
     const place = stops.indexOf(document.activeElement as HTMLElement);
     if (event.key === 'Enter' && place !== 0) return;
-    // The list would scroll, or the cursor jump to the other end of the text.
+    // Otherwise the list would scroll, or the cursor would jump within the text.
     event.preventDefault();
     stops[place + step]?.focus();
   },

@@ -9,7 +9,7 @@ import {alert} from '@/platform/dialogs';
 import {USER_LOCATION} from '../searchScreenParams';
 import type {SearchedItem} from './items';
 
-/** Gives the place where the traveller is, after asking for the permission if need be. */
+/** Passes the traveller's position to `onFound` as a place. Asks for the permission if needed. */
 export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
   const store = useStore<RootState>();
   const navigation = useNavigation();
@@ -35,7 +35,7 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
     if (!position || permission !== Permissions.GRANTED) await refreshPosition();
     if (!isWanted()) return;
     setIsLocating(false);
-    // Who has gone on to choose on the map does so there.
+    // The traveller has opened another screen meanwhile. Don't take them away from it.
     if (!navigation.isFocused()) return;
     const {latitude: lat, longitude: lon} = getPosition(store.getState());
     if (!lat || !lon) {
@@ -55,7 +55,7 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
   return {isLocating, locate};
 }
 
-/** The position comes a moment after the permission, or not at all. */
+/** After the permission was granted, the position arrives a moment later, or never. */
 const LONGEST_WAIT_MS = 10_000;
 
 const waitUntil = (

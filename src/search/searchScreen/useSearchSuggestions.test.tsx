@@ -14,7 +14,7 @@ jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
 type Answer = {data?: unknown; error?: unknown};
 type Options = {query: {query: string}; signal: AbortSignal};
 
-/** Answers when it is told to, and rejects who gives up. */
+/** Mocks the service. Requests wait for `answer`, and reject when they are aborted. */
 const holdAnswers = () => {
   const open = new Map<string, (answer: Answer) => void>();
   const asked: string[] = [];
@@ -71,7 +71,7 @@ it('shows what belongs to the text, however quickly it changes', async () => {
   await answer('ams');
   expect(shown()).toEqual(['ams']);
 
-  // Its first request was cancelled, which is no answer.
+  // The first request for this text was cancelled, so a new one is needed.
   await type('am');
   expect(state().isLoading).toBe(true);
   await answer('am');

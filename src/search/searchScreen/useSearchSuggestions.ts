@@ -17,8 +17,8 @@ type Suggestions = {
 };
 
 /**
- * What a typed text may mean, from the search service or from the countries on the phone.
- * Until the answer to a new text is there, the last ones stay.
+ * Suggestions for a typed text, from the search service or from the countries on the phone. The
+ * previous ones stay until the new ones arrive.
  */
 export function useSearchSuggestions({
   includePois = true,
@@ -53,7 +53,7 @@ function useSearchSuggestionsOffline(query: string, isEnabled: boolean): Suggest
   const {data, error, isLoading} = useSWR(
     isEnabled && query !== '' ? (['offline-suggestions', query] as const) : null,
     ([, text]) => readSuggestions(text),
-    // The phone won't know better a moment later; countries may have come or gone since last time.
+    // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
     {...lastAnswerStays, shouldRetryOnError: false},
   );
   return {suggestions: isEnabled ? data : undefined, isLoading, error};
@@ -63,11 +63,11 @@ const lastAnswerStays = {
   keepPreviousData: true,
   revalidateOnFocus: false,
   revalidateOnReconnect: false,
-  // Who returns to a text whose request was cancelled needs a new one at once.
+  // A text whose request was cancelled needs a new request as soon as it is typed again.
   dedupingInterval: 0,
 };
 
-/** Nothing when it was cancelled, so that the same text is asked again next time. */
+/** Returns undefined if cancelled, so that nothing is cached and the text can be fetched again. */
 const fetchSuggestions = async (
   headers: GetSearchSuggestionsData['headers'],
   query: Question,

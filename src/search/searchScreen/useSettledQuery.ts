@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 const PAUSE_MS = 200;
 
-/** The text once nobody has typed for a moment. What stands there at first counts at once, and so does an empty field. */
+/** Debounces the text. The initial text and an empty text are returned at once. */
 export function useSettledQuery(query: string) {
   const [settled, setSettled] = useState(query);
   if (!query && settled) setSettled('');

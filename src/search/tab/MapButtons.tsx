@@ -16,7 +16,7 @@ import {GlidingView} from '@/ui/GlidingView';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {toast} from '@/ui/toast';
 
-/** Float over the lower left of the map: to the traveller, add a site, choose the map's look. */
+/** The buttons at the lower left of the map: go to my position, add a site, change map style. */
 export function MapButtons({markUserInteraction}: {markUserInteraction: () => void}) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
@@ -75,10 +75,10 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
   );
 }
 
-/** In line with the button that closes the card. */
+/** Moves the buttons up, level with the card's close button. */
 const aboveCard: ViewStyle = {transform: [{translateY: -138}]};
 
-/** Who refused it at first may think better of it. */
+/** Asks again, since the traveller may have refused the permission before. */
 function useAskForPosition() {
   const {formatMessage} = useIntl();
   const {doRequestPermission} = useUserLocationPermission();

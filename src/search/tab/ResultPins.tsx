@@ -11,7 +11,7 @@ import {useSearchResultsMap} from '../useSearchResultsMap';
 import {useShownResults} from '../useShownResults';
 import {NoResults} from '../NoResults';
 
-/** Puts what the search finds onto the map, and says so when that is nothing, or can't be asked for. */
+/** Puts the results on the map. Shows a message if there are none, or if there is no connection. */
 export function ResultPins({isMap}: {isMap: boolean}) {
   const message = useNoResultsText();
   const {top} = useSafeAreaInsets();

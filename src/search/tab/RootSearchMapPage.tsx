@@ -26,7 +26,7 @@ import {SearchFilterBar} from './SearchFilterBar';
 
 type Props = {
   params: SearchPageParams;
-  /** Where the map is still on its way to. */
+  /** The place that the camera is still moving to. */
   placeAhead?: PickedItem;
   showSearchVisualType: SearchVisualType;
   handleMapSwitch: () => void;
@@ -35,7 +35,7 @@ type Props = {
   markUserInteraction: () => void;
 };
 
-/** The map of a search. It stays mounted behind the list, where only the map itself is left. */
+/** The map of a search. It stays mounted behind the list, but without its controls. */
 export function RootSearchMapPage({
   params,
   placeAhead,
@@ -89,8 +89,8 @@ function ResultMap() {
 const padding = {top: 20, right: 20, bottom: 20, left: 20};
 
 /**
- * While another screen covers the map, a browser measures its tab bar as nothing. The map keeps the
- * bar's last height, or it would grow and shrink again, and search twice, whenever somebody returns.
+ * Browsers report a tab bar height of 0 while another screen covers the map. Keeping the last
+ * height avoids two resizes, and two searches, on every return.
  */
 function useBarHeight() {
   const measured = useContext(BottomTabBarHeightContext) ?? 0;
@@ -123,7 +123,10 @@ function useSelectionFromRoute(params: SearchPageParams) {
   }, [params, map, logEvent]);
 }
 
-/** Unless the route says where, a search begins around the traveller, and anew with the network mode. */
+/**
+ * Moves the map to the traveller when the network mode changes, also at the start, unless the route
+ * names a position.
+ */
 function useStartAtUser(params: SearchPageParams, markUserInteraction: () => void) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();
@@ -133,7 +136,7 @@ function useStartAtUser(params: SearchPageParams, markUserInteraction: () => voi
     const isStart = lastMode.current === NetworkMode.NOT_SET;
     lastMode.current = mode;
     const {zoomToCoordinate, setZoomToCoordinate} = map.getState();
-    // The first mode may be known only after a link has sent the map elsewhere.
+    // A link may have moved the map before the first mode was known.
     if (isStart && zoomToCoordinate) return;
 
     const {boundingBox, lat, lon, zoom} = params;

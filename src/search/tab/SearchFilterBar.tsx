@@ -23,20 +23,20 @@ type Props = {
   handleSearchNavigation: (text?: string) => void;
   handleMapSwitch: () => void;
   showSearchVisualType: SearchVisualType;
-  /** Whose filters these are. */
+  /** The key of the filters to use. Default: `GLOBAL_FILTER`. */
   filterkey?: string;
-  /** For the filter screen. */
+  /** Passed on to the filter screen. */
   initialFilters?: FilterSet;
   parentType?: string;
   parentId?: string;
   selectedLocation?: PickedItem;
-  /** Slides the quick filters out of sight. */
+  /** Hides the quick filters with an animation. */
   hideFilters?: boolean;
-  /** Stands under the quick filters and moves with them. */
+  /** Shown below the quick filters, and hidden together with them. */
   children?: ReactNode;
 };
 
-/** The top of both views of a search: where, how it shows, and the filters that are one press away. */
+/** The top bar of both views: search field, switch between map and list, and quick filters. */
 export function SearchFilterBar({
   handleSearchNavigation,
   handleMapSwitch,
@@ -113,5 +113,5 @@ function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, .
   };
 }
 
-/** Invisible too: it would show between the search field and its neighbour. */
+/** Also transparent, or it would show in the gap between the search field and the switch. */
 const hidden: ViewStyle = {transform: [{translateY: -65}], opacity: 0, pointerEvents: 'none'};

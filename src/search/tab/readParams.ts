@@ -3,16 +3,16 @@ import {parseInitialFiltersValuesFromUrlQuery} from '../filterQuery';
 import type {SearchPageParams} from '../searchPageParams';
 import {SORT_TYPES, type SortType} from '../sortOptions';
 
-/** A number or its text. What is none, and 0, count as absent. */
+/** Accepts a number or a numeric string. Returns undefined for everything else, and for 0. */
 export const readNumber = (value?: string | number) => Number(value) || undefined;
 
-/** Where the camera goes; a link may say it only in part. */
+/** Where the map moves to. Undefined unless both coordinates are given. */
 export const readCentre = ({lat, lon}: SearchPageParams) => {
   const [latitude, longitude] = [readNumber(lat), readNumber(lon)];
   return latitude && longitude ? {latitude, longitude} : undefined;
 };
 
-/** The corners that the camera is to fit, if there are both. */
+/** The corners of the area to show. Undefined unless both are given. */
 export const readCorners = ({boundingBox}: SearchPageParams) => {
   const corners = [boundingBox?.top_left, boundingBox?.bottom_right];
   return corners.every((corner) => corner !== undefined)
@@ -28,7 +28,7 @@ export const readFilters = (params: SearchPageParams) => {
   return parseInitialFiltersValuesFromUrlQuery(Object.fromEntries(entries));
 };
 
-/** The order of the first list. */
+/** The initial sort order. */
 export const readSort = ({sort}: SearchPageParams): SortType => {
   const name = String(sort).toUpperCase();
   return name in SORT_TYPES ? (name as SortType) : 'RELEVANCE';

@@ -16,7 +16,7 @@ import {SearchVisualType, useSearchContext} from './SearchContext';
 
 /** For links that bring filters and say nothing of a place. */
 const defaultView = {coordinate: {latitude: 52.1326, longitude: 5.2913}, zoomLevel: 4};
-/** The map shows the centre first, then glides to the whole box. */
+/** The map first shows the centre, then moves to fit the whole box. In milliseconds. */
 const FIT_DELAY = 1000;
 const typesOnMap: (string | undefined)[] = [
   POI_TYPES.CAMPING,
@@ -30,9 +30,9 @@ export function useSearchPage(params: SearchPageParams) {
   const {showSearchVisualType, setSearchVisualType} = useSearchContext();
   const {setFilters} = useFilters(GLOBAL_FILTER);
   const [selectedPlace, setSelectedPlace] = useState<PickedItem>();
-  /** The selected place until the map has come there: what it last showed lies elsewhere. */
+  /** The selected place until the map has reached it. Until then, `region` is still the old one. */
   const [placeAhead, setPlaceAhead] = useState<PickedItem>();
-  /** The camera was sent to the place: the map needn't return to where it was before the list. */
+  /** True if the camera was sent to a place, so the map must not go back to its previous region. */
   const isAtPlaceRef = useRef(false);
 
   const applyFilters = useStableCallback(() => {
@@ -51,7 +51,7 @@ export function useSearchPage(params: SearchPageParams) {
     isAtPlaceRef.current = true;
     setPlaceAhead(place);
     const {setUserInteracted, setZoomToCoordinate} = map.getState();
-    // Only a drag from here on leaves the place again.
+    // Only later drags deselect the place.
     setUserInteracted(false);
     setZoomToCoordinate({
       coordinate: {latitude: place.location.lat, longitude: place.location.lon},
@@ -60,7 +60,7 @@ export function useSearchPage(params: SearchPageParams) {
     });
   });
 
-  // Every opening has parameters of its own, even if they say the same as the last ones.
+  // Each navigation creates a new `params` object, so this also runs if the values are the same.
   useEffect(() => {
     const {setZoomToCoordinate, setFitToCoordinates} = map.getState();
     applyFilters();
@@ -99,7 +99,7 @@ export function useSearchPage(params: SearchPageParams) {
   };
 }
 
-/** A link that names an order wants the list: once, and not before the map says where. */
+/** A link with a sort order opens the list, but only once, and only after the map has a region. */
 function useListForSort({sort}: SearchPageParams) {
   const {setSearchVisualType} = useSearchContext();
   const hasRegion = useStore(useMapStore(), ({region}) => Boolean(region));

@@ -12,7 +12,7 @@ export const isInBox = ({north, south, east, west}: CompassBoundingBox) =>
     isBetween('longitude', Math.min(east, west), Math.max(east, west)),
   ]);
 
-/** Within so many kilometres, such as "15km". */
+/** Matches what is within `distance` of the point, such as "15km". */
 export const isAround = ({lat, lon, distance}: Surroundings): Condition => {
   const reach = Number.parseFloat(distance);
   const height = reach / KM_A_DEGREE;
@@ -41,7 +41,7 @@ export const isInPolygons = (polygons: Polygons): Condition => {
   const latitudes = positions.map(([, latitude]) => latitude);
   const longitudes = positions.map(([longitude]) => longitude);
   return allOf([
-    // Few sites are left to be looked at closely.
+    // A fast check first, so that few sites are left for the exact one.
     isBetween('latitude', Math.min(...latitudes), Math.max(...latitudes)),
     isBetween('longitude', Math.min(...longitudes), Math.max(...longitudes)),
     {

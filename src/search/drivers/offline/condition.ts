@@ -1,12 +1,12 @@
 import type {SqlValue} from '@/platform/sql/types';
 
-/** A piece of a statement, with what its question marks stand for: values never stand in the text. */
+/** A part of an SQL statement. Values belong in `params`, never in the text. */
 export type Condition = {sql: string; params: readonly SqlValue[]};
 
 export const allOf = (conditions: readonly Condition[]): Condition => join(conditions, ' AND ');
 export const anyOf = (conditions: readonly Condition[]): Condition => join(conditions, ' OR ');
 
-/** Nothing to ask for is always fulfilled. */
+/** Without conditions, every row matches. */
 const join = (conditions: readonly Condition[], word: string): Condition => ({
   sql: conditions.map(({sql}) => `(${sql})`).join(word) || 'TRUE',
   params: conditions.flatMap(({params}) => params),
@@ -31,12 +31,11 @@ export const isOneOf = (column: string, values: readonly SqlValue[]): Condition 
 export const toBounds = (value: unknown): readonly unknown[] =>
   Array.isArray(value) ? value : String(value).split('-');
 
-/** Links and the filter screen write numbers as texts. What is missing matches nothing. */
+/** Links and filters may pass numbers as strings. A missing bound is null and matches nothing. */
 const toBound = (value: unknown): SqlValue => {
   if (value === undefined || value === null || value === '') return null;
   return Number.isNaN(Number(value)) ? toText(value) : Number(value);
 };
 
-/** What was typed; numbers may come as they are. */
 export const toText = (value: unknown) =>
   typeof value === 'string' ? value : JSON.stringify(value);

@@ -53,10 +53,10 @@ export class OfflineSearchDriver extends BaseSearchDriver {
     return rows;
   }
 
-  /** Each country was stored in the language in which it was loaded. */
+  /** Does nothing: each country is stored in the language in which it was downloaded. */
   override setLocale() {}
 }
 
-/** The one of the app. */
+/** The app's only instance. */
 export const getOfflineSearchDriver = () => (driver ??= new OfflineSearchDriver());
 let driver: OfflineSearchDriver | undefined;

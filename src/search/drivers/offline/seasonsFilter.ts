@@ -3,14 +3,17 @@ import {readPeriod} from '@/locations/travelPeriod';
 import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 
-/** What a filter set says about seasons: a site must have one, in the price range, for each night. */
+/**
+ * The conditions on prices and dates. A stay over New Year has two parts; a site needs a season in
+ * the price range for each part.
+ */
 export const seasonsFilter = (filters: FilterSet) => {
   const prices = filters.flatMap(toPriceRange);
   const nights = filters.flatMap(toSpans).map(isOpenDuring);
   const wanted = nights.length ? nights.map((night) => [...prices, night]) : [prices];
   return {
     ofSites: wanted.filter(({length}) => length).map(hasSeason),
-    /** The seasons that fit, of which results tell. */
+    /** Selects the seasons that match, whose prices the results show. */
     ofSeasons: allOf([...prices, anyOf(nights)]),
   };
 };
@@ -23,7 +26,10 @@ const toPriceRange = ({field, value}: FilterValue) => {
     : anyOf([isBetween('price', least, most), INCOMPARABLE]);
 };
 
-/** Filters are in euros, and the phone knows no rates: better too many sites than none in a whole country. */
+/**
+ * Filters are in euros, and the phone has no exchange rates. Prices in other currencies match any
+ * range, or whole countries would have no results.
+ */
 const INCOMPARABLE: Condition = {sql: `currency <> 'EUR' AND price > 0`, params: []};
 
 const toSpans = ({field, value}: FilterValue) => {
@@ -31,13 +37,13 @@ const toSpans = ({field, value}: FilterValue) => {
   return period ? toYearlessSpans(period.fromDate, period.toDate) : [];
 };
 
-/** The stay begins after the start of the season, and ends before its end; over New Year one of both is enough. */
+/** A season starts before the stay and ends after it. Over New Year, one of the two is enough. */
 const isOpenDuring = ([first, last]: YearlessSpan): Condition => ({
   sql: `(${START} <= ?) + (${END} >= ?) + (${RUNS_OVER_NEW_YEAR}) > 1`,
   params: [toDayOfYear(first), toDayOfYear(last)],
 });
 
-// Seasons come back every year: of "1970-04-01" only "04-01" counts.
+// Seasons recur every year, so only the month and day of "1970-04-01" count.
 const toDayOfYear = (day: string) => day.slice(5);
 const START = 'SUBSTR(date_from, 6, 5)';
 const END = 'SUBSTR(date_to, 6, 5)';

@@ -9,7 +9,7 @@ import {suggestionsFilter} from './suggestionsFilter';
 export type SuggestionRow = StoredRow & {
   /** JSON text of a list of {price, currency, dateFrom, dateTo}: the seasons that fit the filters. */
   prices: string;
-  /** From where the search started, in degrees; only good for sorting. */
+  /** An approximate distance from the search's `location`, in degrees. Use it only for sorting. */
   distance: number;
 };
 
@@ -17,11 +17,11 @@ export type OfflineOptions<Column = keyof SuggestionRow> = Pick<
   SearchOptions,
   'location' | 'sortBy' | 'sortOrder'
 > & {
-  /** Only these. Gathering the prices of thousands of sites takes most of the time. */
+  /** Selects only these columns, without `prices`. Collecting those takes most of the time. */
   columns?: readonly Column[];
 };
 
-/** What a screen can use: some names to choose from, or the pins of a whole map. */
+/** The row limits without pagination: `names` for a search by name, otherwise `rows`. */
 const MOST = {names: 100, rows: 10_000};
 
 export const selectSuggestions = (
@@ -46,7 +46,7 @@ export const selectSuggestions = (
   };
 };
 
-/** Everything that is known of the rows that are left. */
+/** All columns and the prices. Only for the rows of one page, since collecting prices is slow. */
 const withPrices = (filters: FilterSet): Condition => {
   const {sql, params} = seasonsFilter(filters).ofSeasons;
   return {
@@ -71,7 +71,7 @@ export const countSuggestions = (filters: FilterSet): Condition => {
 export const isPage = (pagination: Partial<Pagination>): pagination is Pagination =>
   pagination.from !== undefined && pagination.size !== undefined;
 
-/** Names can't be parameters, so only known ones pass. */
+/** Column names can't be SQL parameters, so unknown ones are rejected. */
 const orderBy = ({sortBy, sortOrder}: OfflineOptions): Condition | undefined => {
   if (!sortBy || !sortOrder) return undefined;
   const column = sortBy === 'price' ? 'average_price' : sortBy;

@@ -10,7 +10,7 @@ import {isAround, isInBox, isInPolygons, type Polygons, type Surroundings} from 
 import {isAtLeast, isBetween, isOneOf, toBounds, toText, type Condition} from './condition';
 import {seasonsFilter} from './seasonsFilter';
 
-/** What the rows of `Suggestions` must fulfil. Fields that the phone knows nothing about filter nothing. */
+/** The conditions for rows of `Suggestions`. Fields that aren't stored on the phone are ignored. */
 export const suggestionsFilter = (filters: FilterSet): Condition[] => [
   ...filters.flatMap((filter) => {
     const {field, value} = filter;
@@ -33,7 +33,7 @@ const oneOf =
   (value) =>
     isOneOf(column, (Array.isArray(value) ? value : [value]).map(translate));
 
-/** A switch that was turned off again leaves false behind. */
+/** False means that a switch was turned off again, which is no preference. */
 const withProperty: ToCondition = (value, {property}) =>
   value && property
     ? {

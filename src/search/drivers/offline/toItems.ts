@@ -32,7 +32,7 @@ export const toCardItem = (row: SuggestionRow) => ({
   },
 });
 
-/** A town on a border comes with both countries: it stands as one place with several ids. */
+/** A town on a border is stored with both countries. It becomes one place with several ids. */
 const processItemsWithoutSitecode = (rows: readonly SuggestionRow[]): SearchItem[] => {
   const places = new Map<string, SuggestionRow[]>();
   for (const row of rows) {
@@ -49,6 +49,6 @@ const processItemsWithoutSitecode = (rows: readonly SuggestionRow[]): SearchItem
   }));
 };
 
-/** A record without a position has zeros. */
+/** Without a position, both coordinates are 0. */
 const toLocation = ({latitude: lat, longitude: lon}: SuggestionRow) =>
   lat && lon ? {lat, lon} : {lat: 0, lon: 0};

@@ -13,7 +13,7 @@ import type {SearchOptions} from '../../searchDriver';
 import {operatorOf, type Operator} from '../filterOperators';
 import {createQueryBuilder, toBool, type QueryBuilder} from './queryBuilder';
 
-/** Adds the conditions that a filter value stands for. One without a value is no preference. */
+/** Adds the conditions for one filter. A filter without a value means "no preference". */
 export const applyFilter = (query: QueryBuilder, filter: FilterValue, options: SearchOptions) => {
   if (filter.value === undefined || filter.value === null) return;
   getOperatorHandler(operatorOf(filter.field))(query, filter, options);
@@ -24,7 +24,7 @@ const getOperatorHandler = (operator?: Operator) =>
 
 type Handler = (query: QueryBuilder, filter: FilterValue, options: SearchOptions) => void;
 
-// What a value must look like depends on its field, which is why the handlers say what they read.
+// The type of a value depends on its field, so each handler casts it.
 const handleDefaultFilter: Handler = ({filter}, {field, value}) =>
   filter.must.push(
     Array.isArray(value)
@@ -33,7 +33,7 @@ const handleDefaultFilter: Handler = ({filter}, {field, value}) =>
   );
 
 const handlePropertiesFilter: Handler = ({filter}, {field, value, property}) => {
-  // A switch that was turned off again leaves false behind.
+  // False means that a switch was turned off again, which is no preference.
   if (!value || !property) return;
   const isExcluded = value === PROPERTIES_FILTER_VALUES.EXCLUDE;
   filter[isExcluded ? 'must_not' : 'must'].push({term: {[field]: property}});
@@ -76,7 +76,10 @@ const handleStayLengthFilter: Handler = (query, filter, options) => {
   query.must.push({terms: {[filter.field]: filter.value as string[]}});
 };
 
-/** By what travellers type. Towns and regions have documents of their own for that, with all names. */
+/**
+ * Searches by typed text. Leaves out the types `city` and `region`: the same places are also in the
+ * index as `city2` and `region2`, with all their names.
+ */
 const handleQueryFilter: Handler = (query, {value}) => {
   const text = value as string;
   query.must_not.push({match: {type: TYPES.CITY}}, {match: {type: TYPES.REGION}});
@@ -148,5 +151,5 @@ const operatorFunctions: Partial<Record<Operator, Handler>> = {
   or: handleOrFilter,
 };
 
-/** The centre may carry names too, which a point in a query must not. */
+/** Drops other members, such as `names`, which a point in a query must not have. */
 export const toPoint = ({lat, lon}: LatLon): LatLon => ({lat, lon});

@@ -5,7 +5,7 @@ import type {Pagination, SearchOptions} from '../../searchDriver';
 import {applyFilter, toPoint} from './clauses';
 import {createQueryBuilder, toBool, toFilter} from './queryBuilder';
 
-/** The question for the search index that a filter set stands for. */
+/** The request body for the search index. */
 export const createBody = (
   filters: FilterSet = [],
   options: SearchOptions = {},

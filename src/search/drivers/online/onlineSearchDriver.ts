@@ -99,7 +99,7 @@ export class OnlineSearchDriver extends BaseSearchDriver {
     const total = first.hits.total.value;
     const documents: SearchDocument[] = [];
     let page = first;
-    // An empty page ends it too: what was counted may have gone meanwhile.
+    // Stops at an empty page, too: sites may have been deleted since they were counted.
     while (page.hits.hits.length) {
       documents.push(...page.hits.hits.map(({_source}) => _source));
       if (documents.length >= total) break;
@@ -109,7 +109,7 @@ export class OnlineSearchDriver extends BaseSearchDriver {
     return {items: documents as SearchItem[], total};
   }
 
-  /** A question that stands in the address, since a GET has no body. */
+  /** Sends the query in the URL, since a GET request has no body. */
   private async ask<Answer>(path: string, question: object) {
     const source = JSON.stringify(question);
     const params = {source, source_content_type: 'application/json'};
@@ -119,7 +119,7 @@ export class OnlineSearchDriver extends BaseSearchDriver {
 
 const SCROLL_SIZE = 500;
 
-/** The one of the app. */
+/** The app's only instance. */
 export const getOnlineSearchDriver = () =>
   (driver ??= new OnlineSearchDriver(get('ELASTIC_BASE_URL')));
 let driver: OnlineSearchDriver | undefined;

@@ -2,7 +2,7 @@ import type {BoolQuery, Clause} from '@/api/elastic/types.gen';
 
 type Conditions = Required<Pick<BoolQuery, 'must' | 'should' | 'must_not'>>;
 
-/** Conditions that count for the order, and in `filter` those that only leave things out. */
+/** Conditions in `filter` only exclude documents; the others also affect the order. */
 export type QueryBuilder = Conditions & {filter: Conditions};
 
 export const createQueryBuilder = (): QueryBuilder => ({
@@ -18,7 +18,7 @@ export const toBool = ({filter, ...conditions}: QueryBuilder): Clause => ({
 
 export const toFilter = (conditions: Conditions): Clause => ({bool: toLists(conditions)});
 
-/** Beside other conditions the index takes `should` for a mere wish, unless one of them must hold. */
+/** Next to other conditions, `should` is optional for the index unless a minimum is set. */
 const toLists = (conditions: Conditions): BoolQuery => {
   const lists = Object.entries(conditions).filter(([, clauses]) => clauses.length);
   return {

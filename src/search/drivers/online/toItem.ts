@@ -2,7 +2,7 @@ import type {SearchDocument} from '@/api/elastic/types.gen';
 import {TYPES} from '@/core/constants';
 import type {SearchItem} from '../../searchDriver';
 
-/** A document as the app shows it. Towns and regions are called what the traveller typed. */
+/** Converts a document to an item. Towns and regions get the name that the traveller typed. */
 export const toItem = (document: SearchDocument, query?: string): SearchItem => ({
   ...toKnownType(document),
   title: query && isNamed(document) ? nameFor(document, query) : document.title,
@@ -12,7 +12,7 @@ export const toItem = (document: SearchDocument, query?: string): SearchItem => 
 export const toKnownType = (document: SearchDocument) =>
   ({...document, type: namedTypes.get(document.type) ?? document.type}) as SearchItem;
 
-/** Places that carry all their names have types of their own in the index. */
+/** In the index, places that list all their names have separate types. */
 const namedTypes = new Map<string | undefined, string>([
   [TYPES.CITY2, TYPES.CITY],
   [TYPES.REGION2, TYPES.REGION],

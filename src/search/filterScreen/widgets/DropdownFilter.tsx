@@ -35,7 +35,7 @@ export function DropdownFilter({filter, value, onChange}: Props) {
   );
 }
 
-/** By content: lists from links and saved sets are other instances. */
+/** Compares the content, because lists from links and saved sets are different instances. */
 const isSame = (a?: FilterContent, b?: FilterContent) =>
   JSON.stringify(a ?? null) === JSON.stringify(b ?? null);
 

@@ -4,12 +4,12 @@ import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 
 type Props = {
-  /** A finished text. */
+  /** Already translated, not a message id. */
   text: string;
   variant?: 'filled' | 'outline';
-  /** Of the text. */
+  /** Whether the text is white. */
   isWhite?: boolean;
-  /** Shows that the text is not known yet. Presses still count. */
+  /** Shows a spinner instead of the text. The button still works. */
   loading?: boolean;
   disabled?: boolean;
   className?: string;

@@ -7,7 +7,7 @@ import {FilterButton} from './FilterButton';
 type Props = {
   onApplyPress: () => void;
   onClearPress: () => void;
-  /** Finished texts. Without them the buttons clear the filters and show what was found. */
+  /** Already translated. By default they show the number of sites, and "Clear filters". */
   mainButtonTitle?: string;
   sideButtonTitle?: string;
   disabledMainButton?: boolean;
@@ -42,7 +42,7 @@ export function FilterFooter({
         onPress={onClearPress}
       />
       <FilterButton
-        // Nobody knows the number while the phone has no answer, or no place to search in.
+        // The number is unknown before the first response, and without an area to search in.
         text={
           mainButtonTitle ??
           (count === undefined

@@ -13,9 +13,9 @@ type Props = {
   onChangeDate: (period?: string) => void;
 };
 
-/** Whether the site has to be open for a time, and for which. */
+/** A switch for "open on these dates", followed by the dates while it is on. */
 export function FilterPeriod({filterData, activeFilter, onChangeDate}: Props) {
-  /** Comes back when the traveller switches on again. */
+  /** Restored when the traveller switches the filter on again. */
   const lastPeriod = useRef<string>(undefined);
   const {isChecked, periodValues, onToggle, onChangeFromDate, onChangeToDate} = usePeriodFilter({
     value: activeFilter,

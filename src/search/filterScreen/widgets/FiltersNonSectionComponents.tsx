@@ -25,7 +25,7 @@ type Props = {
   showMicroCampings: boolean;
 };
 
-/** The controls that stand by themselves, kind by kind. */
+/** The filters outside of sections, grouped by type. */
 export function FiltersNonSectionComponents({
   filters,
   activeFilters,
@@ -94,7 +94,7 @@ export function FiltersNonSectionComponents({
             <ToggleSwitch
               text={filter.label}
               isEnabled={Boolean(valueOf(filter))}
-              // The same value again switches off.
+              // Choosing the same value again removes the filter.
               onValueChange={() => changeFilters({...filter, value: true})}
             />
           </Fragment>

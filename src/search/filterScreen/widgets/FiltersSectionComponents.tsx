@@ -8,7 +8,7 @@ type Props = {
   changeFilters: (filter: FilterValue) => void;
 };
 
-/** The controls that stand in sections. */
+/** The filters that are grouped in sections. */
 export const FiltersSectionComponents = ({filters, activeFilters, changeFilters}: Props) => (
   <View className="gap-6">
     {filters.map(

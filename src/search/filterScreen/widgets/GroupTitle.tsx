@@ -2,7 +2,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
 import {Text} from '@/ui/designSystem/Text';
 
-/** Above the controls of one kind. Takes a message id. */
+/** The title of a group of filters. `children` is a message id. */
 export function GroupTitle({children}: {children: string}) {
   const {formatMessage} = useIntl();
   return (

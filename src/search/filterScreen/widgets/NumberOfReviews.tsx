@@ -3,13 +3,13 @@ import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 
 type Props = {
-  /** A finished text. */
+  /** Already translated, not a message id. */
   text: string;
   selected: boolean;
   onSelectNumberOfReviews: () => void;
 };
 
-/** One of several short choices in a row. */
+/** A button for one of several short options in a row, not only for numbers of reviews. */
 export const NumberOfReviews = ({text, selected, onSelectNumberOfReviews}: Props) => (
   <Touchable
     aria-pressed={selected}

@@ -11,7 +11,7 @@ type Props = {
   onChange: (day: Date) => void;
 };
 
-/** One end of a travel period. */
+/** The field for the first or the last day of a travel period. */
 export function PeriodDatePicker({title, value, minimumDate, onChange}: Props) {
   const {formatMessage, formatDate} = useIntl();
   const label = formatMessage(title);

@@ -23,7 +23,7 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
   const start = useSharedValue(0);
   const isKeyMoving = useRef(false);
   const track = Math.max(1, width - THUMB);
-  // Links can ask for more than there is.
+  // Links can contain values outside the range.
   const fit = (number: number) => Math.min(max, Math.max(min, number));
   const left = (number: number) => ((fit(number) - min) / (max - min)) * track;
 
@@ -32,7 +32,7 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
       const number = Math.round(fit(wanted));
       return side ? [value[0], Math.max(value[0], number)] : [Math.min(value[1], number), value[1]];
     };
-    /** Nothing at the end of the way. */
+    /** Undefined if the thumb can't move any further. */
     const step = (by: number) => {
       const next = moveTo(value[side] + by);
       return next[side] === value[side] ? undefined : next;
@@ -50,7 +50,7 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
       onKeyDown: (event: KeyboardEvent) => {
         const by = STEPS[event.key];
         if (!by) return;
-        // The page would scroll.
+        // Otherwise the page would scroll.
         event.preventDefault();
         const next = step(by);
         if (!next) return;
@@ -67,7 +67,7 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
         <View
           accessible
           tabIndex={0}
-          // iPhones let nobody move a "slider", and read its number as a percentage.
+          // With the role "slider", VoiceOver can't move the thumb, and reads percentages.
           accessibilityRole="adjustable"
           aria-valuetext={String(value[side])}
           aria-label={labels[side]}

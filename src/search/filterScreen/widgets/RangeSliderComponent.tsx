@@ -16,7 +16,7 @@ type Props = {
   changeFilters: (range: string) => void;
 };
 
-/** A range of prices, which counts when the traveller lets go. */
+/** A price slider. The filter changes when the traveller lets go of a thumb. */
 export function RangeSliderComponent({min, max, title, activeFilter, changeFilters}: Props) {
   const {formatMessage, formatPriceRange} = useIntl();
   const [moving, setMoving] = useState<Range>();
@@ -28,7 +28,7 @@ export function RangeSliderComponent({min, max, title, activeFilter, changeFilte
         <GroupTitle>{title}</GroupTitle>
         <Text>{formatPriceRange(...shown)}</Text>
       </View>
-      {/* The ends of the track stand in line with the page, so the thumbs reach over it. */}
+      {/* The thumbs may reach into the page's margins, which makes the track wider. */}
       <View className="-mx-2">
         <RangeSlider
           min={min}

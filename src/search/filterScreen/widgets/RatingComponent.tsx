@@ -36,7 +36,6 @@ export function RatingComponent({text, activeFilter, onSelectRating}: Props) {
   );
 }
 
-/** Two in a row. */
 const ratings = [
   [1.5, 2.5],
   [3.5, 4.5],

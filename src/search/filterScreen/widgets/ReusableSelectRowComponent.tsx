@@ -5,7 +5,7 @@ import {PROPERTIES_FILTER_VALUES, type FilterContent, type FilterOption} from '.
 import {GroupTitle} from './GroupTitle';
 import {NumberOfReviews} from './NumberOfReviews';
 
-/** For what a site may also be wanted to lack. */
+/** The options for properties that can be required or excluded. */
 export const allowedOptions: readonly FilterOption[] = [
   {
     label: 'filters.label.amenity.button.noPreference',

@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import * as platformFlags from '@/core/platformFlags';
 import {Select} from './Select';
 
-// The system's own controls report through these.
+// Stubs for the system's controls. The tests choose an item through them.
 jest.mock('@/ui/pickers/DropDown', () => ({DropDown: 'DropDown'}));
 jest.mock('@/ui/pickers/Wheel', () => ({Wheel: 'Wheel'}));
 

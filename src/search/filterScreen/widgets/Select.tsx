@@ -8,14 +8,14 @@ type Props = {
   /** What screen readers call it. */
   label: string;
   items: readonly PickerItem[];
-  /** Its key, or none when the value is not among the items. */
+  /** The key of the selected item. Undefined if the current value isn't among the items. */
   selected?: string;
   onChange: (key: string) => void;
 };
 
-/** The phone's own way to choose from a list. It reports only what is another choice than before. */
+/** The system's own picker. Calls `onChange` only if the choice differs from the current one. */
 export function Select({label, items, selected = '', onChange}: Props) {
-  /** Where an iPhone's wheel has stopped; it counts when the traveller is done. */
+  /** Where the wheel of an iPhone has stopped. It is reported when the traveller presses "Done". */
   const [held, setHeld] = useState<string>();
   const report = (key = selected) => {
     if (key !== selected) onChange(key);

@@ -6,7 +6,7 @@ import {IconSet} from '@/ui/IconSet';
 import {colors} from '@/ui/theme/tokens';
 
 type Props = {
-  /** A finished text. */
+  /** Already translated, not a message id. */
   text: string;
   rating: number;
   totalStars?: number;
@@ -14,7 +14,7 @@ type Props = {
   onSelect: () => void;
 };
 
-/** The choice of a lowest rating, drawn as stars. */
+/** A button for a minimum rating, drawn as stars. */
 export const StarRating = ({text, rating, totalStars = 5, selected, onSelect}: Props) => (
   <Touchable
     aria-label={text}

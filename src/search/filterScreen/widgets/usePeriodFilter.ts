@@ -4,7 +4,7 @@ import type {FilterValue} from '../../filters';
 import type {ChangeFilter} from '../../FiltersProvider';
 
 type PeriodFilter = {field: string; type?: string; property?: string};
-/** Takes over what happens to a new period. */
+/** Called with a new period, instead of `onChange`. */
 type Callback = (onChange: ChangeFilter, filter: PeriodFilter, text: string) => void;
 
 type Props = {
@@ -15,7 +15,7 @@ type Props = {
   onChangePeriodCallback?: Callback;
 };
 
-/** The rules of a control for the travel period: it always has a night. */
+/** The logic of a control for the travel period. A period has at least one night. */
 export function usePeriodFilter({
   value,
   onChange,
