@@ -8,7 +8,7 @@ import {colors} from '@/ui/theme/tokens';
 
 type Props = {
   messageKey: MessageId;
-  /** Class names. */
+  /** A class name, like the two below. */
   backgroundColor?: string;
   textColor?: string;
   roundedClass?: string;

@@ -9,14 +9,14 @@ type Props = {
   firstIcon?: IconName;
   /** At the end of the row. */
   secondIcon?: IconName;
-  /** A finished text. */
+  /** Already translated. */
   text?: string;
   onPress?: () => void;
-  /** Copies what the row says, with the second icon as its button. */
+  /** Copies the text. With it, the second icon is a button of its own. */
   onIconPress?: () => void;
 };
 
-/** A way to get in touch with a place, or to it. */
+/** One way to contact a site or to find it. */
 export function ContactRow({firstIcon, secondIcon, text = '', onPress, onIconPress}: Props) {
   const {formatMessage} = useIntl();
   const end = secondIcon && (

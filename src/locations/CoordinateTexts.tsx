@@ -8,7 +8,7 @@ import {formatDmsCoordinates, toDms} from './formatDmsCoordinates';
 type Form = 'degrees' | 'decimal';
 type Props = {lat: number; lon: number; onCopy?: (form: Form) => void};
 
-/** Where a place is, in degrees and in decimals. A tap copies what it hits. */
+/** Coordinates in degrees and in decimals. Each form is copied when tapped. */
 export function CoordinateTexts({lat, lon, onCopy}: Props) {
   const {formatMessage} = useIntl();
   const forms: Record<Form, string[]> = {

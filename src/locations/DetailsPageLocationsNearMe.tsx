@@ -14,12 +14,12 @@ import {usePriceRange} from './usePriceRange';
 type Props = {
   image?: string;
   name?: string;
-  /** How far away it is, as a finished text. */
+  /** The distance as text, such as "2.3 km". */
   formattedInKM?: string;
   address?: string;
   rating?: number;
   reviews?: number;
-  /** They decide where there is no range. */
+  /** Used if `priceRange` is empty. */
   prices?: readonly PriceRecord[];
   priceRange?: PriceRange;
   claimed?: boolean;

@@ -7,7 +7,7 @@ import {useFavorites} from './useFavorites';
 
 type Props = {sitecode: string; className?: string};
 
-/** The heart on the picture of a location: filled for a favourite. It leads to the traveller's lists. */
+/** The heart on a location's photo, filled for favourites. It opens the picker for lists. */
 export function FavouriteButton({sitecode, className}: Props) {
   const {formatMessage} = useIntl();
   const {isFavorite, openFavoritePicker} = useFavorites();

@@ -7,7 +7,7 @@ type Props = {location: FoundLocation} & Pick<
   'source' | 'distanceInMeters' | 'isPromoted' | 'onPress'
 >;
 
-/** The card of a location in a list that a search has answered. */
+/** The card of a location in search results. */
 export const FoundLocationCard = ({location, ...props}: Props) => (
   <LocationCard
     {...props}

@@ -1,6 +1,6 @@
 import {BaseError} from '@/core/errors';
 
-/** Its `errorKey` is the id of a message, chosen by the service or else a general one. */
+/** `errorKey` is a message id: the one that the service sent, or a general one. */
 export class LocalizedError extends BaseError {
   protected static kind = 'LocalizedError';
 }

@@ -29,13 +29,13 @@ import {usePriceRange} from './usePriceRange';
 
 type Props = Facts & {
   sitecode: string;
-  /** "poi-123": by it the phone finds the photo when there is no network. */
+  /** Such as "poi-123". Needed to find the stored photo when offline. */
   poiId?: string;
   imageUrl?: string;
   isBookable?: boolean;
   /** Its owner pays for a better place in the list. */
   isPromoted?: boolean;
-  /** Where it stands, for the page that it opens. */
+  /** Where the card is shown. The page that it opens reports this to analytics. */
   source: DetailPageContainerSource;
   /** Runs after the page has begun to open. */
   onPress?: () => void;
@@ -49,7 +49,7 @@ type Facts = {
   claimedLocation?: boolean;
   rating?: number;
   numberOfReviews?: number;
-  /** Room for so many campers. */
+  /** Number of pitches for campers. */
   numberOfDuvivoVavod?: number | null;
   prices?: readonly PriceRecord[];
   price?: number;
@@ -57,7 +57,7 @@ type Facts = {
   distanceInMeters?: number;
 };
 
-/** A location in short, wherever locations are listed or picked on a map. It opens the location's page. */
+/** The card of a location, in lists and on maps. It opens the location's page. */
 export const LocationCard = memo(
   ({
     sitecode,
@@ -114,13 +114,13 @@ function Photo({
   return (
     <View className="size-[120px] items-center justify-center overflow-hidden rounded-xl bg-neutral92">
       {!url && <Icon name="camper" size={40} fill={colors.neutral70} />}
-      {/* Larger than its frame: the camper on it would be too small to be seen. */}
+      {/* The photo is larger than its frame, so that the camper in it is big enough to see. */}
       <View className="absolute bottom-0 -left-[18px] size-[156px]">
         <Picture source={thumbnail(url, mode, PHOTO_WIDTH)} width={156} height={156} />
       </View>
       {isBookable && (
         <View className="absolute inset-x-0 top-0 flex-row-reverse flex-wrap items-start">
-          {/* The heart's corner: beside it there is no room for large letters. */}
+          {/* Keeps the corner free for the heart. With a large font, the badge wraps below it. */}
           <View className="h-6.5 w-9.5" />
           <BookableBadge className="relative mr-auto" />
         </View>
@@ -130,8 +130,8 @@ function Photo({
 }
 
 /**
- * Photos are wider than high, and fill the height of a square: 234 points. The next size below that
- * would be half as sharp as most screens, so it asks for a little more.
+ * Photos are landscape: when they fill the square's height, they are 234 points wide. For that
+ * width `getResizeImage` would choose a smaller, blurry size, so request a little more.
  */
 const PHOTO_WIDTH = 260;
 

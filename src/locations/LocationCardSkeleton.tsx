@@ -1,7 +1,6 @@
 import {View} from 'react-native';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-/** Keeps the place of a card that is still loading. */
 export const LocationCardSkeleton = () => (
   <View className="flex-row gap-3 rounded-[20px] bg-white p-2 tr-shadow">
     <Skeleton className="size-[120px] rounded-xl" />

@@ -24,7 +24,7 @@ function Page() {
 }
 
 const openUrl = jest.spyOn(links, 'openUrl');
-/** Presses "Go" on a phone that opens only addresses like these. */
+/** Presses "Go" on a phone that can only open URLs matching `known`. */
 const go = (os: 'ios' | 'android', known: RegExp) => {
   jest.replaceProperty(platformFlags, 'IS_ANDROID', os === 'android');
   jest.spyOn(links, 'canOpenUrl').mockImplementation(async (url) => known.test(url));
@@ -49,7 +49,7 @@ test.each([
 
 test.each([
   ['an iPhone', 'ios', /^(https|geo|com.sygic.aura):/, ['Apple Maps', 'Waze', 'Sygic', 'OsmAnd']],
-  // It takes the part of an Android phone, but has no `geo:`.
+  // Browsers run the app as on Android, but can't open `geo:` URLs.
   ['a browser', 'android', /^https:/, ['Apple Maps', 'Waze', 'OsmAnd']],
 ] as const)('%s offers what it can open', async (_, os, known, names) => {
   go(os, known);

@@ -6,7 +6,7 @@ import {ListItem} from '@/ui/rows/ListItem';
 import {H1} from '@/ui/text/H1';
 import {useNavigationApps, type NavigationOptions} from './navigation/useNavigationApps';
 
-/** Lets the traveller choose the app that leads them to a place, unless the phone does so itself. */
+/** Lets travellers choose a navigation app, unless the phone shows its own choice. */
 export function NavigationOptionsModal(options: NavigationOptions) {
   const {showModal, setShowModal} = options;
   const {formatMessage} = useIntl();

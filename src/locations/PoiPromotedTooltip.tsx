@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Tooltip} from '@/ui/overlays/Tooltip';
 import {Badge} from './Badge';
 
-/** Marks a location whose owner pays for a better place in the list, and explains it when pressed. */
+/** Marks a location whose owner pays for a better position. Pressing it shows an explanation. */
 export function PoiPromotedTooltip({roundedClass}: {roundedClass?: string}) {
   const [isVisible, setIsVisible] = useState(false);
   return (

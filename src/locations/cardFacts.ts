@@ -1,7 +1,7 @@
 import type {PriceRange} from '@/api/search/types.gen';
 import type {PriceRecord} from './prices';
 
-/** As much of a location as searches give, whichever of them was asked. */
+/** The fields of a location that all kinds of searches have in common. */
 export type FoundLocation = {
   id?: string;
   sitecode?: number;
@@ -20,7 +20,7 @@ export type FoundLocation = {
   };
 };
 
-/** What the card of a location shows of it. */
+/** Converts a search result to the properties of `LocationCard`. */
 export const toCardFacts = ({filters = {}, ...found}: FoundLocation) => ({
   title: found.title,
   subtitle: found.subtitle,

@@ -19,7 +19,7 @@ declare module '@/core/screens' {
     poiDetailsScreen: {
       sitecode: string;
       source?: DetailPageContainerSource;
-      /** What browsers show as the page's address. The page fills it in when it knows the site. */
+      /** The page's URL path in browsers. The page sets it when the site has loaded. */
       address?: string;
     };
   }

@@ -35,7 +35,7 @@ export const getFavErrorAnalyticsEvent = (code: number) => {
   }
 };
 
-/** Tells the traveller why a change failed. `name` is that of the list; without an answer it is worth another try. */
+/** Shows why a change failed. `name` is the list's name. Without a `code` it says to try again. */
 export function useTellFavoritesError() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

@@ -7,10 +7,9 @@ type Lists = readonly Pick<FavoriteLocationListResponse, 'id' | 'siteCodes'>[];
 export const findListsWith = (siteCode: string, lists: Lists) =>
   lists.filter(({siteCodes}) => siteCodes.includes(siteCode)).map(({id}) => id);
 
-/** Whether any of the lists holds the location. */
 export const isInLists = (siteCode: string, lists: Lists) => collectSiteCodes(lists).has(siteCode);
 
-/** Done once for all cards and pins that ask. */
+/** Memoised, because every card and pin calls it with the same lists. */
 const collectSiteCodes = weakMapMemoize(
   (lists: Lists) => new Set(lists.flatMap(({siteCodes}) => siteCodes)),
 );

@@ -6,7 +6,7 @@ test.each([
   [-33.8568, 'NS', `33° 51' 24" S`],
   [-70.5, 'EW', `70° 30' 0" W`],
   [-0.25, 'EW', `0° 15' 0" W`],
-  // In floating point the rest of 4.1 is a little less than six minutes.
+  // With floating-point numbers, 4.1 - 4 is slightly less than six minutes.
   [4.1, 'EW', `4° 6' 0" E`],
   [9.9999, 'EW', `9° 59' 60" E`],
 ] as const)('%d (%s) reads %s', (decimal, hemispheres, text) => {

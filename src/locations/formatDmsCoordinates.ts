@@ -4,9 +4,9 @@ type Dms = readonly [degrees: number, minutes: number, seconds: number, hemisphe
 export const formatDmsCoordinates = ([degrees, minutes, seconds, hemisphere]: Dms) =>
   `${degrees}° ${minutes}' ${Math.round(seconds)}" ${hemisphere}`;
 
-/** A latitude lies in one of the hemispheres `NS`, a longitude in one of `EW`. */
+/** Pass "NS" with a latitude, and "EW" with a longitude. */
 export function toDms(decimal: number, [positive, negative]: 'NS' | 'EW'): Dms {
-  // Counted in seconds and without the tiny error of the product: 4.1 is 4° 6' 0", not 4° 5' 60".
+  // Rounded to remove the floating-point error: 4.1 is 4° 6' 0", not 4° 5' 60".
   const total = Number((Math.abs(decimal) * 3600).toFixed(6));
   return [
     Math.floor(total / 3600),

@@ -1,2 +1,2 @@
-/** The id that services other than the search know: "123" of "poi-123". */
+/** Removes the prefix that only search ids have: "poi-123" becomes "123". */
 export const formatElasticSearchId = (id: string) => id.slice(id.indexOf('-') + 1);

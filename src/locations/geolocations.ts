@@ -11,7 +11,7 @@ export const {
   useByIds: useGeolocationsByIds,
 } = geolocations;
 
-/** With a place already at hand, that one is given and nothing is asked. */
+/** Returns `known` if it is given, without a request. */
 export function useGeolocationById(id: number | undefined, known?: Geolocation) {
   const loaded = geolocations.useById(known ? undefined : id);
   return known ? ([known, false, undefined] as const) : loaded;

@@ -19,7 +19,7 @@ import {poisV2} from './poisV2';
 
 const createRequest = createResolvableActionsDomain('pois-v2');
 
-/** `id` is that of API v2, `poiId` the one by which `poisV2` keeps the site. */
+/** `id` is the site's id in API v2, `poiId` its key in `poisV2`. */
 export const [updatePoiById] = createRequest('updatePoiById', {
   init: (id: string, poiId: number, data: UpdateLocationRequest) => ({id, poiId, data}),
   resolve: (id: string, poiId: number, data: LocationResponse) => ({id, poiId, data}),
@@ -43,7 +43,7 @@ export const [fetchTranslations] = createRequest('fetchTranslations', {
   resolve: (translations: TranslateResponse) => ({translations}),
   reject: (error: unknown) => ({error}),
 });
-/** Refused with a `LocalizedError`. */
+/** Rejects with a `LocalizedError`. */
 export const [addEmbeddedMediaToLocation] = createRequest('addEmbeddedMediaToLocation', {
   init: (id: string, mediaDisplayType: string, url: string, mediaType: string) => ({
     id,
@@ -72,7 +72,7 @@ export const reducer = createLocalizedDraftReducer<LocationsByUser>(
 );
 
 const getState = getLocalizedStateSelector(reducer) as (state: RootState) => LocationsByUser;
-/** The sites of a user, not a site. */
+/** Despite the name: all sites of the user with this id. */
 export const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
   getState(state)[id] as LocationResponse[] | undefined;
 

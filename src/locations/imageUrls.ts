@@ -1,6 +1,6 @@
 import type {Contributor, Picture} from '@/api/apiV1/types.gen';
 
-/** API v1 still names the server that pictures lay on before. Both addresses are build settings. */
+/** API v1 still returns URLs of the old image server. Both servers are build settings. */
 export const replaceImageUrlDomain = (url: string) => {
   const old = process.env.EXPO_PUBLIC_IMAGES_OLD_URL;
   const current = process.env.EXPO_PUBLIC_IMAGES_URL;
@@ -10,7 +10,7 @@ export const replaceImageUrlDomain = (url: string) => {
 export const withOwnCoverPhoto = <Item extends {coverPhoto?: Picture}>(item: Item): Item =>
   item.coverPhoto?.url ? {...item, coverPhoto: moved(item.coverPhoto)} : item;
 
-/** For what a traveller wrote or photographed. */
+/** For reviews and photos, which contain their author. */
 export const withOwnProfilePhoto = <Item extends {user?: Contributor}>(item: Item): Item =>
   item.user?.profilePhoto?.url
     ? {...item, user: {...item.user, profilePhoto: moved(item.user.profilePhoto)}}

@@ -4,12 +4,12 @@ import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useLocationBySitecode} from './useLocationBySitecode';
 
-/** A site as API v1 and API v2 have it. Each is absent until it has come, and the second one offline. */
+/** A site's records from API v1 and API v2. Absent until loaded; offline there is no `poiV2`. */
 type LocationRecords = {poiV1?: Poi; poiV2?: LocationResponse};
 
 const Context = createContext<LocationRecords>({});
 
-/** Hands the records of a page's site down to its parts. */
+/** Provides the site's records to all sections of its page. */
 export function LocationRecordsProvider({
   poiV1,
   poiV2,
@@ -19,11 +19,11 @@ export function LocationRecordsProvider({
   return <Context value={records}>{children}</Context>;
 }
 
-/** The same for the site that the route names. */
+/** Loads the records of the site in the route's `sitecode`, and provides them. */
 export function RecordsOfRoute({children}: PropsWithChildren) {
   const {poiV1, poiV2} = useLocationBySitecode(useNavigationParam('sitecode', ''));
   return <LocationRecordsProvider {...{poiV1, poiV2}}>{children}</LocationRecordsProvider>;
 }
 
-/** The records of the site that the page around is about. */
+/** The records from the nearest `LocationRecordsProvider`. */
 export const useLocationBySitecodeParam = () => useContext(Context);

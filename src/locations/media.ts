@@ -2,7 +2,7 @@ import type {Photo as PhotoRecord} from '@/api/apiV1/types.gen';
 import type {MediaResponse} from '@/api/apiV2/types.gen';
 import {MEDIA_TYPES} from '@/core/mediaTypes';
 
-/** Where a photo or video of a location belongs. */
+/** Where a photo or video of a location is shown: the values of `displayType`. */
 export const MEDIA_DISPLAY_TYPES = {
   OWNER: 'owner_generated',
   USER: 'user_generated',
@@ -11,7 +11,7 @@ export const MEDIA_DISPLAY_TYPES = {
 } as const;
 export const ENTITY_TYPES = {LOCATION: 'location'} as const;
 
-/** A photo or video with who added it, as API v1 gives them. */
+/** A photo or video from API v1, with the user who added it. */
 export type Photo = Omit<PhotoRecord, 'type' | 'videoType'> & {
   /** One of `MEDIA_TYPES`. */
   type?: string;
@@ -19,7 +19,7 @@ export type Photo = Omit<PhotoRecord, 'type' | 'videoType'> & {
   videoType?: string | null;
 };
 
-/** What a host shows on their page, as a photo among those of travellers. */
+/** Converts a host's photo or video from API v2 to the form of travellers' photos in API v1. */
 export const mapV2MediaToPhoto = ({
   url,
   type,
@@ -42,7 +42,7 @@ const UNKNOWN_SIZE = 500;
 
 type MediaFilter = {
   mediaItems?: readonly MediaResponse[] | null;
-  /** Without it items of every type are taken. */
+  /** Without it `mediaType` is ignored, too. */
   mediaDisplayType?: string;
   mediaType?: string;
   videoType?: string;
@@ -50,7 +50,7 @@ type MediaFilter = {
   width?: number;
 };
 
-/** Media as the entries of a picture list. */
+/** Filters media, and converts them to the entries of a list of files. */
 export const mediaItemsToFileList = ({
   mediaItems,
   mediaDisplayType,

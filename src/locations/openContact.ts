@@ -1,7 +1,7 @@
 import {log} from '@/core/log';
 import {links} from '@/platform/links';
 
-/** Hosts write the address themselves: whatever is no page could run code or start an app. */
+/** Hosts enter the address themselves. Schemes other than http(s) could run code or start apps. */
 export function openWebsite(website: string) {
   const url = website.trim();
   if (/^https?:\/\//i.test(url)) open(url);
@@ -10,7 +10,7 @@ export function openWebsite(website: string) {
 
 export const writeEmail = (address: string) => open(`mailto:${address.trim()}`);
 
-/** Before iOS 17, iPhones dial no number with blanks. */
+/** Before iOS 17, iPhones can't dial numbers with spaces. */
 export const callPhone = (number: string) => open(`tel:${number.replace(/\s/g, '')}`);
 
 const open = (url: string) =>

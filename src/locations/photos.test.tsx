@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.close());
 
-/** Its host shows three photos, its guests seven. */
+/** A site with three photos by its host and seven by travellers. */
 const SITE = 1000;
 const media = world.photosOf(world.siteById(SITE)!);
 const pathsOf = (...displayTypes: string[]) =>
@@ -27,7 +27,7 @@ const open = <Shown,>(useShown: () => Shown) => {
   screen.signIn('anna', service.tokenOf('anna'));
   return screen;
 };
-/** The photos come once the host's are known. */
+/** Loads the location first, because it contains the host's photos. */
 const usePhotos = () => {
   const [location] = useFetchPoiByIdNewApi(SITE);
   const [list, pageCount, , error, total] = usePagedPhotos(location && SITE);

@@ -19,7 +19,7 @@ import {
 } from './paging/pages';
 
 type PhotosState = Entries & {
-  /** Every photo once, however many lists have it. */
+  /** Each photo is stored once, even if it is in several lists. */
   photos: Record<string, Photo>;
 };
 
@@ -37,13 +37,13 @@ export const [fetchByCompanyId, fetchByCompanyIdSuccess] = createPageRequest(
   'fetchByCompanyId',
   'companies',
 );
-/** `photoPath` is sent as it is; the photo shows up once its list is loaded anew. */
+/** `photoPath` is the photo itself, in base64. It appears in lists when they are loaded again. */
 export const [postByPoiId] = createRequest('postByPoiId', {
   init: (poiId: number, photoPath: string) => ({poiId, photoPath}),
   resolve: (poiId: number, items: Photo) => ({poiId, items}),
   reject: (poiId: number, error: unknown) => ({poiId, error}),
 });
-/** The same, and the photo joins the first list of the location. */
+/** Like `postByPoiId`, but also adds the photo to the first list of the location. */
 export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEntityId', {
   init: (id: number, entity: Entity, photoPath: string) => ({id, entity, photoPath}),
   resolve: (id: string, entity: Entity, data: Photo) => ({id, entity, data}),
@@ -53,7 +53,7 @@ export const reset = createActionDomain('photos')('reset', () => ({}));
 
 const initialState: PhotosState = {photos: {}, pois: {}, companies: {}};
 
-/** A photo is known by the name of its file. */
+/** Loaded photos are stored by file name, photos that were just posted by id. */
 const keyOf = ({url}: Photo) => url.slice(url.lastIndexOf('/') + 1);
 
 const keepPage = (draft: Draft<PhotosState>, page: ActionOf<typeof fetchByPoiIdSuccess>) => {

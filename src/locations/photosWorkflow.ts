@@ -19,7 +19,7 @@ import {
 import {putInFront, toOwnerPhotos} from './photos/ownerPhotos';
 import {getPoiById} from './poisV2';
 
-/** Travellers' photos come from API v1; those of a site's host, from API v2, are put in front of them. */
+/** Travellers' photos come from API v1. The host's photos, from API v2, are put before them. */
 export function* photosWorkflow() {
   yield* takeEvery(String(fetchByPoiId), function* (question: ActionOf<typeof fetchByPoiId>) {
     yield* answerPage(question, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
@@ -38,7 +38,7 @@ export function* photosWorkflow() {
   });
 }
 
-/** The service knows only the first page of a site's photos. */
+/** The service has no paging here: it always returns the first photos of a site. */
 function* fetchPhotosByPoiId({id, pageIndex}: Question): SagaGenerator<FetchedPage<Photo>> {
   const ownerPhotos = toOwnerPhotos((yield* select(getPoiById, {id}))?.media);
   try {

@@ -4,7 +4,7 @@ import {toCardFacts} from './cardFacts';
 
 /** What the card of a site shows. */
 export type PoiPreview = {
-  /** From the phone the bare id, otherwise the prefixed one. */
+  /** Offline a plain number, otherwise with the prefix "poi-". */
   poiId: string | number;
   type?: string;
   sitecode?: number;
@@ -24,7 +24,7 @@ export type PoiPreview = {
 };
 type PreviewPrice = Omit<LocationPrice, 'price' | 'discount'> & {
   price?: number | null;
-  /** Only the phone tells: the search service gives euros. */
+  /** Only set offline. The search service returns euros. */
   currency?: string;
   discount: boolean;
 };
@@ -44,9 +44,9 @@ export const fromSearchResult = (found: LocationDetailed): PoiPreview => ({
   })),
 });
 
-/** The phone knows neither live prices nor who can be booked. */
+/** Stored sites have no current prices, and don't say whether they can be booked. */
 export const fromOfflinePoi = ({filters, prices = [], ...poi}: OfflinePoi): PoiPreview => {
-  // Every stored site has both: the phone doesn't have this one.
+  // Every stored site has both. Without them, the site isn't on the phone.
   if (!poi.id || !filters) throw new Error('Failed to fetch POI data.');
   return {
     poiId: poi.id,

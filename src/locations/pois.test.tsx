@@ -11,7 +11,7 @@ import {poisWorkflow} from './poisWorkflow';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
 
-/** Names each site after the language and the user that ask for it; 404 is missing, 204 is empty. */
+/** Names each site after the request's language or token. Ids 404 and 204 return that status. */
 const answer = ({url, headers}: Request) => {
   const {pathname, searchParams} = new URL(url);
   const asker = searchParams.get('locale') ?? headers.get('Authorization')?.slice(7) ?? 'nobody';
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 
 const open = (id = 7) => {
-  /** All that the traveller ever saw. */
+  /** Every name that was rendered. */
   const seen = new Set<string | undefined>();
   const screen = openScreen([pois], {poisWorkflow}, () => {
     const [poi, isLoading, error] = usePoiById(id);

@@ -1,7 +1,7 @@
 import type {Poi} from '@/api/apiV1/types.gen';
 import {createRecords} from './records/createRecords';
 
-/** Sites as API v1 or the phone's own database knows them. Their photos, reviews and hosts lie elsewhere. */
+/** Sites from API v1 or the phone's database, without their photos, reviews and hosts. */
 export const pois = createRecords<Poi>('pois');
 
 export const {

@@ -6,7 +6,7 @@ import {refuseIfLate} from '@/core/lateAnswers';
 import {poisV2} from './poisV2';
 import {loadInBatches} from './records/loadInBatches';
 
-/** What a user may see of a site is theirs: it goes with them, and is asked for anew with each new token. */
+/** The records depend on the user, so each login, logout and token refresh clears them. */
 export function* poisV2Workflow() {
   yield* takeEvery([String(login), String(logout)], function* () {
     yield* put(poisV2.reset());

@@ -9,14 +9,14 @@ import {withOwnCoverPhoto} from './imageUrls';
 import {pois} from './pois';
 import {loadInBatches} from './records/loadInBatches';
 
-/** Sites come from API v1 or from the phone; a change of the mode loads those on screen from the other one. */
+/** Sites come from API v1 or, offline, from the phone. A change of the network mode clears them. */
 export function* poisWorkflow() {
   yield* takeEvery(String(updateNetworkMode), function* () {
     yield* put(pois.reset());
   });
   yield* loadInBatches(pois, function* (id, asker) {
     while ((yield* knownNetworkMode()) === NetworkMode.ONLINE) {
-      // Who goes offline because the service keeps silent doesn't wait for it any longer.
+      // If the app goes offline meanwhile, stop waiting for the service.
       const {poi, change} = yield* race({
         poi: call(fetchPoiById, id, asker),
         change: take(String(updateNetworkMode)),

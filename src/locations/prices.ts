@@ -6,7 +6,7 @@ import {
   type YearlessSpan,
 } from '@/core/calendarDays';
 
-/** What a night costs in one season: as searches give it, or as the records of a location do. */
+/** Price of a night in one season. Searches fill the first three fields, sites the next three. */
 export type PriceRecord = {
   dateFrom?: string | null;
   dateTo?: string | null;
@@ -14,7 +14,7 @@ export type PriceRecord = {
   startDate?: string | null;
   endDate?: string | null;
   totalPrice?: number | null;
-  /** The services' searches give euros and leave it out. */
+  /** Absent in search results: their prices are in euros. */
   currency?: string | null;
 };
 
@@ -37,7 +37,7 @@ export const getCurrentPriceByDate = (
   return findOpenPrice(prices, period) ?? getMinMaxPrice(prices);
 };
 
-/** The same record under both sets of names. */
+/** Sets `dateFrom`, `dateTo` and `price`, whichever field names the record has. */
 export const normalizePriceData = (record: PriceRecord): PriceRecord => {
   if ('dateFrom' in record) return {...record, startDate: record.dateFrom, endDate: record.dateTo};
   if (!('startDate' in record)) return record;
@@ -59,7 +59,7 @@ const findOpenPrice = (prices: PriceRecord[], {fromDate, toDate}: Period) => {
 const isOpen = ({dateFrom, dateTo}: PriceRecord, stay: YearlessSpan) =>
   toYearlessSpans(dateFrom ?? '', dateTo ?? '').some((season) => covers(season, stay));
 
-/** Counted backwards, so that the longest season has the smallest. */
+/** The longer the season, the smaller the number, so that the longest season is sorted first. */
 const getDifferenceInDays = ({dateFrom, dateTo}: PriceRecord) =>
   1 - daysInSeason(dateFrom ?? '', dateTo ?? '');
 

@@ -6,7 +6,7 @@ export const reviewMetadata = createRecords<MetaDataResponse & {id: number}>('re
 
 export const {reducer} = reviewMetadata;
 
-/** Both figures are absent while nobody knows them. */
+/** Both numbers are undefined until they have loaded. */
 export function useReviewMetadataById(id: number | undefined) {
   const [metadata, isLoading, error] = reviewMetadata.useById(id);
   return {

@@ -74,7 +74,7 @@ export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEnti
   }),
   ...postAnswers,
 });
-/** Empties the current language. */
+/** Removes all reviews of the current language. */
 export const reset = createActionDomain('reviews')('reset', () => ({}));
 
 const initialState: ReviewsState = {reviews: {}, pois: {}, companies: {}};
@@ -85,7 +85,7 @@ const keepPosted = (
 ) => {
   draft.reviews[id] = review;
   const list = firstListOf(draft, entity, review.poiId);
-  // It keeps its length: what follows on the next page is not known.
+  // The list keeps its length, so that it still ends with a complete page.
   list?.unshift(id);
   list?.pop();
 };
@@ -109,7 +109,7 @@ export const reducer = createLocalizedDraftReducer<ReviewsState>(
   initialState,
 );
 
-/** Empty before the first action in a language. */
+/** Partial, because the state is empty before the first action in a language. */
 const getState: (state: RootState) => Partial<ReviewsState> = getLocalizedStateSelector(reducer);
 
 export const getReviewById = (state: RootState, {id = ''}: {id?: string}) =>

@@ -51,7 +51,7 @@ function* fetchFromService(
   return {...data, items: data.items.map(withOwnProfilePhoto)};
 }
 
-/** The phone has all of a site's reviews in one list, in one order, and none of companies. */
+/** Returns all stored reviews of a site as one page. The phone has no reviews of companies. */
 function* readFromPhone({entity, id}: Question) {
   const {reviews} = entity === 'pois' ? yield* call(getPoiById, `poi-${id}`) : {};
   if (!reviews) throw new Error('The phone has no reviews of it');
@@ -71,7 +71,7 @@ function* onFetchById({id, resolve, reject}: ActionOf<typeof fetchById>) {
       resolve(id, stored, asker.locale);
       return;
     }
-    // The phone keeps reviews by site: this one would have come with its page.
+    // The phone only has reviews as part of a site, so it can't find one by its id.
     const isOnline = (yield* knownNetworkMode()) === NetworkMode.ONLINE;
     if (!isOnline) throw new NetworkError({technicalDescription: 'review does not exist'});
     const {data} = yield* request<Review>('GET', `/api/v1/reviews/${id}`, {

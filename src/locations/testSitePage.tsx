@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {RecordsOfRoute} from './locationRecords';
 
-/** A screen with nothing but this part of a site's page. Its route names the site. */
+/** A screen with only this part of a site's page. Its route needs the `sitecode`. */
 export const sitePageWith = (Part: ComponentType) => () => (
   <RecordsOfRoute>
     <Part />

@@ -4,14 +4,14 @@ import {addDays, formatDatetoString, type CalendarDay, type DateLike} from '@/co
 /** The first and the last day of a stay. */
 export type TravelPeriod = {fromDate: CalendarDay; toDate: CalendarDay};
 
-/** The text of the period that the cards below show prices for. Without one they show today's. */
+/** The period for which cards show prices, as text from `getEncodedValue`. Default: today. */
 export const TravelPeriodContext = createContext<unknown>(undefined);
 
-/** A period as the filter "filters.price.date" holds it: its first and last calendar day. */
+/** Encodes a period as text, in the format of the filter "filters.price.date". */
 export const getEncodedValue = ({fromDate, toDate}: {fromDate: DateLike; toDate: DateLike}) =>
   JSON.stringify({fromDate: formatDatetoString(fromDate), toDate: formatDatetoString(toDate)});
 
-/** The days of such a text. Links can hold anything: without two days there is no period. */
+/** Decodes a period. The text can come from a link: without two valid days it is undefined. */
 export const readPeriod = (text: unknown): TravelPeriod | undefined => {
   if (typeof text !== 'string') return undefined;
   try {
@@ -26,7 +26,7 @@ export const readPeriod = (text: unknown): TravelPeriod | undefined => {
   }
 };
 
-/** The days of such a text, or today when it has none. */
+/** Like `readPeriod`, but returns today instead of undefined. */
 export const readPeriodOrToday = (text: unknown): TravelPeriod => {
   const today = formatDatetoString(new Date());
   return readPeriod(text) ?? {fromDate: today, toDate: today};

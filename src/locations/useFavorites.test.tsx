@@ -25,7 +25,7 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
   useAnalytics: () => ({logEvent: mockLogEvent}),
 }));
 
-/** What the lists of each user hold; the contents of a list of nothing are refused. */
+/** The sitecodes in the lists of each user. Requests for a list that is undefined fail. */
 let contents: Record<string, Record<string, string[] | undefined>>;
 const listsOfUser = async () => contents[String(await (await loadAuth()).getIdToken())];
 

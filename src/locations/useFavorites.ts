@@ -19,7 +19,7 @@ import {findListsWith, isInLists} from './favouriteSites';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
 export type FavoriteList = FavoriteLocationListResponse;
-/** Ids of the lists that are to hold a location from now on, and of those that are to lose it. */
+/** Ids of the lists to add a location to, and of the lists to remove it from. */
 export type FavoriteListChanges = ModifyFavoriteLocationsRequest;
 
 declare module '@/core/screens' {
@@ -29,7 +29,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** The traveller's favourite lists, fetched once for each user and language, and shared by all who ask. */
+/** The traveller's favourite lists. The request cache keeps them for each user and language. */
 export function useFavorites() {
   const {locale} = useIntl();
   const {logEvent} = useAnalytics();
@@ -46,11 +46,11 @@ export function useFavorites() {
   });
 
   return {
-    /** Absent without a user, before the first answer and while the lists are fetched anew. */
+    /** Undefined without a user, until the first response, and while the lists are refetched. */
     favorites,
     isLoading,
     error: error as Error | undefined,
-    /** No answer as long as nobody knows. */
+    /** Undefined while the lists load or after they failed. */
     isFavorite: useStableCallback(
       (siteCode?: string | number) =>
         isLoading || error || !siteCode
@@ -58,13 +58,12 @@ export function useFavorites() {
           : isInLists(String(siteCode), favorites ?? noLists),
       [favorites, isLoading, error],
     ),
-    /** Lets the traveller choose the lists for a location. */
     openFavoritePicker: useStableCallback((siteCode?: string | number) => {
       const sitecode = String(siteCode ?? '');
       const favListIds = favorites && findListsWith(sitecode, favorites);
       if (sitecode) openPicker({sitecode, favListIds});
     }),
-    /** Says itself how it went, and never rejects. */
+    /** Shows the result in a toast, and never rejects. */
     saveFavorite: useStableCallback(async (siteCode: string, changes: FavoriteListChanges) => {
       try {
         if (!siteCode || !changes) {
@@ -84,8 +83,8 @@ export function useFavorites() {
     }),
     revalidateFavorites,
     /**
-     * Says why a change has failed, and looks what the service holds: it may have done it all the same.
-     * Until it answers, the lists stay as they are.
+     * Shows why a change failed, and refetches the lists, because the service may have saved the
+     * change anyway. Until the response, the old lists stay.
      */
     tellFailure,
   };
@@ -93,7 +92,7 @@ export function useFavorites() {
 
 const FAMILY = 'favorites';
 
-/** Only a change of the lists makes them old. */
+/** SWR refetches the lists only after `useRevalidateFavorites` has cleared them. */
 function useLists(fetchLists: () => Promise<FavoriteList[]>) {
   const {locale} = useIntl();
   const userId = useUserId();
@@ -108,7 +107,7 @@ function useLists(fetchLists: () => Promise<FavoriteList[]>) {
   });
 }
 
-/** Empties the lists of all languages; those that no screen shows are fetched when one does. */
+/** Clears the lists in all languages. Those on screen are refetched now, the others when needed. */
 function useRevalidateFavorites() {
   const {mutate} = useSWRConfig();
   return useStableCallback(() => {

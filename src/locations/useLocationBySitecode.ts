@@ -8,17 +8,17 @@ import {useIsAwaited} from '@/core/useIsAwaited';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 
-/** For the request cache: picks the records of a site that API v1 gave, in all languages. */
+/** A filter for SWR's `mutate`: finds the API v1 record of a site in all languages. */
 export const isRecordOf = (poiId: number) => (key: unknown) =>
   Array.isArray(key) && key[0] === `/v1/locations/${poiId}`;
 
-/** The same for those of API v2, which know the photos. */
+/** The same for the API v2 record, which contains the photos. */
 export const isRecordAt = (sitecode: string | undefined) => (key: unknown) =>
   Array.isArray(key) && key[0] === '/v1/locations/query' && key[1] === sitecode;
 
 /**
- * Both records of a site, as API v2 and API v1 have it. They are fetched once for each language, for
- * travellers with and without an account; all who ask share them.
+ * The records of a site from API v2 and API v1. The request cache keeps them for each language, and
+ * separately for travellers with and without an account.
  */
 export function useLocationBySitecode(sitecode: string) {
   const {locale} = useIntl();
@@ -49,10 +49,10 @@ export function useLocationBySitecode(sitecode: string) {
   return {
     poiV1,
     poiV2,
-    // What failed is tried again now and then: nobody sees that until it has helped.
+    // SWR retries failed requests in the background: keep showing the error meanwhile.
     isLoading: !!sitecode && !error && (isWaiting || first.isLoading || second.isLoading),
     error,
-    /** Asks again for what failed. Settles when that is answered. */
+    /** Repeats the failed request. Resolves when it has finished. */
     retry: () => (first.error ? first : second).mutate(),
   };
 }

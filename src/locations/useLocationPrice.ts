@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {getCurrentPriceByDate, hasPrice, type PriceRecord} from './prices';
 import {readPeriodOrToday, TravelPeriodContext} from './travelPeriod';
 
-/** What a location costs in the travel period that its surroundings give, or else today. */
+/** The price of a location in the period of `TravelPeriodContext`, which is today by default. */
 export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
   const {formatCurrency, formatRange} = useIntl();
   const period = readPeriodOrToday(useContext(TravelPeriodContext));

@@ -19,17 +19,17 @@ import {reset as resetPages} from './reviews';
 import {toReviewsResponse} from './reviews/toReviewsResponse';
 import {isRecordOf} from './useLocationBySitecode';
 
-/** The `code` of a refused review; its `message` is the date that keeps the user from writing another. */
+/** The `code` of a refused review. Its `message` is the date of the user's previous review. */
 export const KNOWN_ERROR_TYPES = {reviewLimitReached: 6002} as const;
 
-/** Only those who have reviewed the site lately are told one. Without a network there is no such answer. */
+/** The date of the user's previous review, if the service refused a new one because of it. */
 export const dateOfLastReview = (failure: unknown) => {
   const reason = failure instanceof ServiceError ? failure.reason : undefined;
   return reason?.code === KNOWN_ERROR_TYPES.reviewLimitReached ? reason.message : undefined;
 };
 
 const PATH = '/v1/locations/reviews';
-/** New reviews reach the lists of the service this much later. */
+/** How long the service needs to add a new review to its lists. */
 const LISTED_AFTER_MS = 3000;
 const DAY_IN_MS = 86_400_000;
 
@@ -44,7 +44,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const {mutate} = useSWRConfig();
   const dispatch = useDispatch();
 
-  // After a reload the token comes later than the screen, and without it the request would fail.
+  // After a browser reload the screen mounts before the token is there. Requests need the token.
   const isWaiting = useIsAwaited(!hasIdToken);
   const isAsked = !!poiId && mode === NetworkMode.ONLINE;
   const online = useSWRImmutable(
@@ -69,7 +69,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     metaData: data?.metaData,
     isLoading: isLoading || (isAsked && isWaiting),
     error: error as Error | undefined,
-    /** Settles once the lists show the review. Rejects with the service's reason: see `KNOWN_ERROR_TYPES`. */
+    /** Resolves when the lists contain the review. Rejects with the service's error. */
     submitReview: useStableCallback(async (review: NewReview) => {
       if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');
       const posted = await postReview({...review, locale: review.locale || locale}, headers).catch(
@@ -84,7 +84,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
       await new Promise((resolve) => setTimeout(resolve, LISTED_AFTER_MS));
       const isOfSite = (key: unknown) =>
         Array.isArray(key) && key[0] === PATH && key[1] === String(review.poiId);
-      // Lists that no screen shows are only emptied, and fetched when one does.
+      // Clears all cached lists. Those that aren't on screen are refetched when needed.
       await mutate(isOfSite, undefined, {revalidate: false});
       // The stars and the count of the site have changed, too.
       for (const record of [pois, reviewMetadata]) dispatch(record.forget(review.poiId));
@@ -95,7 +95,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   };
 }
 
-/** The service tells only the day. */
+/** A whole day of tolerance, because the service returns a date without a time. */
 const isSince = (day: string, time = NaN) => Date.parse(day) > time - DAY_IN_MS;
 
 async function postReview(body: PostReview, headers: Record<string, string>) {

@@ -15,7 +15,7 @@ export function useCompanySubtitle(id: number | undefined) {
   return useSubtitle(placesOf(company), isLoading);
 }
 
-/** Names what lies above the place, not the place itself. */
+/** The region and country of the place, without the place itself. */
 export function useGeolocationSubtitle(id: number | undefined) {
   const [place, isLoading] = useGeolocationById(id);
   return useSubtitle(place?.parents?.map((parent) => parent.id) ?? [], isLoading);

@@ -5,17 +5,17 @@ import type {PriceRecord} from './prices';
 import {useLocationPrice} from './useLocationPrice';
 
 type Props = {
-  /** In euros. Free locations have none; without a price today both ends are null. */
+  /** In euros. Absent for free locations. Both ends are null if there is no price for today. */
   priceRange?: PriceRange;
-  /** What the booking system asks at this moment. */
+  /** The current price in the booking system. */
   price?: number;
   /** Of `price`. */
   currency?: string;
-  /** All seasons: they tell what the range leaves open, and all that the phone knows. */
+  /** The prices of all seasons. Used offline, and if `priceRange` has no price. */
   prices?: readonly PriceRecord[];
 };
 
-/** What a night costs, in a few words. */
+/** The price of a night as text, such as "€15 - €20" or "Free". */
 export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Props) {
   const {formatMessage, formatCurrency, formatPriceRange} = useIntl();
   const isOffline = useIsOffline();
@@ -24,7 +24,7 @@ export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Pro
   if (typeof price === 'number') {
     return `${formatMessage('poi.booking.from')} ${formatCurrency(price, currency)}`;
   }
-  // The search index has no ranges: there a site without one needn't be free.
+  // Results of the search index never have a range, so those sites aren't necessarily free.
   const saysNothing = priceRange
     ? priceRange.min === null && priceRange.max === null
     : Boolean(prices?.length);

@@ -25,7 +25,7 @@ export function usePagedReviewsByEntityId(
   return [listUpToPage, pageCount, isLoading, error] as const;
 }
 
-/** The same for a site; without a network a page at a time. */
+/** The same for a site. Offline it returns only one page. */
 export function usePagedReviewsByPoiIdNativeApp(
   id: number | undefined,
   entity: Entity = 'pois',

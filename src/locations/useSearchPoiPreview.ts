@@ -10,7 +10,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {getPoiById} from '@/offline/getPoiById';
 import {fromOfflinePoi, fromSearchResult} from './poiPreview';
 
-/** The card of the site "poi-123", from the search service or from the phone. */
+/** What a site's card shows, from the search service or the phone. `poiId` is like "poi-123". */
 export function useSearchPoiPreview({poiId}: {poiId?: string}) {
   const {mode} = useNetworkInfo();
   const {locale} = useIntl();
@@ -21,7 +21,7 @@ export function useSearchPoiPreview({poiId}: {poiId?: string}) {
   const offline = useSWR(
     poiId && mode === NetworkMode.OFFLINE ? (['offline-poi-preview', poiId] as const) : null,
     ([, id]) => readPreview(id),
-    // The phone won't have it later either.
+    // A retry can't help: the site isn't stored on the phone.
     {shouldRetryOnError: false},
   );
   const {data: location, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;

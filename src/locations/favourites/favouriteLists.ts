@@ -12,7 +12,7 @@ import {log} from '@/core/log';
 
 type Headers = {'Accept-Language': string};
 
-/** All lists, each with the sitecodes that its own contents give. */
+/** All lists. Their `siteCodes` come from a separate request for each list. */
 export async function fetchFavorites(headers: Headers): Promise<FavoriteLocationListResponse[]> {
   try {
     const request = getV1MeFavoritesLocationsLists({headers});
@@ -26,7 +26,7 @@ export async function fetchFavorites(headers: Headers): Promise<FavoriteLocation
   }
 }
 
-/** Those that came with the list when the service refuses its contents: no list is taken for empty. */
+/** If the service refuses, uses the codes that came with the list: it must not look empty. */
 async function fetchSiteCodes({id, siteCodes}: FavoriteLocationListResponse, headers: Headers) {
   const {data} = await getV1MeFavoritesLocationsListsByListId({path: {listId: id}, headers});
   const known = data ? data.map(({siteCode}) => siteCode) : siteCodes;

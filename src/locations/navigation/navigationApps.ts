@@ -5,7 +5,7 @@ export const appleMaps: NavigationApp = {
   toUrl: (lat, lon) => `https://maps.apple.com/?daddr=${lat},${lon}`,
 };
 
-/** Phones deny having an app whose scheme isn't declared in `app.json`. */
+/** Declare each URL scheme in `app.json`. Otherwise phones say that the app isn't installed. */
 export const navigationApps: readonly NavigationApp[] = [
   {
     name: 'Google Maps',
@@ -33,7 +33,7 @@ export const navigationApps: readonly NavigationApp[] = [
   {name: 'HERE WeGo', toUrl: (lat, lon) => `here-route://mylocation/${lat},${lon}`},
 ];
 
-/** Android has a choice of its own among all that knows maps. */
+/** For `geo:` URLs, Android itself lets the traveller choose an app. */
 export const systemChoice: NavigationApp = {
   name: 'geo',
   toUrl: (lat, lon) => `geo:0,0?q=${lat},${lon}`,

@@ -11,7 +11,7 @@ export type NavigationOptions = {
   coordinateInfo?: {latitude: number; longitude: number};
 };
 
-/** Which apps can lead there. Where nothing is left to choose, the way opens by itself. */
+/** Finds the installed navigation apps. If there is nothing to choose here, one opens at once. */
 export function useNavigationApps({showModal, setShowModal, coordinateInfo}: NavigationOptions) {
   const [apps, setApps] = useState<readonly NavigationApp[]>();
 
@@ -29,7 +29,7 @@ export function useNavigationApps({showModal, setShowModal, coordinateInfo}: Nav
     if (!showModal || !coordinateInfo) return undefined;
     let isWanted = true;
     const choose = async () => {
-      // In a browser the app may take the part of an Android phone, but `geo:` opens nothing there.
+      // `IS_ANDROID` can be true in browsers, too, but they can't open `geo:` URLs.
       if (IS_ANDROID && (await canOpen(systemChoice))) {
         setShowModal(false);
         await open(systemChoice);

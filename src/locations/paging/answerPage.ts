@@ -7,7 +7,7 @@ import type {Pages} from './createPages';
 import type {Collection, Paging, PagingOptions, Totals} from './pages';
 
 export type Question = Collection & Paging;
-/** Where the items belong, as far as the service says it, and else where they were asked for. */
+/** What the service returned. Missing paging fields are taken from the request. */
 export type FetchedPage<Item> = PagingOptions &
   Partial<Totals> &
   Pick<Totals, 'totalItems'> & {items: readonly Item[]};
@@ -21,7 +21,7 @@ type PageRequest<Item> = Question & {
   reject: (question: Question, error: unknown) => Action;
 };
 
-/** Fetches what the store doesn't have. */
+/** Answers a request for a page from the store or, if it isn't there, from the service. */
 export function* answerPage<Item>(
   {resolve, reject, ...question}: PageRequest<Item>,
   pages: Pages<Item>,
@@ -33,7 +33,7 @@ export function* answerPage<Item>(
     const stored = yield* select(pages.getPage, question);
     if (stored?.length) {
       const totalItems = yield* select(pages.getCount, question);
-      // Not put: written anew it would be news to everybody who shows it.
+      // Not dispatched: storing the same page again would re-render everything that shows it.
       resolve({...question, totalItems}, stored, asker.locale);
       return;
     }

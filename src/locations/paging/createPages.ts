@@ -20,7 +20,7 @@ type PageProps = Props & Paging;
 
 export type Pages<Item> = ReturnType<typeof createPages<Item>>;
 
-/** Reads and loads photos or reviews by the page; `getItems` and `getEntries` say where they lie. */
+/** Reads and loads photos or reviews by page. `getItems` and `getEntries` select them. */
 export function createPages<Item>(
   getItems: (state: RootState) => Items<Item> | undefined,
   getEntries: (state: RootState) => Partial<Entries>,
@@ -34,7 +34,7 @@ export function createPages<Item>(
     return Math.min(maxAllowed, totalItems);
   };
 
-  /** Absent as long as one of its items is. */
+  /** Undefined until all items of the page are loaded. */
   const getPage = createSelector(
     [getItems, getKeys, getCount, startOfProps, endOfProps],
     (items = {}, keys, count, start, end) => {
@@ -44,7 +44,7 @@ export function createPages<Item>(
       return page.every((item) => item !== undefined) ? page : undefined;
     },
   );
-  /** What was loaded up to the end of this page, with gaps for pages that were left out. */
+  /** All loaded items up to the end of this page. Pages that aren't loaded leave gaps. */
   const getListUpToPage = createSelector([getItems, getKeys, endOfProps], (items = {}, keys, end) =>
     Array.from(keys?.slice(0, end) ?? [], (key) => at(items, key)),
   );

@@ -13,7 +13,7 @@ export type Paging = {
 };
 export type PagingOptions = Partial<Paging>;
 
-/** What a service says about the collection of which it gives a page. */
+/** The size of the whole collection, which the service returns with each page. */
 export type Totals = {
   totalItems: number;
   /** How many of them may be shown. */
@@ -22,7 +22,7 @@ export type Totals = {
 
 /** The photos or reviews of one location or company, as far as they were loaded. */
 type PaginatedEntry = Totals & {
-  /** For each order the items' keys by position; what wasn't loaded leaves a gap. */
+  /** The items' keys by position, for each sort order. Items that aren't loaded leave gaps. */
   ids: Record<string, (string | undefined)[]>;
 };
 export type Entries = Record<Entity, Record<number, PaginatedEntry>>;
@@ -48,7 +48,7 @@ export const startOf = ({pageIndex, itemsPerPage}: Pick<Paging, 'pageIndex' | 'i
 export type Collection = {entity: Entity; id: number};
 type Page = Collection & PagingOptions & Pick<Totals, 'totalItems'> & Partial<Totals>;
 
-/** How requests for a page are answered. The page is in the language `locale`. */
+/** Payloads of the success and fail actions for pages. `locale` is the language of the items. */
 export const createPageAnswers = <Item>(defaultMaxAllowed: number) => ({
   resolve: (page: Page, items: readonly Item[], locale: Locale) => ({
     entity: page.entity,

@@ -3,7 +3,7 @@ import {MEDIA_TYPES} from '@/core/mediaTypes';
 import {mapV2MediaToPhoto, MEDIA_DISPLAY_TYPES, type Photo} from '../media';
 import {startOf, type Paging} from '../paging/pages';
 
-/** The host's own photos and the video about them, as they stand in front of travellers' photos. */
+/** The host's photos and video, in the order in which they are shown before travellers' photos. */
 export const toOwnerPhotos = (media?: readonly MediaResponse[] | null) =>
   moveVideoToSecondPositionInTheList((media ?? []).filter(isOwners).map(mapV2MediaToPhoto));
 
@@ -18,7 +18,7 @@ const moveVideoToSecondPositionInTheList = (photos: Photo[]) => {
   return [first, video, ...others];
 };
 
-/** A page keeps its length: what the owner's photos push out of it is shown nowhere. */
+/** Keeps the length of the page. Photos that no longer fit aren't shown on any page. */
 export const putInFront = (
   ownerPhotos: readonly Photo[],
   {items, ...page}: Pick<Paging, 'pageIndex' | 'itemsPerPage'> & {items: readonly Photo[]},

@@ -14,7 +14,7 @@ import {useStored} from '@/core/store/useStored';
 
 export type Identified = {id?: number | string};
 
-/** One kind of records: kept by language and id, and the hooks that load them. */
+/** Stores records by language and id. Returns their reducer, actions, selectors and hooks. */
 export function createRecords<Item extends Identified>(name: string) {
   const actions = createRecordActions<Item>(name);
   const reducer = createRecordReducer(name, actions);
@@ -22,7 +22,7 @@ export function createRecords<Item extends Identified>(name: string) {
 
   const getById = (state: RootState, {id = 0}: {id?: number}): Item | undefined =>
     getAll(state)[id];
-  /** All of them or none. */
+  /** An empty list unless all records are stored. */
   const getByIds = (state: RootState, {ids}: {ids: readonly number[]}): readonly Item[] => {
     const records = getAll(state);
     return ids.every((id) => records[id]) ? ids.map((id) => records[id]) : NO_RECORDS;
@@ -55,7 +55,7 @@ export type Records<Item extends Identified> = ReturnType<typeof createRecords<I
 type ById<Item> = Readonly<Record<number, Item>>;
 const NO_RECORDS: readonly never[] = [];
 
-/** Successes name the language they are in: the app may have another one by then. */
+/** Success actions contain the request's language, because the app's can change meanwhile. */
 function createRecordActions<Item>(name: string) {
   const createRequest = createResolvableActionsDomain(name);
   const [fetchById] = createRequest('fetchById', {
@@ -76,9 +76,9 @@ function createRecordActions<Item>(name: string) {
     fetchById,
     fetchMultipleByIds,
     fetchMultipleByIdsSuccess,
-    /** Empties the current language. */
+    /** Removes all records of the current language. */
     reset: createActionDomain(name)('reset', () => ({})),
-    /** Takes one out of the current language: screens that show it load it anew. */
+    /** Removes one record of the current language. Screens that show it load it again. */
     forget: createActionDomain(name)('forget', (id: number) => ({id})),
   };
 }
@@ -93,7 +93,7 @@ const createRecordReducer = <Item extends Identified>(name: string, actions: Rec
         draft,
         {ids, records}: ActionOf<RecordActions<Item>['fetchMultipleByIdsSuccess']>,
       ) => {
-        // What was found nowhere comes as an empty record.
+        // A record that wasn't found is an empty object.
         records.forEach((record, n) => {
           if (record.id) draft[ids[n]] = record;
         });

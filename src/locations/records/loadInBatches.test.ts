@@ -9,7 +9,7 @@ import {loadInBatches} from './loadInBatches';
 type Town = {id?: number; text?: string};
 const towns = createRecords<Town>('towns');
 
-/** A service that knows every town, when it answers, and which answers fail. */
+/** A fake service, with the delay of each response in ms, and the ids for which it fails. */
 const open = (millisecondsOf: Record<number, number> = {}, failing: number[] = []) => {
   const calls: string[] = [];
   const batches: Action[] = [];

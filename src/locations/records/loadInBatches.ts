@@ -15,14 +15,15 @@ import {getAsker, type Asker} from '@/core/lateAnswers';
 import type {ActionOf} from '@/core/store/actions';
 import type {Identified, Records} from './createRecords';
 
-/** Records that arrive this soon after the first one reach the store with it. */
+/** Records that arrive this soon after the first one are stored in the same action. */
 const WINDOW_MS = 15;
 
 type Fetch<Item> = (id: number, asker: Asker) => SagaGenerator<Item>;
 
 /**
- * Serves many screens that ask at the same time: what the store has is not fetched, the same record
- * is fetched once for all who wait for it, and records that arrive together are stored together.
+ * Lets many components request records at the same time. Stored records aren't fetched again,
+ * requests for the same record share one fetch, and records that arrive together are stored in one
+ * action.
  */
 export function* loadInBatches<Item extends Identified>(
   records: Records<Item>,
@@ -59,7 +60,7 @@ export function* loadInBatches<Item extends Identified>(
   );
 }
 
-/** Gives the record from the store, or else once it is there. */
+/** Returns the record from the store. If it isn't there, fetches it first. */
 function createFetchOrSelect<Item extends Identified>(records: Records<Item>, fetch: Fetch<Item>) {
   const running = new Map<string, Task>();
   const batches = new Map<Locale, Batch<Item>>();
@@ -68,7 +69,7 @@ function createFetchOrSelect<Item extends Identified>(records: Records<Item>, fe
     const stored = yield* select(records.getById, {id});
     if (stored) return stored;
     const key = keyOf(id, asker);
-    // On its own: it goes on when the request that started it is given up.
+    // Spawned, so that it continues if the request that started it is cancelled.
     if (!running.has(key)) running.set(key, yield* spawn(fetchOne, id, asker));
     const {record, error} = (yield* join(running.get(key) as Task)) as Result<Item>;
     if (!record) throw error;

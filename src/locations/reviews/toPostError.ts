@@ -2,10 +2,10 @@ import {isAxiosError} from 'axios';
 import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
 import {NetworkError} from '@/core/errors';
 
-/** Named in `errorCode` of the error's extras. */
+/** Values of `errorCode` in the error's `extras`. */
 export const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
 
-/** Who reviewed a site lately is told the date that the service names, as `nextAvailableDate`. */
+/** If the user has reviewed the site recently, `nextAvailableDate` is the date of that review. */
 export const toPostError = (error: unknown) => {
   const answer = isAxiosError<ReviewErrorResponse>(error) ? error.response?.data : undefined;
   const limit = answer?.error?.errors?.find(

@@ -1,7 +1,7 @@
 import type {MetaDataResponse, ReviewsResponse} from '@/api/apiV2/types.gen';
 import type {OfflinePoi} from '@/offline/getPoiById';
 
-/** The reviews of a site on the phone, in the form that the service gives them. */
+/** Converts the reviews of a stored site to the format of API v2. */
 export const toReviewsResponse = ({reviews}: OfflinePoi): ReviewsResponse => {
   if (!reviews) throw new Error('The phone has no reviews of it');
   return {
