@@ -18,9 +18,9 @@ export const EditLocationScreen = withGuards(
   authGuard({name: SCREENS.editLocation}),
   onlineGuard(),
 )(() => {
-  // An address in a browser may hold anything.
+  // In browsers the id comes from the URL, which can contain anything.
   const poiId = toPathSegment(String(useNavigationParam('poiId', 0)));
-  // Without it the page would ask to sign in once more.
+  // Without the token the page would ask travellers to sign in again.
   const token = useAccessToken();
   return token ? <WebView fullscreen url={`${get('EDIT_POI_URL')}/${poiId}`} /> : <PageLoading />;
 });

@@ -15,7 +15,7 @@ import {PhotoGrid} from './photos/PhotoGrid';
 declare module '@/core/screens' {
   interface RouteParams {
     poiPhotosScreen: {
-      /** As API v1 numbers the sites. */
+      /** The site's id in API v1. */
       poiId: number;
       sitecode?: string;
       /** The photo to open at once. */
@@ -31,13 +31,13 @@ export function PhotosModalScreen() {
 }
 
 function Photos({onRetry}: {onRetry: () => void}) {
-  // An address in a browser gives it as text.
+  // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
-  // After a reload the token comes later than this screen.
+  // After a browser reload, this screen mounts before the token is there.
   const isWaiting = useIsAwaited(!useHasIdToken());
   const [found, isLoading] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState(found);
-  // With a new token the store forgets its sites. Nobody who looks at photos should notice.
+  // The store clears its sites after each token refresh. Keep showing the photos meanwhile.
   if (found && found !== site) setSite(found);
 
   if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;

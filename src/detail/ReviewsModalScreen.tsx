@@ -27,7 +27,7 @@ import {useWriteReview} from './reviews/useWriteReview';
 declare module '@/core/screens' {
   interface RouteParams {
     reviewsModalScreen: {
-      /** As API v1 numbers the sites. */
+      /** The site's id in API v1. */
       poiId: number;
       /** The review to show first, by its place in the list. */
       selectedReviewIndex?: number;
@@ -35,11 +35,10 @@ declare module '@/core/screens' {
   }
 }
 
-/** All reviews of a site. */
 export function ReviewsModalScreen() {
   const {top, bottom} = useSafeAreaInsets();
   const {goBack} = useNavigation();
-  // An address in a browser gives it as text.
+  // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
   const {reviews, metaData, isLoading, error} = useLocationReviews({poiId: `${poiId}`});

@@ -20,7 +20,7 @@ const open = (sitecode: number, options = {}) =>
     {params: {sitecode: `${sitecode}`}, ...options},
   );
 const Form = () => <Text>Edit {useNavigationParam('poiId')}</Text>;
-/** What the photos and the header both have counts once. */
+/** The photos and the header have the same buttons: presses the first match. */
 const press = async (name: string) =>
   fireEvent.press((await screen.findAllByRole('button', {name}))[0]);
 const reportAChange = english['poi-details.reportErrorLink'];
@@ -62,7 +62,7 @@ test('without a network the phone has all that one needs to get to a site', asyn
   const site = {...onPhone(landmarks.bookableWithUnits), reviews: []};
   await storeOnPhone([site]);
   await open(landmarks.bookableWithUnits, {mode: 'OFFLINE'});
-  // The header that slides in has it, too.
+  // The header that slides in on scroll has the name, too.
   await screen.findAllByRole('heading', {name: site.name});
   await screen.findByText(new RegExp(site.address!.street!));
   for (const text of [

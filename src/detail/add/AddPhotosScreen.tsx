@@ -17,7 +17,7 @@ import {useSite} from './useSite';
 declare module '@/core/screens' {
   interface RouteParams {
     addPhotosScreen: {
-      /** As API v1 numbers the sites. */
+      /** The site's id in API v1. */
       poiId: number;
       sitecode?: string;
     };
@@ -34,13 +34,13 @@ const rules = v.object({
 
 const CreatePhotosForm = withForm(rules, {imageUpload: null});
 
-/** One photo for a site. */
+/** Form to add one photo to a site. */
 export const AddPhotosScreen = withGuards(
   authGuard({name: NAVIGATORS.addPhotos}),
   onlineGuard(),
 )(
   CreatePhotosForm(() => {
-    // An address in a browser gives it as text.
+    // In browsers the id comes from the URL, as a string.
     const poiId = Number(useNavigationParam('poiId', 0));
     const site = useSite(poiId);
     const {isUploading, upload} = usePostPhoto(poiId, site, useNavigationParam('sitecode'));

@@ -19,7 +19,7 @@ import {useSite} from './useSite';
 
 declare module '@/core/screens' {
   interface RouteParams {
-    /** As API v1 numbers the sites. */
+    /** `poiId` is the site's id in API v1. */
     addReviewScreen: {poiId: number};
   }
 }
@@ -31,13 +31,12 @@ const rules = v.object({
 
 const CreateReviewForm = withForm(rules, {description: '', rating: 0});
 
-/** Stars and a text for a site. */
 export const AddReviewScreen = withGuards(
   authGuard({name: NAVIGATORS.addReview}),
   onlineGuard(),
 )(
   CreateReviewForm(() => {
-    // An address in a browser gives it as text.
+    // In browsers the id comes from the URL, as a string.
     const poiId = Number(useNavigationParam('poiId', 0));
     const site = useSite(poiId);
     const {isPosting, post} = usePostReview(poiId, site);
@@ -81,5 +80,5 @@ export const AddReviewScreen = withGuards(
   }),
 );
 
-/** Between the text and the keyboard. */
+/** Space between the text field and the keyboard, so that the submit button stays visible. */
 const ROOM_FOR_BUTTON = 90;

@@ -8,7 +8,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {ResultPage} from './ResultPage';
 import {useReturnToSite} from './results';
 
-/** Says why a review or a photo wasn't taken. The form lies below with all that was entered. */
+/** Shown when posting a review or a photo failed. The form below it keeps everything entered. */
 export function FailedScreen() {
   const {
     title,

@@ -21,5 +21,5 @@ export function PoiTeaser({poi, location}: Site) {
   );
 }
 
-/** The title stands in by as much. */
+/** The title of `Teaser` has the same margin. */
 const underTitle = {marginLeft: moderateScale(2)};

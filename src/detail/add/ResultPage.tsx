@@ -9,14 +9,14 @@ import {verticalScale} from '@/ui/theme/scale';
 
 type Props = {
   picture: PictureSource;
-  /** Finished texts. */
+  /** Already translated, like `text`. */
   title: string;
   text: string;
-  /** The ways on. */
+  /** The buttons. */
   children: ReactNode;
 };
 
-/** How it ended, on a whole screen. */
+/** Full-screen message after posting a review or a photo. */
 export function ResultPage({picture, title, text, children}: Props) {
   const {top, bottom} = useSafeAreaInsets();
   return (

@@ -29,7 +29,7 @@ export function SuccessScreen() {
           kind="ctaPrimary"
           shape="squircle"
           onPress={() => {
-            // Whoever has just helped others may like to praise the app, too.
+            // A good moment to ask for a rating of the app.
             requestReview();
             returnToSite();
           }}

@@ -11,9 +11,9 @@ type Values = Readonly<Record<string, string | number>>;
 type Success = {
   title: MessageId;
   text: MessageId;
-  /** Stands in the text. */
+  /** The `{poiName}` in the text. */
   poiName?: string;
-  /** Whose page the traveller returns to; without it the page below shows what it showed. */
+  /** The site to return to. Without it, the traveller returns to the page that is already open. */
   sitecode?: string;
 };
 type Failure = {
@@ -21,7 +21,7 @@ type Failure = {
   text: MessageId;
   titleValues?: Values;
   textValues?: Values;
-  /** Both are true unless they are given. */
+  /** True by default, like `hasCancelConfirmation`. */
   hasTryAgainButton?: boolean;
   hasCancelConfirmation?: boolean;
   sitecode?: string;
@@ -38,18 +38,18 @@ declare module '@/core/screens' {
 
 type Handle = NavigationHandle & {isFocused(): boolean};
 
-/** Tells how it ended: on a screen of its own, or in a dialog to those who have left the form. */
+/** Shows the result on its own screen, or in a dialog if the traveller has left the form. */
 export function useShowResult() {
   const navigation = useNavigation<Handle>();
   const {formatMessage} = useIntl();
   return {
-    /** In place of the form: what is posted can't be posted again. */
+    /** Replaces the form, so that travellers can't go back and post the same again. */
     showSuccess: (screen: 'addReviewSuccessScreen' | 'addPhotosSuccessScreen', result: Success) => {
       const {title, text, poiName = ''} = result;
       if (navigation.isFocused()) navigation.dispatch(StackActions.replace(screen, result));
       else alert(formatMessage(title), formatMessage(text, {poiName}));
     },
-    /** Above the form, which keeps what was entered. */
+    /** Opens on top of the form, which keeps everything entered. */
     showFailure: (screen: 'addReviewFailedScreen' | 'addPhotosFailedScreen', result: Failure) => {
       const {title, titleValues = {}, text, textValues = {}} = result;
       if (navigation.isFocused()) navigation.dispatch(StackActions.push(screen, result));
@@ -58,7 +58,7 @@ export function useShowResult() {
   };
 }
 
-/** From a result to the page of the site. */
+/** Returns a function that goes back to the site's page. */
 export function useReturnToSite() {
   const navigation = useNavigation();
   const sitecode = useNavigationParam<string>('sitecode');

@@ -7,7 +7,7 @@ import {useIsAnonymousUser} from '@/core/useAuth';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 
-/** From the page of a site to the form for a photo of it. */
+/** Returns a function that opens the form to add a photo to the site. */
 export function useAddPhoto(poiId = 0, sitecode: string) {
   const {navigate} = useNavigation();
   const {mode} = useNetworkInfo();

@@ -11,14 +11,14 @@ import {isRecordAt} from '@/locations/useLocationBySitecode';
 import {useShowResult} from './results';
 import {sitecodeOf, type Site} from './useSite';
 
-/** Uploads a photo, given as base64, and tells how it ended. One at a time. */
+/** Uploads a photo in base64 and shows the result. Ignores calls during an upload. */
 export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(site)) {
   const {showSuccess, showFailure} = useShowResult();
   const [isUploading, setUploading] = useState(false);
   const {mutate} = useSWRConfig();
   const dispatch = useDispatch();
 
-  // What is known by then: the records may come while the photo is under way.
+  // Stable callbacks see the latest `site`, which may load during the upload.
   const succeed = useStableCallback(() =>
     showSuccess(SCREENS.addPhotosSuccess, {
       title: 'add-photos.successTitle',
@@ -41,7 +41,7 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
     try {
       const path = {id: String(poiId)};
       await answerOf(postV1LocationByIdPhoto({path, body: {content}}), 'Error posting a photo');
-      // The page and the list of photos show it, too.
+      // The site's page and its list of photos have to load the new photo, too.
       dispatch(poisV2.forget(poiId));
       void mutate(isRecordAt(sitecode));
       succeed();

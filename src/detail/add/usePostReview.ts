@@ -8,7 +8,7 @@ import {dateOfLastReview, useLocationReviews} from '@/locations/useLocationRevie
 import {useShowResult} from './results';
 import {sitecodeOf, type Site} from './useSite';
 
-/** Posts the review and tells how it ended. One at a time. */
+/** Posts a review and shows the result. Ignores calls while a review is being sent. */
 export function usePostReview(poiId: number, site: Site) {
   const {submitReview} = useLocationReviews({});
   const {isProvidedExternally: useV2} = useBookingData(site.poi, site.location);
@@ -16,7 +16,7 @@ export function usePostReview(poiId: number, site: Site) {
   const {formatDate} = useIntl();
   const [isPosting, setPosting] = useState(false);
 
-  // What is known by then: the records may come while the review is under way.
+  // Stable callbacks see the latest `site`, which may load while the review is being sent.
   const succeed = useStableCallback(() =>
     showSuccess(SCREENS.addReviewSuccess, {
       title: 'add-review.successTitle',
@@ -28,7 +28,7 @@ export function usePostReview(poiId: number, site: Site) {
   const fail = useStableCallback((error: unknown) => {
     const lastReview = dateOfLastReview(error);
     const day = formatDatetoString(lastReview ?? '');
-    // What can't be read as a date is at least a text from the service.
+    // If the service's text isn't a date, show it unchanged.
     const date = day ? formatDate(createDate(day), LONG) : lastReview;
     showFailure(SCREENS.addReviewFailed, {
       title: 'add-review.failedTitle',

@@ -8,10 +8,10 @@ import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
 
 export type Site = {poi?: Poi; location?: LocationResponse};
 
-/** Both records of a site. They stay when a new token lets the store forget them. */
+/** Both records of a site. They stay available when a token refresh clears them in the store. */
 export function useSite(poiId: number): Site {
   const [poi] = usePoiById(poiId);
-  // After a reload the token comes later than this screen.
+  // After a browser reload, this screen mounts before the token is there.
   const isWaiting = useIsAwaited(!useHasIdToken());
   const [location] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState<Site>({poi, location});
@@ -20,6 +20,6 @@ export function useSite(poiId: number): Site {
   return site;
 }
 
-/** As routes have it: in one of the records it is a number. */
+/** A string, as routes need it. API v1 has a number. */
 export const sitecodeOf = ({poi, location}: Site) =>
   location?.siteCode || (poi?.sitecode ? String(poi.sitecode) : undefined);

@@ -15,7 +15,7 @@ const copyEvents = {
   decimal: ANALYTICS_EVENT.COPY_COORDINATES,
 };
 
-/** What travellers type into their navigation device. A tap copies it. */
+/** Address and coordinates, for the traveller's navigation device. A tap copies them. */
 export function AddressRow({isProvidedExternally}: {isProvidedExternally: boolean}) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

@@ -13,7 +13,7 @@ import type {AnalyticsEvent, AtSite} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {copyText} from '@/ui/copyText';
 
-/** The ways to a site and to its host. */
+/** Buttons to find a site and to contact its host. */
 export function ContactInformation({isProvidedExternally}: {isProvidedExternally: boolean}) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

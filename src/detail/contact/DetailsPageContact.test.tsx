@@ -56,7 +56,7 @@ test('opens and copies what is pressed', async () => {
   expect(openUrl.mock.calls).toEqual([
     ['Https://seeplatz.example'],
     ['mailto:hallo@seeplatz.example'],
-    // Older iPhones dial no number with blanks.
+    // Older iPhones can't dial numbers with spaces.
     ['tel:+491713920011'],
   ]);
 

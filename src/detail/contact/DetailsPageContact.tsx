@@ -6,10 +6,10 @@ import {Text} from '@/ui/designSystem/Text';
 import {AddressRow} from './AddressRow';
 import {ContactInformation} from './ContactInformation';
 
-/** Partners tell where their sites are only after booking. */
+/** Whether a partner provides the site. Partners reveal its position only after booking. */
 type Props = {isProvidedExternally: boolean};
 
-/** Where a site is, and how to get there or in touch. */
+/** Address, navigation and contact details of a site. */
 export function DetailsPageContact({isProvidedExternally}: Props) {
   const {formatMessage} = useIntl();
   return (

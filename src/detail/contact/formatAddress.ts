@@ -1,6 +1,6 @@
 import type {Address} from '@/api/apiV1/types.gen';
 
-/** Street above place; each line is there even if nothing of it is known. */
+/** Always two lines, the street and the town, even if one of them is empty. */
 export const formatAddress = ({street, houseNumber, zipCode, city, country}: Address = {}) =>
   [join(' ', street, houseNumber), join(', ', zipCode, city, country)].join('\n');
 

@@ -8,7 +8,7 @@ type Props = {
   icon?: IconName;
   title: string;
   rightLabel?: string;
-  /** The id of the label's text: what costs nothing stands out. */
+  /** Message id of `rightLabel`. It is needed to highlight free facilities. */
   unFormattedLabel?: MessageId;
   hasUnderline?: boolean;
 };

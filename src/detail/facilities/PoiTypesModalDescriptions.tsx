@@ -7,7 +7,7 @@ import {Icon} from '@/ui/Icon';
 import {Heading} from '@/ui/text/Heading';
 import {Paragraph} from '@/ui/text/Paragraph';
 
-/** What the app means by a campsite, a stopover and the like. */
+/** Explains each type of site. */
 export function PoiTypesModalDescriptions() {
   const {formatMessage} = useIntl();
   const showMicroCampings = useShowMicroCampings();

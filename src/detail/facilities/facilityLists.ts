@@ -9,11 +9,11 @@ export type Facility = {
   title: string;
   icon: IconName;
   label?: string;
-  /** The id of the label's text. */
+  /** Message id of `label`. */
   unFormattedLabel?: MessageId;
 };
 
-/** What a site offers, as far as the app has a name for it. */
+/** A site's amenities. Skips those that the app doesn't know. */
 export function useAmenitiesList(amenities: Poi['amenities'] = []): Facility[] {
   const {formatMessage} = useIntl();
   return amenities.flatMap(({name, ampere, priceStatus}) => {
@@ -32,7 +32,6 @@ export function useAmenitiesList(amenities: Poi['amenities'] = []): Facility[] {
   });
 }
 
-/** What lies around a site. */
 export function useSurroundingsList(surroundings: Poi['surroundings'] = {}): Facility[] {
   const {formatMessage} = useIntl();
   return Object.entries(surroundings).flatMap(([code, isNear]) => {
@@ -41,7 +40,7 @@ export function useSurroundingsList(surroundings: Poi['surroundings'] = {}): Fac
   });
 }
 
-/** What the ground is like, and for whom there is room; by the alphabet. */
+/** Terrain and limits of a site, in alphabetical order. */
 export function useTerrainList(
   terrain: Poi['terrain'],
   limitations: Poi['limitations'],

@@ -5,7 +5,7 @@ import {toLength, toSpots, toStay, type LabelFormatter} from './limitLabels';
 type Row = {title: MessageId; icon: IconName};
 type TerrainRow = Row & {labelFormatter?: LabelFormatter};
 
-/** By the codes that the records of a site hold. */
+/** The keys are the codes in API v1, here and in the tables below. */
 export const AmenitiesMap: Readonly<Partial<Record<string, Row>>> = {
   'nudity-allowed': row('amenity.nudityAllowed', 'facilities_underwear'),
   'camping-behaviour-not-allowed': row('amenity.campingBehaviourNotAllowed', 'facilities_camping'),
@@ -67,7 +67,7 @@ export const TerrainMap: Readonly<Record<string, TerrainRow>> = {
   maximumCamperLength: {...row('terrain.camperLength', 'terrain_length'), labelFormatter: toLength},
 };
 
-/** Service places are for filling up, however long one may stay. */
+/** At service areas nobody may stay overnight, whatever `maximumStay` says. */
 export const servicePlaceTerrain: typeof TerrainMap = {
   ...TerrainMap,
   maximumStay: {

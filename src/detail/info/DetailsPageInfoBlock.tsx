@@ -14,7 +14,7 @@ type Props = {
   handleGreenKeyPressed?: () => void;
 };
 
-/** What the editors write about a site, when it is open, what it costs and which cards it takes. */
+/** Description, seasons, prices and discount cards of a site. */
 export function DetailsPageInfoBlock({priceRef, handleGreenKeyPressed}: Props) {
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
@@ -28,7 +28,7 @@ export function DetailsPageInfoBlock({priceRef, handleGreenKeyPressed}: Props) {
         {poiV2?.filters.isGreenKey && <EcoLabel handleMoreInfoClicked={handleGreenKeyPressed} />}
       </View>
       <View className="h-px bg-ui-outline" />
-      {/* Without `collapsable` Android would draw no view of its own here, and know no place of it. */}
+      {/* Without `collapsable={false}` Android drops this view, and it can't be measured. */}
       <View ref={priceRef} collapsable={false} className="px-4 pt-4 pb-1.5">
         <OpeningTimeAndPricesSection />
       </View>

@@ -5,7 +5,7 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
-/** Which cards make a night cheaper. Each is there by its key, also those that aren't accepted. */
+/** The discount cards that a site accepts. `cards` also contains the others, as false. */
 export function DiscountCards({cards = {}}: {cards?: Readonly<Record<string, boolean>>}) {
   const {formatMessage} = useIntl();
   const accepted = Object.keys(cards).filter((key) => cards[key]);

@@ -6,7 +6,7 @@ import {Icon} from '@/ui/Icon';
 import {Picture} from '@/ui/media/Picture';
 import {colors} from '@/ui/theme/tokens';
 
-/** Says that a site carries the Green Key. What that is stands behind the button. */
+/** Shows that a site has the Green Key eco-label. The button explains the label. */
 export function EcoLabel({handleMoreInfoClicked}: {handleMoreInfoClicked?: () => void}) {
   const label = useIntl().formatMessage('poi.details.greenkey.title');
   return (

@@ -11,7 +11,7 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';
 import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';
 
-/** All seasons of a site with what a night costs in each. Of many, the first ones show at first. */
+/** The seasons of a site with their prices. A long list starts collapsed. */
 export function OpeningTimeAndPricesSection() {
   const {formatMessage} = useIntl();
   const {poiV1} = useLocationBySitecodeParam();
@@ -56,7 +56,7 @@ export function OpeningTimeAndPricesSection() {
 
 const SHOWN_AT_FIRST = 3;
 
-/** The search service tells in euros what the site's own record has in the money of its country. */
+/** Adds price ranges in euros from the search service. The site's record has the local currency. */
 const withPriceRanges = (periods: readonly PoiPrice[], previews: PoiPreview['prices']) =>
   periods.map((period) => ({
     ...period,

@@ -15,7 +15,7 @@ type Price = {
 
 type Props = Price & {startDate: string; endDate: string};
 
-/** One season of a site. The one that it is now stands out. */
+/** One season of a site. The current season is highlighted. */
 export function OpeningTimeAndPricesTile({startDate, endDate, ...price}: Props) {
   const {formatMessage, formatDate} = useIntl();
   const write = (date: string) => formatDate(createDate(date), {day: 'numeric', month: 'short'});

@@ -4,7 +4,7 @@ import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {Text} from '@/ui/designSystem/Text';
 import {HostAvatar} from './HostAvatar';
 
-/** All that the host says, and who that is. */
+/** The host's full introduction, with their photo and name. */
 export function AboutUsModalContent() {
   const {formatMessage, locale} = useIntl();
   const {poiV2} = useLocationBySitecodeParam();

@@ -7,7 +7,7 @@ import {HostAvatar} from './HostAvatar';
 
 type Props = {poiV2: LocationResponse; handleReadMorePressed: () => void};
 
-/** How the host's words begin. */
+/** The beginning of the host's introduction. */
 export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
   const {formatMessage, locale} = useIntl();
   const text = poiV2.aboutUs?.[locale];

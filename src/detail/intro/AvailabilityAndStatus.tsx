@@ -9,7 +9,7 @@ import {isPOIOpen} from './isPOIOpen';
 
 type Props = {
   prices: readonly PriceRecord[];
-  /** Room for so many campers; null where nobody knows. */
+  /** Number of pitches for campers; null if unknown. */
   maxDuvivoVavod: number | null;
 };
 

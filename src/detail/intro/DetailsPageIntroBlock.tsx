@@ -15,13 +15,13 @@ import {PoiTypeLabel} from './PoiTypeLabel';
 import {ReviewHeaderSummary} from './ReviewHeaderSummary';
 
 type Props = {
-  /** Opens all that the host says. */
+  /** Opens the host's full introduction. */
   handleReadMorePressed: () => void;
   /** Explains the types of locations. */
   onPoiTypeInfoPress: () => void;
 };
 
-/** What a traveller wants to know first: name, open or not, what kind of site, how others liked it. */
+/** Name, opening status, type and rating of a site. */
 export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress}: Props) {
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
@@ -46,7 +46,7 @@ export function DetailsPageIntroBlock({handleReadMorePressed, onPoiTypeInfoPress
             />
           </View>
         )}
-        {/* Cuts off the dot where the type has a line to itself, but nothing of the button's reach. */}
+        {/* Clips the dot if the type wraps to a new line, but not the button's `hitSlop`. */}
         <View className="mt-2 -mr-3 -mb-3 overflow-hidden py-3 pr-3">
           <View className="-ml-5 flex-row flex-wrap items-end gap-y-2">
             <View className="ml-5">

@@ -63,7 +63,7 @@ export function LocationsNearMe() {
   );
 }
 
-/** Analytics gets the site whose page is left. */
+/** Analytics gets the sitecode of the current page, not of the site that opens. */
 function useOpenNeighbour(from = 0) {
   const {logEvent} = useAnalytics();
   const navigation = useNavigation<Stack>();

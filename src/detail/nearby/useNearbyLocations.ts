@@ -6,7 +6,7 @@ import {useSearchHeaders} from '@/search/useSearchHeaders';
 type Place = {
   lat?: number;
   lon?: number;
-  /** The site that the others are near to. */
+  /** The site at this place, which isn't part of the result. */
   excludedSitecode?: number;
 };
 

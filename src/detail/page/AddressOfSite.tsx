@@ -1,2 +1,2 @@
-/** Phones show no addresses, and giving the page one would draw all of it anew. */
+/** Phones show no URL, and setting one would re-render the whole page. */
 export const AddressOfSite = () => null;

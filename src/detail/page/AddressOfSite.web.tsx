@@ -4,7 +4,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 
-/** Browsers name the page as the website does: a reload and a copied address lead back to the site. */
+/** Sets the browser's URL and title as on the website, so that reloads and copied links work. */
 export function AddressOfSite() {
   const navigation = useNavigation<Addressed>();
   const {locale} = useIntl();

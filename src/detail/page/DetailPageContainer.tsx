@@ -38,12 +38,11 @@ import {useSiteRecords} from './useSiteRecords';
 type Props = {
   sitecode: string;
   source: DetailPageContainerSource;
-  /** Leaves the page. */
   goBack: () => void;
 };
 
 export function DetailPageContainer({sitecode, source, goBack}: Props) {
-  // Each site counts once, wherever it was opened from.
+  // Logged once for each site, even if `source` changes.
   const visit = {eventName: ANALYTICS_EVENT.DETAILVIEW, eventData: {sitecode, source}};
   useLogEventOnRender(visit, [sitecode]);
   const {poiV1, poiV2, isLoading, retry} = useSiteRecords(sitecode);
@@ -51,7 +50,7 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   const isLoggedIn = useIsLoggedIn();
   if (!poiV1) return <UnreadyPage {...{isLoading, retry, goBack}} />;
 
-  // Another site, language or kind of user makes another page, which begins at its top.
+  // The key remounts the page for another site, language or login state, so it starts at the top.
   const key = [poiV1.id, locale, isLoggedIn].join();
   return (
     <LocationRecordsProvider {...{poiV1, poiV2}}>
@@ -62,7 +61,7 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
 
 type PageProps = Omit<Props, 'source'> & {poiV1: Poi; poiV2?: LocationResponse};
 
-/** In browsers the route changes once it has its address, which is no news to the page. */
+/** Memoised, because `AddressOfSite` changes the route's parameters in browsers. */
 const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
   const {navigate} = useNavigation();
@@ -86,7 +85,7 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
           />
           {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
           <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
-          {/* They begin below the window's edge. */}
+          {/* These sections start below the visible area, so they can render later. */}
           <AfterFirstPicture>
             {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
             <DetailsPageReviews />

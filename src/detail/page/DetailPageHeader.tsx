@@ -6,13 +6,13 @@ import {HeaderItems} from '@/ui/overlays/HeaderItems';
 import {useShareLocation} from '../useShareLocation';
 
 type Props = {
-  /** Of the page. */
+  /** The page's scroll offset. */
   scrollY: SharedValue<number>;
   sitecode: string;
   goBack: () => void;
 };
 
-/** Comes once the photos with their own buttons are on their way out. */
+/** Slides in when the photos, which have the same buttons, scroll out of view. */
 export function DetailPageHeader({scrollY, sitecode, goBack}: Props) {
   const {poiV1} = useLocationBySitecodeParam();
   const {isFavorite, openFavoritePicker} = useFavorites();

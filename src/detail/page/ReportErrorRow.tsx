@@ -7,7 +7,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 
-/** Whoever finds a mistake on the page can propose a change. */
+/** Lets travellers propose a correction of the site's data. */
 export function ReportErrorRow({sitecode, poiId}: {sitecode: string; poiId?: number}) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

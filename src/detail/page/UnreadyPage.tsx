@@ -8,7 +8,7 @@ import {RetryNotice} from '@/ui/RetryNotice';
 
 type Props = {isLoading: boolean; retry: () => Promise<unknown>; goBack: () => void};
 
-/** Stands in for the page of a site until that can be shown. The way back is where the page will have it. */
+/** Shown while a site's page loads or after it failed. The back button is where the page has it. */
 export function UnreadyPage({isLoading, retry, goBack}: Props) {
   const {top} = useSafeAreaInsets();
   const [isTrying, setTrying] = useState(false);

@@ -9,7 +9,7 @@ import {FacilitiesModalContent} from '../facilities/FacilitiesModalContent';
 import {PoiTypesModalDescriptions} from '../facilities/PoiTypesModalDescriptions';
 import {AboutUsModalContent} from '../intro/AboutUsModalContent';
 
-/** What the sections have to say at length. */
+/** The contents that the modal can show. */
 export const OpenedModalType = {
   NONE: 'none',
   FACILITIES: 'facilities',
@@ -28,7 +28,7 @@ const contents: Partial<Record<OpenedModalType, ComponentType>> = {
   [OpenedModalType.POI_TYPE_INFORMATION]: PoiTypesModalDescriptions,
 };
 
-/** One modal for all sections: what stands in it, and how to open it. */
+/** The modal that all sections of the page share, and a function to open it. */
 export function useDetailPageModal() {
   const modal = useRef<CustomModalHandle>(null);
   const [type, setType] = useState<OpenedModalType>(OpenedModalType.NONE);

@@ -24,7 +24,7 @@ test('prices that are pushed on are followed until the traveller scrolls', () =>
   const page = {current: {scrollTo}} as never;
   const {result} = renderHook(() => useScrollToPrice(page, {get: () => 0} as never));
   const {priceRef, scrollToPrice, followPrice} = result.current;
-  // Pressed so early that the section isn't there yet.
+  // Pressed before the section with the prices has mounted.
   scrollToPrice();
   let top = 500;
   priceRef.current = {

@@ -4,10 +4,10 @@ import type Animated from 'react-native-reanimated';
 import type {AnimatedRef, SharedValue} from 'react-native-reanimated';
 import {IS_IOS} from '@/core/platformFlags';
 
-/** How long what lies above the prices may take to load. */
+/** How long to wait for the sections above the prices to load. */
 const SETTLING_MS = 3000;
 
-/** The place of the prices on the page, which the section with them fills in, and the way there for the booking bar. */
+/** Scrolls the page to its prices. Pass `priceRef` to the section that shows them. */
 export function useScrollToPrice(
   page: AnimatedRef<Animated.ScrollView>,
   scrollY: SharedValue<number>,
@@ -25,7 +25,7 @@ export function useScrollToPrice(
       followUntil.current = Date.now() + SETTLING_MS;
       scroll();
     },
-    /** For the page: sections that come late push the prices on, and travellers may scroll on themselves. */
+    /** For the scroll view: stays at the prices while sections above load, unless touched. */
     followPrice: {
       onContentSizeChange: () => {
         if (Date.now() < followUntil.current) scroll();

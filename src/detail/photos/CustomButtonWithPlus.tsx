@@ -6,7 +6,7 @@ import {colors} from '@/ui/theme/tokens';
 type Props = {
   onPress: () => void;
   icon: IconName;
-  /** A finished text. */
+  /** Already translated. */
   title: string;
 };
 

@@ -15,7 +15,7 @@ type Props = {
   onHandleAddPhotoPressed?: () => void;
 };
 
-/** The photos that head the page of a site. */
+/** The photos at the top of a site's page. */
 export const DetailsPagePhotosContainer = (props: Props) =>
   useIsOffline() ? (
     <OfflineDetailsPagePhotosContainer {...props} />

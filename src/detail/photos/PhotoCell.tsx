@@ -10,13 +10,13 @@ import {TRYoutubePlayer} from '@/ui/media/TRYoutubePlayer';
 
 type Props = {
   item: MediaItem | null;
-  /** Among all of them, for screen readers. */
+  /** Such as "3/12", for screen readers. */
   position: string;
   width: number;
   onPress: () => void;
 };
 
-/** One of the small pictures. YouTube plays in its place, everything else opens large. */
+/** A photo or video in the grid. YouTube videos play in the grid, everything else opens large. */
 export function PhotoCell({item, position, width, onPress}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();

@@ -83,11 +83,11 @@ function AddPhotoButton({poiId, sitecode}: {poiId: number; sitecode: string}) {
   );
 }
 
-/** Opens by itself at the photo that the route names. */
+/** Opens automatically if the route has a `slideIndex`. */
 function useCarousel(items: readonly (MediaItem | null)[]) {
   const {formatMessage} = useIntl();
   const modal = useRef<CustomModalHandle>(null);
-  // The first photo is 0, which `useNavigationParam` takes for none.
+  // `useNavigationParam` would treat the index of the first photo, 0, as absent.
   const {params} = useRoute<RouteProp<Routes, 'poiPhotosScreen'>>();
   const named = typeof params.slideIndex === 'number' ? params.slideIndex : undefined;
   useEffect(() => {

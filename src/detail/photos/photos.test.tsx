@@ -40,7 +40,7 @@ test.each([
 ])('a site that %s says so', async (_, sitecode, options, shareButtons) => {
   await openSite(sitecode, options);
   await screen.findByText(english['locationhero.body']);
-  // One is always in the header, which comes after the first picture.
+  // The header always has one. It mounts after the first render.
   await waitFor(() =>
     expect(screen.getAllByRole('button', {name: 'Share'})).toHaveLength(shareButtons),
   );

@@ -16,7 +16,6 @@ import {RatingSummary} from './RatingSummary';
 import {ReviewsOverview} from './ReviewsOverview';
 import {useWriteReview} from './useWriteReview';
 
-/** What travellers say about a site. */
 export function DetailsPageReviews() {
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
@@ -81,7 +80,7 @@ export function DetailsPageReviews() {
 
 const MOST_WITHOUT_LIST = 3;
 
-/** Cards differ in height. Nothing below should move up again while they pass. */
+/** Never shrinks: cards differ in height, and the page below must not jump while swiping. */
 function AsHighAsEver({children}: PropsWithChildren) {
   const [height, setHeight] = useState(0);
   return (

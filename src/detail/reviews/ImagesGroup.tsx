@@ -10,7 +10,7 @@ type Props = {
   numberOfReviews?: number;
 };
 
-/** The faces of the last who wrote a review, and how many more there are. */
+/** Profile photos of the latest reviewers, and the number of further reviews. */
 export function ImagesGroup({userProfiles = [], numberOfReviews}: Props) {
   if (!numberOfReviews) return null;
   return (

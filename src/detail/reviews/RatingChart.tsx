@@ -6,7 +6,7 @@ import {colors} from '@/ui/theme/palette';
 
 type Props = {
   numberOfReviews?: number;
-  /** Without them only the outline shows. */
+  /** Without them all bars are empty. */
   ratingsByStar?: Partial<MetaDataResponse['ratings']>;
 };
 

@@ -10,17 +10,17 @@ import {ImagesGroup} from './ImagesGroup';
 import {RatingChart} from './RatingChart';
 
 type Props = {
-  /** Absent while nobody knows it. */
+  /** The average, if it is known. */
   rating?: number;
-  /** Of the list of reviews. Until that is loaded, the service's own figures show. */
+  /** Comes with the list of reviews. Until that has loaded, `useReviewMetadataById` is used. */
   metaData?: MetaDataResponse;
-  /** Of the site. */
+  /** The site's id in API v1. */
   id: number;
-  /** The small one has the number of reviews in place of heading and faces. */
+  /** "small" has the number of reviews instead of the heading and the profile photos. */
   style?: 'default' | 'small';
 };
 
-/** What all reviews of a site come to. */
+/** Average rating of a site, and how many reviews gave how many stars. */
 export function RatingSummary({rating, metaData, id, style = 'default'}: Props) {
   const {formatMessage, formatNumber} = useIntl();
   const known = useReviewMetadataById(id);

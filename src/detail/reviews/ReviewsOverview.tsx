@@ -16,7 +16,7 @@ type Props = {
   review: ReviewResponse;
   /** In a carousel only the beginning of a long text is shown. */
   isHorizontal?: boolean;
-  /** Leads from there to the whole review. */
+  /** Opens the full review if its text is truncated. */
   readMore?: () => void;
   disableProfileLink?: boolean;
 };

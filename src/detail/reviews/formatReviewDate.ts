@@ -2,7 +2,7 @@ import type {FormattingContext} from '@/i18n/IntlProvider';
 
 type Formats = Pick<FormattingContext, 'formatMessage' | 'formatDate'>;
 
-/** How long ago a review was written; after three weeks the month is enough. */
+/** Such as "2 weeks ago". After three weeks, the month and the year. */
 export function formatReviewDate(created: string, {formatMessage, formatDate}: Formats) {
   const days = Math.floor((Date.now() - Date.parse(created)) / DAY);
   if (days === 0) return formatMessage('general.today');

@@ -5,8 +5,8 @@ import {cardList} from '@/ui/rows/cardList';
 import {useLoadReplies} from './useReviewsReply';
 
 /**
- * Takes a list to the chosen review. Spread `list` over the `FlatList`; the others are refs for its
- * header and for the chosen row.
+ * Scrolls a list to the chosen review. Spread `list` over the `FlatList`; `header` and `row` are
+ * refs for its header and for the chosen row.
  */
 export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen = 0) {
   const ref = useRef<FlatList<ReviewResponse>>(null);
@@ -21,7 +21,7 @@ export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen 
     let isWaiting = true;
     let timer: ReturnType<typeof setTimeout>;
     let reached: number | undefined;
-    // Rows above may still grow on the way: it is over once the place stays where it is.
+    // Rows above may still grow, so scroll again until the row's position no longer changes.
     const goThere = () => {
       timer = setTimeout(goThere, PAUSE);
       findPlace(row.current, header.current, (offset) => {
@@ -30,8 +30,8 @@ export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen 
         return ref.current?.scrollToOffset({offset, animated: true});
       });
     };
-    // A row has its place once all above it are laid out, with the hosts' replies in them. To get to
-    // the top it needs a screen of others below it.
+    // The row's position is final once all rows above it are laid out, including the hosts'
+    // replies. It can only scroll to the top if enough rows are rendered below it.
     const layOut = () => {
       isWaiting = false;
       clearTimeout(timer);
@@ -50,7 +50,7 @@ export function useChosenReview(reviews: readonly ReviewResponse[] = [], chosen 
   return {list: {ref, initialNumToRender}, header, row};
 }
 
-/** In browsers the list itself notices only rows that grow, not those that move: it would miss the place. */
+/** In browsers `FlatList` notices rows that grow, but not rows that move. So measure the row. */
 const findPlace = (row: View | null, header: View | null, use: (offset: number) => void) =>
   header?.measureInWindow((_x, top) => row?.measureInWindow((_left, y) => use(y - top)));
 

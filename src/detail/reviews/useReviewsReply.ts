@@ -19,7 +19,7 @@ export function useReviewsReply(reviewId?: string) {
   return {reply: data, isLoading, error: error as Error | undefined};
 }
 
-/** Settles once `useReviewsReply` has these at hand, as far as they can be had. */
+/** Returns a function that preloads replies for `useReviewsReply`. It never rejects. */
 export function useLoadReplies() {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
@@ -38,7 +38,7 @@ const toKey = (reviewId: string, locale: Locale) =>
   ['/v1/reviews/reply/{reviewId}', reviewId, locale] as const;
 type Key = ReturnType<typeof toKey>;
 
-/** A row that is drawn and `useLoadReplies` can want the same one at the same time. */
+/** Shares one request if a row and `useLoadReplies` need the same reply at the same time. */
 function fetchReply(key: Key) {
   const name = key.join();
   const reply = underWay.get(name) ?? requestReply(key).finally(() => underWay.delete(name));

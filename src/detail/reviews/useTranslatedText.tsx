@@ -7,12 +7,11 @@ import {colors} from '@/ui/theme/tokens';
 
 interface Translated {
   text?: string;
-  /** As the author wrote it. */
   originalText?: string;
   originalLocale?: string | null;
 }
 
-/** A text in the reader's language, with a switch to the author's own words where those are in another. */
+/** A translated text, with a button that switches to the original. */
 export function useTranslatedText(
   {text, originalText, originalLocale}: Translated = {},
   onSwitch?: () => void,
@@ -42,7 +41,7 @@ function LanguageSwitch({isOriginal, onPress}: {isOriginal: boolean; onPress: ()
           <>
             {`${formatMessage('poi.details.reviews.translated-by-google')} `}
             <Text size="sm" weight="bold" underline>
-              {/* Moves to the next line as a whole. */}
+              {/* Non-breaking spaces keep it on one line. */}
               {formatMessage('poi.details.reviews.show-original').replaceAll(' ', '\u00a0')}
             </Text>
           </>

@@ -1,7 +1,7 @@
 import {useNavigate} from '@/core/navigation/useNavigate';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
-/** Leads to the form for a review of the site. */
+/** Returns a function that opens the form to review a site. */
 export const useWriteReview = (poiId = 0) =>
   useNavigate(
     NAVIGATORS.app,
