@@ -22,7 +22,7 @@ const openMap = async () => {
   layOutMap();
   return screen.findByTestId('map');
 };
-/** Each has a heart. */
+/** Each card has one heart button. */
 const seeCards = (count: number) => {
   const name = english['favorites.site.save-to-list'];
   return waitFor(() => expect(screen.queryAllByRole('button', {name})).toHaveLength(count));
@@ -59,7 +59,7 @@ test('a list without locations names the way to them, and one that is gone says 
   await open(anna, {getV1MeFavoritesLocationsListsByListId: {body: []}});
   await screen.findByText(english['favorites.empty.list.title']);
   expect(screen.getByText('0 locations')).toBeVisible();
-  // The list that everybody has is nobody's to change.
+  // The default list can't be changed or shared.
   expect(screen.queryByRole('button', {name: english['general.button.share']})).toBeNull();
   screen.unmount();
   await open('no-more');

@@ -6,7 +6,7 @@ import {FavouriteButton} from '@/locations/FavouriteButton';
 import {AddOrEditFavouriteListScreen} from './AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from './FavouriteListPickerScreen';
 
-/** Of Anna's lists only "Winter" holds it. */
+/** A site that is only in Anna's list "Winter". */
 const sitecode = '55991';
 const open = (options = {}) =>
   openApp(
@@ -20,7 +20,7 @@ const open = (options = {}) =>
   );
 
 const save = english['general.button.save'];
-/** Screens below have buttons, too. */
+/** Takes the last match: screens below this one can have the same button. */
 const press = async (name: string) =>
   fireEvent.press((await screen.findAllByRole('button', {name})).at(-1)!);
 const pressHeart = () => press(english['favorites.site.save-to-list']);

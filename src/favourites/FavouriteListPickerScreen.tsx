@@ -16,7 +16,7 @@ import {ListRows} from './lists/ListRows';
 import {SaveBar} from './lists/SaveBar';
 import {usePickedLists} from './picker/usePickedLists';
 
-/** The traveller's lists, to tick those that are to hold a location. */
+/** Lets travellers tick which of their lists should contain a location. */
 export const FavouriteListPickerScreen = withGuards(
   authGuard(),
   onlineGuard(),

@@ -19,7 +19,7 @@ export function FavouritesStackNavigator() {
       <Stack.Screen
         name={SCREENS.sharedFavoriteList}
         component={SharedFavoriteListScreen}
-        // A link to another list, while one shows, has to begin anew.
+        // A link to another list must open a new screen, not update the one that is open.
         getId={({params}) => params.slug}
         options={{presentation: 'modal', gestureEnabled: false}}
       />

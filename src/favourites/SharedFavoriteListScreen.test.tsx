@@ -13,7 +13,7 @@ const Tabs = () => (
 const LIST = 'getV1UsersListsBySlug';
 const save = english['favorites.shared.save-button'];
 
-/** Anna's, opened as from a link. */
+/** Opens one of Anna's lists, as a link does. */
 const open = async (options = {}, slug = 'once-around-brittany') => {
   const app = await openApp({tabbarNavigator: Tabs}, options);
   const follow = (link = slug) =>

@@ -23,7 +23,7 @@ declare module '@/core/screens' {
   interface RouteParams {
     sharedFavoriteListScreen: {
       slug: string;
-      /** Whose list it is. The slug alone finds it. */
+      /** The owner. The slug alone is enough to load the list. */
       username?: string;
       /** "map" when the traveller returns from a location that was picked there. */
       returnEvent?: string;

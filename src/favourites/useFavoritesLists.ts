@@ -16,13 +16,13 @@ export function useFavoritesLists(listId?: string) {
   return {
     isLoading,
     error,
-    /** The one added last comes first. Empty as long as they aren't known. */
+    /** Newest first. Empty until they have loaded. */
     locations,
     ...useListOperations(list, {revalidateFavorites, tellFailure}),
   };
 }
 
-/** Lists name their locations in the order of adding. */
+/** `siteCodes` are in the order in which the locations were added. */
 function sortNewestFirst(locations: readonly LocationDetailed[] = [], siteCodes: string[] = []) {
   const positions = new Map(siteCodes.map((siteCode, index) => [Number(siteCode), index]));
   const positionOf = ({sitecode}: LocationDetailed) => positions.get(Number(sitecode)) ?? 0;

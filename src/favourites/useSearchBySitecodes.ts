@@ -4,10 +4,10 @@ import {getSearchResultsList} from '@/api/search';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
 
-/** So many at most are answered at once. */
+/** The search service returns at most this many locations per request. */
 const CHUNK = 100;
 
-/** The records of these locations, in no particular order. What was found stays for as long as the app runs. */
+/** The records of these locations, in no particular order. Cached until the app restarts. */
 export function useSearchBySitecodes(siteCodes?: readonly string[]) {
   const headers = useSearchHeaders();
   const showsMicroCampings = useShowMicroCampings();

@@ -17,7 +17,7 @@ import {toast} from '@/ui/toast';
 
 type Answers = Pick<ReturnType<typeof useFavorites>, 'revalidateFavorites' | 'tellFailure'>;
 
-/** All but the first need the `list`. They say themselves how it went, and only the link rejects. */
+/** All but `addList` need `list`. They show errors in a toast; only `getShareableLink` rejects. */
 export function useListOperations(
   list: FavoriteList | undefined,
   {revalidateFavorites, tellFailure}: Answers,
@@ -34,7 +34,7 @@ export function useListOperations(
   };
 
   return {
-    /** Gives the new list. With the id of a shared list it begins with the locations of that one. */
+    /** Returns the new list, or undefined after an error. `sharedListId` copies a shared list. */
     addList: async (name: string, description: string, sharedListId?: string) => {
       const body = {name, description, sharedListId};
       try {
@@ -68,7 +68,7 @@ export function useListOperations(
         return tellFailure();
       }
     },
-    /** Whoever has the link can read the list. */
+    /** Everybody who has the link can see the list. */
     getShareableLink: async () => {
       if (!list) return noList();
       const path = {listId: list.id};

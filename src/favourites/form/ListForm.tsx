@@ -90,6 +90,6 @@ export const ListForm = withForm(
   );
 });
 
-/** Above the form, with what separates it from the keyboard. */
+/** Height of the header, plus a gap between the form and the keyboard. */
 const HEADER = 110;
 const large = {fontSize: moderateScale(30), lineHeight: moderateScale(34)};

@@ -1,7 +1,7 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import {useListTask} from './useListTask';
 
-/** A copy says whose list it was. */
+/** The name of a copy includes the original list's owner. */
 export function useInitialValues() {
   const {formatMessage} = useIntl();
   const {favList, sharedList} = useListTask();

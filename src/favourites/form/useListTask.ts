@@ -6,13 +6,13 @@ declare module '@/core/screens' {
   interface RouteParams {
     addOrEditFavoriteListScreen:
       | {
-          /** What the new list begins with. */
+          /** A location to add to the new list. */
           sitecode?: string;
-          /** Other lists that are to hold that location, or to lose it. They are saved along with the new one. */
+          /** Other lists to add that location to or to remove it from, in the same request. */
           changes?: FavoriteListChanges;
           /** The list to edit. */
           favList?: FavoriteList;
-          /** Of a list that somebody shares, to make a copy of. */
+          /** Slug of a shared list to copy. */
           sharedFavListSlug?: string;
         }
       | undefined;
@@ -31,7 +31,7 @@ export function useListTask() {
     mode,
     favList,
     sharedList: favoriteList ?? undefined,
-    /** Until then a save would make an empty list. */
+    /** False until the shared list has loaded: saving earlier would create an empty list. */
     isReady: mode !== 'add_shared' || !!favoriteList,
     error: favoriteList ? undefined : errorLocations,
   };

@@ -14,8 +14,8 @@ import {useListTask} from './useListTask';
 type Values = {name: string; description: string};
 
 /**
- * What the form's buttons do. It closes however that ends: a message tells. The picker stays when there
- * is no new list, with what was ticked there.
+ * What the form's buttons do. The form closes even after an error, which a toast shows. If the new
+ * list wasn't created, the picker below the form stays open and keeps its ticks.
  */
 export function useSaveList() {
   const {mode, favList, sharedList} = useListTask();
@@ -29,11 +29,11 @@ export function useSaveList() {
 
   const remove = useOneAtATime(async () => {
     await deleteList();
-    // The page of the list may lie below.
+    // The deleted list's page may be open below this form, so go back to the overview.
     if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, toLists()));
   });
   const save = handleSubmit(async () => {
-    // As typed: the rules have looked at a trimmed name.
+    // Sends the name as typed. Only the validation trims it.
     const {name, description} = getValues();
     if (mode === 'edit') {
       await updateList(name, description);
@@ -62,13 +62,13 @@ export function useSaveList() {
   };
 }
 
-/** Anew each time: navigators pass over parameters that they have seen before. */
+/** A new object each time, because React Navigation ignores params that it has seen before. */
 const toLists = () => ({
   screen: NAVIGATORS.favourites,
   params: {screen: SCREENS.favourites, pop: true},
 });
 
-/** Puts the location that the list was made for into it, together with what else was picked for it. */
+/** Adds the location to the new list, and saves the other changes from the picker with it. */
 function useAddLocation() {
   const sitecode = useNavigationParam<string>('sitecode');
   const {toAddTo, toRemoveFrom} = useNavigationParam<FavoriteListChanges>('changes', noChanges);

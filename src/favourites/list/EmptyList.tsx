@@ -10,10 +10,10 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {Image} from '@/ui/designSystem/Image';
 import {Text} from '@/ui/designSystem/Text';
 
-/** What else has to be seen without scrolling: the way on is the last of it. */
+/** Height of everything but the picture. The button below it must be visible without scrolling. */
 const LEFT_BY_PICTURE = 480;
 
-/** For a list that holds nothing yet: it names the way to the first location. */
+/** Shown for a list without locations, with a button that opens the search. */
 export function EmptyList() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

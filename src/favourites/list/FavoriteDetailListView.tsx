@@ -16,7 +16,7 @@ type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   header?: ReactElement;
   /** Stands in the place of the cards when there are none. */
   empty?: ReactElement;
-  /** Noted here, for the next time that these cards show. */
+  /** Filled in by the cards, so that the list can scroll back to a position later. */
   rowHeights: RowHeights;
   ref?: Ref<FlatList<LocationDetailed>>;
 };

@@ -8,13 +8,13 @@ import {GlidingView} from '@/ui/GlidingView';
 import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 
 type Props = ViewProps & {
-  /** Everybody's first list: its name is ours, and may be long in some languages. */
+  /** The default list's name is translated. It can be long, so it isn't truncated. */
   isDefaultList?: boolean;
   /** Over the map there are only the buttons. */
   mapIsActive: boolean;
   title?: string;
   showTitle?: boolean;
-  /** "compact" is for modals: with one button at most on each side, it has more room for the title. */
+  /** "compact" is for modals. It has more room for the title, and at most one button per side. */
   size?: 'default' | 'compact';
   headerStart?: ReactNode;
   headerEnd?: ReactNode;
@@ -34,7 +34,7 @@ export function FavoriteListDetailMapHeader({
   ...rest
 }: Props) {
   const {top} = useSafeAreaInsets();
-  // Phones by Apple show modals as cards, which begin below the status bar.
+  // iOS shows modals as cards, which start below the status bar.
   const paddingTop = size === 'compact' && IS_IOS ? 0 : top;
   const isTitleSeen = showTitle && !mapIsActive;
   return (

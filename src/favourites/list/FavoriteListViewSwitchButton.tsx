@@ -6,13 +6,13 @@ import {useLastSharedFavorite} from './useLastSharedFavorite';
 type Props = {
   mapIsActive: boolean;
   setMapIsActive: (isActive: boolean) => void;
-  /** Without them there is nothing to switch. */
+  /** Without locations the button is hidden. */
   locations?: readonly unknown[];
-  /** The list's name, as its map has it. */
+  /** Slug of a shared list, or id of an own one. */
   slug?: string;
 };
 
-/** Floats over a list and its map, and leads from one to the other. */
+/** Floating button that switches between the cards and the map of a list. */
 export function FavoriteListViewSwitchButton({
   mapIsActive,
   setMapIsActive,
@@ -37,5 +37,5 @@ export function FavoriteListViewSwitchButton({
 }
 
 const floating: ViewStyle = {pointerEvents: 'box-none'};
-/** In line with the button that closes the card. */
+/** Moves the button up, level with the card's close button. */
 const aboveCard: ViewStyle = {transform: [{translateY: -148}]};

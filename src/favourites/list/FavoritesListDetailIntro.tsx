@@ -7,7 +7,6 @@ import {colors} from '@/ui/theme/tokens';
 
 type Props = {listName?: string; locationsCount: number; description?: string};
 
-/** What a list is called, how much it holds and what it is for. */
 export function FavoritesListDetailIntro({listName, locationsCount, description}: Props) {
   const {formatCount} = useIntl();
   return (

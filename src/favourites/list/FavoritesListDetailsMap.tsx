@@ -13,11 +13,11 @@ type Props = {
   sitesList: readonly LocationDetailed[];
   /** Runs after the page of the selected location has begun to open. */
   onLocationPress?: () => void;
-  /** Names the list. */
+  /** Slug of a shared list, or id of an own one. */
   slug?: string;
 };
 
-/** The locations of a list as pins. The map opens as it was last seen, at first with all of them. */
+/** A list's locations as pins. The first time the map shows all, afterwards the last region. */
 export function FavoritesListDetailsMap(props: Props) {
   const {selectedMarkerId, region, zoomLevel} = useLastSharedFavorite(props.slug).data;
   return (
@@ -44,10 +44,10 @@ function PinsOfList({sitesList, onLocationPress, slug}: Props) {
   );
 }
 
-/** The credit line stands on the button that leads back to the list. */
+/** Keeps the credit line above the button that leads back to the list. */
 const padding = {top: 40, right: 20, bottom: 68, left: 20};
 
-/** Whole pins, which stand above their places, between the buttons of the page and the credit line. */
+/** Keeps all pins fully visible between the page's buttons and the credit line. */
 const aroundPins = {top: 92, right: 24, bottom: 92, left: 24};
 
 function usePins(sitesList: readonly LocationDetailed[]) {
@@ -55,11 +55,11 @@ function usePins(sitesList: readonly LocationDetailed[]) {
   const {top} = useSafeAreaInsets();
   const markers = useMemo(() => sitesList.flatMap(toMarker), [sitesList]);
   const pins = markers.map(({id}) => id).join();
-  // The map opens as it was last seen.
+  // With a remembered region, the camera doesn't move to these pins.
   const seenPins = useRef(map.getState().region && pins);
   useEffect(() => {
     map.setState({markers});
-    // Each change of any list brings them anew.
+    // Any change of a list reloads the locations. Don't move the camera if the pins are the same.
     if (pins === seenPins.current) return;
     seenPins.current = pins;
     const edgePadding = {...aroundPins, top: top + aroundPins.top};

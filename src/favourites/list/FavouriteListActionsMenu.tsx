@@ -13,7 +13,7 @@ import {useFavoritesLists} from '../useFavoritesLists';
 
 type Props = {favList: FavoriteList};
 
-/** What the owner of a list can do with it. */
+/** Buttons for the owner of a list, to edit it and to share it. */
 export function FavouriteListActionsMenu({favList}: Props) {
   const {formatMessage} = useIntl();
   const navigation = useNavigation<{navigate(name: string, params: Props): void}>();
@@ -40,7 +40,7 @@ export function FavouriteListActionsMenu({favList}: Props) {
   );
 }
 
-/** Whoever gets the link can see the list from then on. */
+/** Sharing a list makes it visible to everybody who has the link. */
 function useShareList({id, name}: FavoriteList) {
   const {formatMessage} = useIntl();
   const userId = useUserId();

@@ -8,7 +8,7 @@ import type {useListView} from './useListView';
 
 type Props = {
   view: ReturnType<typeof useListView>;
-  /** Names the list. */
+  /** Slug of a shared list, or id of an own one. */
   slug?: string;
   locations?: readonly LocationDetailed[];
   isLoading: boolean;

@@ -7,10 +7,10 @@ export type LastSharedFavoriteState = {
   selectedMarkerId?: MarkerId;
   zoomLevel?: number;
   region?: MapRegion;
-  /** How far down the cards were when the map took their place. */
+  /** Scroll offset of the cards when the map was opened. */
   scrollPosition?: number;
   rowHeights?: RowHeights;
-  /** The map was opened from there, and the cards haven't been seen since. */
+  /** Whether the cards still have to scroll back to `scrollPosition`. */
   wasMapActive?: boolean;
 };
 
@@ -18,7 +18,7 @@ type Change =
   | LastSharedFavoriteState
   | ((known: LastSharedFavoriteState) => LastSharedFavoriteState);
 
-/** How a list was last looked at. Shared lists go by their slug, own ones by their id. */
+/** How a list was last shown. `slug` is the slug of a shared list, or the id of an own one. */
 export function useLastSharedFavorite(slug?: string) {
   const {data = nothing, mutate} = useSWR<LastSharedFavoriteState>(
     ['shared-favorites-list', slug],

@@ -5,17 +5,17 @@ import type {RowHeights} from '@/ui/rows/rowHeights';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
 
 type Start = {
-  /** How far the cards are scrolled when the name of the list comes into the header. */
+  /** Scroll offset from which the header shows the list's name. */
   titleAfter: number;
   startsWithMap?: boolean;
 };
 
-/** By then the cards are laid out. */
+/** In ms. The cards must be laid out before the list can scroll. */
 const RESTORED_AFTER = 50;
 
 /**
- * Whether a list shows as cards or on its map. The cards come back as they were when the map took
- * their place, also if the list was left from there.
+ * Whether a list shows its cards or its map. After the map, the cards return to their old scroll
+ * position, even if the traveller left the list in between.
  */
 export function useListView(slug: string | undefined, {titleAfter, startsWithMap = false}: Start) {
   const [mapIsActive, setMapIsActive] = useState(startsWithMap);

@@ -11,8 +11,8 @@ type Shown = {
 };
 
 /**
- * One of the traveller's lists for its page. After each change all lists are fetched anew: what the
- * page shows stays until the answer.
+ * One of the traveller's lists, for its page. Each change refetches all lists. Until the response,
+ * the page keeps showing the previous content.
  */
 export function useShownList(listId: string) {
   const {favorites, isLoading, error, revalidateFavorites} = useFavorites();
@@ -29,11 +29,11 @@ export function useShownList(listId: string) {
   const choose = (): Shown => {
     if (isAnswered) return last;
     if (favorites ? contents.error && !contents.isLoading : error) return {...failed, list};
-    // Nobody sees the lists of the one who was signed in before.
+    // Another user may have signed in: don't show them the previous user's list.
     if (isLoading || !last.list) return {...loading, list};
     return {...last, list: list ?? last.list};
   };
-  /** The lists bring along what they hold. */
+  /** Reloading the lists also reloads their locations. */
   return {...choose(), retry: revalidateFavorites};
 }
 

@@ -23,7 +23,7 @@ export function FavouriteListItem({favoriteList, hasCheckbox, isChecked, onPress
   const {formatCount} = useIntl();
   return (
     <Pressable
-      // To keyboards and screen readers a row with a box is the box.
+      // With a checkbox, keyboards and screen readers use the checkbox instead of the row.
       role={hasCheckbox ? undefined : 'button'}
       accessible={!hasCheckbox}
       tabIndex={hasCheckbox ? -1 : 0}
@@ -50,7 +50,7 @@ const Cover = ({address}: {address?: string | null}) => (
     style={{backgroundColor: colors.panelBg}}
   >
     {address ? (
-      // Larger than its frame: the camper on it would be too small to be seen.
+      // The photo is larger than its frame, so that the camper in it is big enough to see.
       <View className="absolute bottom-0 -left-2 size-[66px]">
         <Picture source={getResizeImage(address, PHOTO_WIDTH)} />
       </View>
@@ -60,7 +60,7 @@ const Cover = ({address}: {address?: string | null}) => (
   </View>
 );
 
-/** Photos are wider than high, and fill the height of the square. */
+/** Wider than the 66 points of the square, because photos are landscape and fill its height. */
 const PHOTO_WIDTH = 110;
 const black = {color: colors.greenBlack};
 const atEnd = {marginRight: 0};

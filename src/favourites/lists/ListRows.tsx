@@ -7,7 +7,7 @@ import {RetryNotice} from '@/ui/RetryNotice';
 
 type Props = {children: (list: FavoriteList) => ReactElement};
 
-/** All lists of the traveller, each drawn by `children`, or what keeps them away. */
+/** All lists of the traveller, rendered by `children`, or the loading or error state. */
 export function ListRows({children}: Props) {
   const {favorites, error, revalidateFavorites} = useFavorites();
   const {isConnected} = useNetworkInfo();
@@ -24,7 +24,7 @@ export function ListRows({children}: Props) {
   );
 }
 
-/** After each change all lists are fetched anew: the last ones stay until the answer, but only for their owner. */
+/** Each change refetches all lists. Until the response, the same user keeps seeing the old ones. */
 function useKnownLists(favorites?: FavoriteList[]) {
   const userId = useUserId();
   const [last, setLast] = useState({favorites, userId});

@@ -6,7 +6,6 @@ import {TRButton} from '@/ui/buttons/TRButton';
 
 type Props = Pick<ComponentProps<typeof TRButton>, 'variant' | 'disabled' | 'onPress'>;
 
-/** Stays at the foot of a screen that is saved as a whole. */
 export function SaveBar(button: Props) {
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();

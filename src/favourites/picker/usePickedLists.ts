@@ -5,7 +5,7 @@ import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
 type Choice = {initial: string[]; picked: string[]};
 type Options = {sitecode: string; favListIds?: string[]; lists?: FavoriteList[]};
 
-/** Which lists are to hold a location, as ids. It begins with those that hold it when the lists are there. */
+/** Ids of the lists that should contain a location. Starts with those that contain it already. */
 export function usePickedLists({sitecode, favListIds, lists}: Options) {
   const [choice, setChoice] = useState<Choice>();
   if (!choice && lists) {

@@ -10,7 +10,7 @@ import type {SharedFavoriteList} from './useSharedFavoriteList';
 
 type Props = {
   favoriteList?: SharedFavoriteList | null;
-  /** The owner of a list needs no copy of it. */
+  /** The owner of the list gets no button to copy it. */
   loggedInUsername: string;
   isLoading: boolean;
   onSave: () => void;

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-/** Keeps the place of what stands above the cards of a shared list. */
+/** Shown instead of `SharedFavoriteDetailInfo` while a shared list loads. */
 export const SharedInfoSkeleton = () => (
   <View className="gap-4 bg-white px-4 pt-3 pb-4 tr-shadow-xs">
     <View className="gap-3">

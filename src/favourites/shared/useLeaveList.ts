@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
-/** Closes a shared list for the page that was opened from it. Who leaves that page comes back to the list. */
+/** Closes a shared list for a page opened from it. Going back from that page reopens the list. */
 export function useLeaveList(slug: string, username?: string) {
   const {goBack} = useNavigation();
   const {setRedirectTo} = useAuthRedirect();

@@ -9,7 +9,7 @@ import {useSearchBySitecodes} from '../useSearchBySitecodes';
 /** A list that its owner shares with everybody who has the link. */
 export type SharedFavoriteList = PublicFavoriteLocationListResponse;
 
-/** The shared list of a link with its locations: fetched once, and without asking who wants to see it. */
+/** A shared list with its locations. Fetched once, without authentication. */
 export function useSharedFavoriteList(slug?: string) {
   const {locale} = useIntl();
   const {data, error, ...list} = useSWRImmutable(
@@ -18,10 +18,10 @@ export function useSharedFavoriteList(slug?: string) {
   );
   const {results, isLoading, error: searchError} = useSearchBySitecodes(data?.siteCodes);
   return {
-    /** Absent until it is there, null without a slug. */
+    /** Undefined until it has loaded, null without a slug. */
     favoriteList: slug ? data : null,
     locations: results,
-    /** Whether the list or its locations are on their way. */
+    /** Whether the list or its locations are loading. */
     isLoading: list.isLoading || isLoading,
     errorLocations: (error ?? searchError) as Error | undefined,
   };
