@@ -28,7 +28,7 @@ const outsideValue: BookingSettings = {
 };
 export const BookingSettingsContext = createContext(outsideValue);
 
-/** When the traveller wants to stay and with whom: one value for the whole app, until it ends. */
+/** Dates and travellers of the stay. The whole app shares them until it restarts. */
 export const useBookingSettings = () => useContext(BookingSettingsContext);
 
 export type BookingSettings = ReturnType<typeof useSettings>;
@@ -42,7 +42,7 @@ function useSettings() {
   const [adults, setAdults] = useState(defaultParty.adults);
   const [children, setChildren] = useState(defaultParty.children);
   const [pets, setPets] = useState(defaultParty.pets);
-  /** Whether searches take all this into account. */
+  /** Whether searches use these dates and travellers. */
   const [appliedTravelData, setAppliedTravelData] = useState(false);
 
   const resetToDefaults = useCallback(() => {
@@ -53,7 +53,7 @@ function useSettings() {
     setAppliedTravelData(false);
   }, [resetDates]);
 
-  /** As requests send it. */
+  /** The stay in the format of API requests, with dates as "yyyy-MM-dd". */
   const query = useHeldFields({
     startDate: formatDatetoString(startDate),
     endDate: formatDatetoString(endDate),
@@ -80,11 +80,11 @@ function useSettings() {
   });
 }
 
-/** The same record until one of its fields changes. */
+/** Keeps the object's identity until a field changes, so that consumers don't re-render. */
 const useHeldFields = <Fields extends object>(record: Fields) =>
   useHeld(record, Object.values(record));
 
-/** From today until tomorrow, also on the next day, as long as the traveller has chosen nothing else. */
+/** Today until tomorrow. If the app returns on a later day, unchanged dates are updated. */
 function useDates() {
   const [defaults, setDefaults] = useState(getDefaultDates);
   const [startDate, setStartDate] = useState(defaults.startDate);

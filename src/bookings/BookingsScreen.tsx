@@ -11,7 +11,6 @@ import {colors} from '@/ui/theme/palette';
 import {moderateScale, verticalScale} from '@/ui/theme/scale';
 import {useFetchBookings} from './bookings';
 
-/** The stays that the traveller has booked with us. */
 export function BookingsScreen() {
   const {bottom} = useSafeAreaInsets();
   const {bookings, isLoading, error} = useFetchBookings(useUserId());

@@ -104,7 +104,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 
 type Drawn = ReturnType<typeof screen.toJSON> | string;
 
-/** Texts within a text belong to it. */
+/** Joins nested `Text` elements into one string. */
 const readTexts = (drawn: Drawn | Drawn[]): string[] => {
   if (Array.isArray(drawn)) return drawn.flatMap(readTexts);
   if (!drawn || typeof drawn === 'string') return drawn ? [drawn] : [];

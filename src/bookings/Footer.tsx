@@ -14,9 +14,9 @@ import {useLocationPricesBySitecode} from './footer/useLocationPricesBySitecode'
 import {POIBooking} from './payment/POIBooking';
 
 type Props = {
-  /** To the prices on the page. */
+  /** Scrolls the page to its prices. */
   onScroll: () => void;
-  /** To the pitches of the site. */
+  /** Opens the list of the site's pitches. */
   handleBooking: () => void;
   onOpenCalendar: () => void;
 };
@@ -55,7 +55,7 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
         {bexoraId && !isCampspace && <POIBooking bexoraId={bexoraId} />}
         {hasPitches && (
           <PitchButton
-            // The page of the pitches asks once more.
+            // After an error, let travellers continue: the list of pitches loads the prices again.
             isAnyFree={!!error || !!prices?.rentalUnitLowestPrice}
             handleBooking={handleBooking}
             onOpenCalendar={onOpenCalendar}
@@ -68,5 +68,5 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
 }
 
 const spaced = {marginTop: 12};
-/** As on the buttons of the other ways. */
+/** The same text style as in `BookButton`. */
 const label = {fontSize: 16, fontWeight: '600'} as const;

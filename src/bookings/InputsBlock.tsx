@@ -13,7 +13,7 @@ type Props = {
   calendarBottomSheetRef: RefObject<BottomSheetHandle | null>;
 };
 
-/** The card of a location's page with dates and travellers. What it applies holds at once, everywhere. */
+/** Card on a location's page to change dates and travellers, at once for the whole app. */
 export function InputsBlock({calendarBottomSheetRef}: Props) {
   const {logEvent} = useAnalytics();
   const place = {sitecode: useNavigationParam('sitecode', ''), userStatus: useUserStatus()};

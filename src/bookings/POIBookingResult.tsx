@@ -15,7 +15,10 @@ declare module '@/core/screens' {
   }
 }
 
-/** What came of a payment, as the link says that led here. Anybody can make one: it changes nothing. */
+/**
+ * Shows the payment result that the deep link claims. Anybody can forge such a link, so this screen
+ * must not change any data.
+ */
 export function POIBookingResult() {
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();

@@ -36,7 +36,7 @@ const open = (answer: object, locale?: Locale) =>
   );
 const press = async (name: string | RegExp, which = -1) =>
   fireEvent.press((await screen.findAllByRole('button', {name})).at(which)!);
-/** In the header, which stands above an open card once more. */
+/** Presses the stay in the header. An open card adds a copy on top, which comes last. */
 const pressStay = async () =>
   fireEvent.press((await screen.findAllByText(/^\d+ \w{3} - /)).at(-1)!);
 const namesOf = (events: readonly unknown[][]) => events.map(([name]) => name);

@@ -69,7 +69,7 @@ function Units({sitecode}: {sitecode: string}) {
   );
 }
 
-/** Each return to the list counts too. */
+/** Logs a page view each time the screen gets the focus, also after a photo was closed. */
 function useLogVisit(sitecode: string) {
   const {logEvent} = useAnalytics();
   const userStatus = useUserStatus();

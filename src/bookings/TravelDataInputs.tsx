@@ -21,9 +21,9 @@ type Count = 'adults' | 'children' | 'pets';
 
 type Props = {
   travelData: TravelData;
-  /** Whose messages name the travellers. */
+  /** Prefix of the message ids for adults, children and pets. */
   texts: 'poi_booking' | 'poi_details';
-  /** Lets the host open the calendar too. */
+  /** Lets the parent component open the calendar, too. */
   calendarRef?: RefObject<BottomSheetHandle | null>;
   onOpenCalendar?: () => void;
   onOpenTravelParty?: () => void;
@@ -101,7 +101,7 @@ export function TravelDataInputs({
   );
 }
 
-// The card around the rows would cut off a frame outside them.
+// In browsers the focus outline is inside the row: the card around it would clip an outer one.
 const row = 'min-h-14 flex-row items-center px-4 py-2 active:opacity-20 web:-outline-offset-2';
 
 const Fact = ({icon, children}: {icon: IconName; children: ReactNode}) => (

@@ -13,7 +13,6 @@ declare module '@/core/screens' {
   }
 }
 
-/** One photo, as large as the window. */
 export function ViewPhotoScreen() {
   const {goBack} = useNavigation();
   const {top} = useSafeAreaInsets();

@@ -3,12 +3,15 @@ import {plain} from '@/platform/settings';
 const KEY = 'bookings.payment.openedAt';
 const HOUR_MS = 3_600_000;
 
-/** A phone may end the app while its traveller pays elsewhere. Then the link to the result starts it anew. */
+/**
+ * Remembers that a payment is under way. The phone may end the app meanwhile; the link to the
+ * payment result then starts it again.
+ */
 export const awaitPayment = () => plain.set(KEY, Date.now());
 
 /**
- * Whether a result that starts the app is news. Android starts it with the same link again whenever it is
- * reopened from the recent apps.
+ * Whether the payment result in the link that started the app is new. Android passes the same link
+ * again when the app is reopened from the recent apps, so this is true only once for each payment.
  */
 export async function takePayment() {
   const openedAt = await plain.get(KEY);

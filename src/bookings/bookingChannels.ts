@@ -7,14 +7,14 @@ import {POI_TYPES} from '@/core/constants';
 /** The `rel` of a location's links. */
 export const LinkTypes = {BOOKING_REQUEST: 'booking-on-request'} as const;
 
-/** As the booking partners of a location name the payment service. */
+/** The payment service's `platform` in a location's `bookingPartners`. */
 export const PAYMENT_SERVICE_PLATFORM = 'Bexora';
-/** Where the payment page leads back to. */
+/** Paths of the deep links that the payment page opens at the end. */
 export const SUCCESS_CALLBACK_PATH = '/poiBooking/success';
 export const FAILURE_CALLBACK_PATH = '/poiBooking/failure';
 
 export const DEFAULT_LOCALE = 'en';
-/** The languages of the payment page; for all others it takes that of `DEFAULT_LOCALE`. */
+/** The languages of the payment page. All others fall back to `DEFAULT_LOCALE`. */
 export const LOCALE_MAPPING: Readonly<Partial<Record<Locale, string>>> = {
   en: 'en_US',
   nl: 'nl_NL',
@@ -37,10 +37,10 @@ export const getBookingData = (poi?: BookablePoi | null, location?: BookableLoca
   return {
     bexoraId,
     bookingOnRequestLink,
-    /** Also true for many a Campspace location: only together with `!isCampspace` it is our own channel. */
+    /** Our own booking channel, but only if `isCampspace` is false. */
     isTravelBase: isBookable && !bexoraId && !bookingOnRequestLink,
     isCampspace,
-    /** The phone's own record doesn't name the partner, but has micro campsites of nobody else. */
+    /** Without `location` (offline) the type decides: all micro campsites are from Campspace. */
     isProvidedExternally: location ? isCampspace : poi?.type === POI_TYPES.MICROCAMPING,
   };
 };

@@ -4,7 +4,7 @@ import type {BookingSettings} from './BookingSettingsContext';
 
 type Stay = BookingSettings['query'];
 
-/** What the booking pages of units call the stay. */
+/** Query parameters of booking pages, and the fields of the stay that fill them. */
 const parameters = {
   amountAdults: 'adults',
   amountChildren: 'children',
@@ -13,7 +13,7 @@ const parameters = {
   departureDate: 'endDate',
 } satisfies Record<string, keyof Stay>;
 
-/** The page of a unit with the stay in its address; none for what is no address of a page. */
+/** Adds the stay to a booking page's URL. Undefined if `bookingsURL` is no web address. */
 export function getBookingPage(bookingsURL: string | null | undefined, stay: Stay) {
   if (!bookingsURL || !isWebAddress(bookingsURL) || !URL.canParse(bookingsURL)) return undefined;
   const page = new URL(bookingsURL);
@@ -24,8 +24,8 @@ export function getBookingPage(bookingsURL: string | null | undefined, stay: Sta
 }
 
 /**
- * The address of any web page as browsers may show it: of its query only the stay, which a reload
- * needs. Others hold names and e-mail addresses.
+ * Removes the query from the URL of any web page, except the stay, which a reload needs. Other
+ * parameters can hold names and e-mail addresses, which must not show in the browser's address bar.
  */
 export function withStayOnly(address: string) {
   const stay = address.match(stayInQuery)?.join('&');

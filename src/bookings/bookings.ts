@@ -29,7 +29,6 @@ export const [fetchBookings, fetchBookingsSuccess, fetchBookingsFail] = createRe
   },
 );
 
-/** The stays that the traveller has booked with us. */
 export const bookingsReducer = createLocalizedDraftReducer<BookingsState>(
   'bookings',
   {
@@ -45,7 +44,7 @@ const getState = getLocalizedStateSelector(bookingsReducer);
 export const getBookings = (state: RootState) => getState(state).bookings ?? none;
 const none: BookingResponse[] = [];
 
-/** Asks as long as there are none, once for each time that somebody looks. */
+/** As long as there are no bookings, each screen that mounts requests them again. */
 export function useFetchBookings(userId = '') {
   // Without a token the request would fail.
   const isWaiting = useIsAwaited(!useHasIdToken());

@@ -10,14 +10,14 @@ type Payment = {
   email?: string;
   latitude: number;
   longitude: number;
-  /** As the payment page calls it. */
+  /** A value of `LOCALE_MAPPING`, such as "en_US". */
   language: string;
   locale: Locale;
 };
 
 const getAddress = () => `${get('BEXORA_BASE_URL')}/tarvio/locations/reserve`;
 
-/** Takes whatever a link names as an address. */
+/** `url` can be anything, because it may come from a deep link. */
 export const isPaymentPage = (url: unknown) => String(url).split('?')[0] === getAddress();
 
 /** The page on which a traveller pays for a night. It ends by opening one of the two callbacks. */

@@ -1,4 +1,4 @@
 import {useIsLoggedIn} from '@/core/useAuth';
 
-/** Who books, as the reports on bookings tell it apart. */
+/** The `userStatus` of the booking events in analytics. */
 export const useUserStatus = () => (useIsLoggedIn() ? 'Registered' : 'Anonymous');

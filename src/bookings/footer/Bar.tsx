@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-/** Stays below the page while that scrolls. What stands in it keeps its own distance above, in a second line too. */
+/** Stays below the scrolling page. Children need their own top margin, because they can wrap. */
 export function Bar({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets();
   return (
@@ -15,7 +15,6 @@ export function Bar({children}: {children: ReactNode}) {
   );
 }
 
-/** The outline of the bar until its prices are there. */
 export const FooterSkeleton = () => (
   <Bar>
     <View className="mt-3 gap-2">

@@ -3,14 +3,14 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import type {IconName} from '@/ui/Icon';
 
 type Props = {
-  /** A finished text. */
+  /** Already translated. */
   title: string;
   iconTrailing?: IconName;
   disabled?: boolean;
   onPress?: () => void;
 };
 
-/** Any way to book a site. Where the window is narrow, its calendar leaves the room to the price beside it. */
+/** Button of the booking bar. Narrow windows hide its calendar icon to leave room for the price. */
 export const BookButton = (props: Props) => (
   <TRButton
     variant="CTA"

@@ -5,7 +5,7 @@ import {openPage} from '@/ui/openPage';
 import {BookButton} from './BookButton';
 import {useLogBookingStart} from './useLogBookingStart';
 
-/** To the partner's own page of the site. */
+/** Opens the site's page on the partner's website. */
 export function PartnerButton({affiliateLink}: {affiliateLink: string}) {
   const {formatMessage} = useIntl();
   const logBookingStart = useLogBookingStart();

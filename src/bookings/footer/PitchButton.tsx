@@ -7,13 +7,13 @@ import {useUserStatus} from '../useUserStatus';
 import {BookButton} from './BookButton';
 
 type Props = {
-  /** Without it, other dates may help. */
+  /** Whether a pitch is free for the stay. If not, the button offers to change the dates. */
   isAnyFree: boolean;
   handleBooking: () => void;
   onOpenCalendar: () => void;
 };
 
-/** To the pitches that are free for the stay, or to another stay. */
+/** Opens the list of pitches, or the calendar if no pitch is free. */
 export function PitchButton({isAnyFree, handleBooking, onOpenCalendar}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

@@ -31,7 +31,7 @@ type Props = {
   poi: Poi | undefined;
 };
 
-/** What a night costs at least. Of other currencies travellers get an idea in euros, where there is one. */
+/** The lowest price of a night. Other currencies come with a range in euros, if there is one. */
 export function SeasonPrice({lowest: {totalPrice, currency}, poi}: Props) {
   const {formatMessage, formatCurrency} = useIntl();
   const isForeign = currency !== 'EUR';

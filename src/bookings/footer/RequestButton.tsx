@@ -7,7 +7,7 @@ import {ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
 import {BookButton} from './BookButton';
 import {useLogBookingStart} from './useLogBookingStart';
 
-/** To the page of our website on which travellers ask the host for a place. */
+/** Opens the page of our website where travellers send a booking request to the host. */
 export function RequestButton({href}: {href: string}) {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();

@@ -2,7 +2,7 @@ import type {LocationPriceResponse} from '@/api/apiV2/types.gen';
 
 type KnownPrice = LocationPriceResponse & {totalPrice: number};
 
-/** The cheapest period, the first of equal ones. Where nobody knows a price, the stay isn't free. */
+/** The cheapest period; of equal ones, the first. An unknown price doesn't count as free. */
 export const getLowestPrice = (prices: readonly LocationPriceResponse[] = []) =>
   prices
     .filter((price): price is KnownPrice => typeof price.totalPrice === 'number')

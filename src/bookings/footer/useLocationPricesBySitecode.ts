@@ -7,7 +7,7 @@ import {useBookingSettings} from '../BookingSettingsContext';
 
 const PATH = '/v1/locations/prices';
 
-/** What the chosen stay costs at a location. Each stay is asked for once. */
+/** Prices of a location for the chosen stay. The request cache keeps them for each stay. */
 export function useLocationPricesBySitecode(sitecode: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
@@ -27,7 +27,7 @@ export function useLocationPricesBySitecode(sitecode: string) {
   );
   return {
     prices: data,
-    // What failed is tried again now and then: nobody sees that until it has helped.
+    // SWR retries failed requests in the background: keep showing the error meanwhile.
     isLoading: isLoading && !error,
     error: error as Error | undefined,
   };

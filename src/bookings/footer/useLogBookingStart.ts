@@ -9,7 +9,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 
 type Provider = (typeof ANALYTICS_VALUE)[keyof typeof ANALYTICS_VALUE];
 
-/** Gives the function that reports with whom a traveller sets out to book this site. */
+/** Returns a function that logs at which provider a traveller starts to book this site. */
 export function useLogBookingStart() {
   const sitecode = useLocationBySitecodeParam().poiV1?.sitecode ?? '';
   const {logEvent} = useAnalytics();

@@ -4,7 +4,7 @@ import {BookButton} from '../footer/BookButton';
 
 type Props = {status: string | undefined; onPress?: () => void};
 
-/** Nothing while the status is unknown, or one that we don't know. */
+/** Renders nothing while the status loads, or if the app has no text for it. */
 export function BookingButton({status = '', onPress}: Props) {
   const {formatMessage} = useIntl();
   const title = titles[status];

@@ -13,7 +13,7 @@ const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtB
 const bexoraId = partnerIdOf(site);
 const STATUS = 'getTarvioLocationsGet';
 
-/** The button of a traveller who is so many degrees north of the site, or nobody knows where. */
+/** Shows the button to a traveller this many degrees north of the site, or without a position. */
 async function open(north?: number, options = {}) {
   const app = await openApp(
     {

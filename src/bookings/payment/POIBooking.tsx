@@ -9,7 +9,7 @@ import {BookingButton} from './BookingButton';
 import {getKeyHeader} from './paymentService';
 import {usePOIBooking} from './usePOIBooking';
 
-/** To the payment page, for a site of the payment service. */
+/** Button that opens the payment page, for sites that the payment service knows. */
 export function POIBooking({bexoraId}: {bexoraId: string}) {
   const {navigate} = useNavigation();
   const {logEvent} = useAnalytics();

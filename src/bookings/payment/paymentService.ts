@@ -2,16 +2,16 @@ import type {StatusResponse} from '@/api/bexora/types.gen';
 import {createHttpClient} from '@/api/httpClient';
 import {get} from '@/core/configRegistry';
 
-/** Asks the payment service. Its errors hold nothing that was sent, so the key gets into no log. */
+/** The errors of this client omit the request, so the key can't get into logs. */
 export const paymentServiceClient = createHttpClient();
 
-/** What the service knows the app by. Only for requests to the service itself. */
+/** Identifies the app to the payment service. Never send this key anywhere else. */
 export const getKeyHeader = (): Record<string, string> => {
   const key = get('BEXORA_PRIVATE_KEY');
   return key ? {'X-Tarvio-Private-Key': key} : {};
 };
 
-/** What a traveller who is there can do at the site. */
+/** What a traveller at this position can do at the site, such as check in. */
 export async function getPOIBookingStatus(bexoraId: string, latitude: number, longitude: number) {
   const query = `bexora_id=${bexoraId}&latitude=${latitude}&longitude=${longitude}`;
   const {data} = await paymentServiceClient.get<StatusResponse>(`/tarvio/locations/get?${query}`, {

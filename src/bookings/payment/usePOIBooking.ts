@@ -11,7 +11,7 @@ import {getPOIBookingStatus} from './paymentService';
 
 type Position = ReturnType<typeof useUserPosition>['position'];
 
-/** What the traveller can do at a site of the payment service from where they are, and the page to do it on. */
+/** What the traveller can do at the site from their position, and the URL of the payment page. */
 export function usePOIBooking(bexoraId: string) {
   const {position} = useUserPosition();
   const {locale} = useIntl();
@@ -26,12 +26,12 @@ export function usePOIBooking(bexoraId: string) {
     constructPaymentUrl({bexoraId, firstName, lastName, email, ...position, language, locale});
   return {
     status,
-    // The page is told the position that the status belongs to.
+    // The payment page needs the position that the status belongs to, not each newer one.
     paymentUrl: useHeld(paymentUrl, [status, profile]),
   };
 }
 
-/** Asked for once: whoever arrives opens the page of the site anew. */
+/** Requested once, not for each new position: on arrival, travellers open the page again. */
 function usePitchBookingStatus(bexoraId: string, position: Position) {
   const [status, setStatus] = useState(position ? undefined : 'out_of_range');
   const check = useStableCallback(async () => {

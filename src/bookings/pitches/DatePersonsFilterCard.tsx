@@ -6,7 +6,7 @@ import {TravelDataInputs, type TravelData} from '../TravelDataInputs';
 export type Stay = Pick<TravelData, 'startDate' | 'endDate' | 'adults' | 'children' | 'pets'>;
 type Props = {stay: Stay; onChange: (change: Partial<Stay>) => void; onApply: () => void};
 
-/** Changes a draft of the stay; only applying it asks for other pitches. */
+/** Edits a draft of the stay. The pitches are requested again only when the draft is applied. */
 export function DatePersonsFilterCard({stay, onChange, onApply}: Props) {
   const {formatMessage} = useIntl();
   return (

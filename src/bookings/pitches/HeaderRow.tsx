@@ -37,7 +37,7 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
   );
 }
 
-/** In English it has a look of its own: "5 jan - 7 jan". */
+/** English has its own format: "5 jan - 7 jan". */
 function useDatesText({startDate, endDate}: Stay) {
   const {locale, formatDate, formatDateRange, formatRange} = useIntl();
   if (locale !== 'en') return formatDateRange(startDate, endDate);

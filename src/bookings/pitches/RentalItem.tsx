@@ -54,7 +54,6 @@ const types: Record<NonNullable<RentalUnitResponse['type']>, MessageId> = {
   BOAT: 'rental_item.boat',
 };
 
-/** Opens the whole photo. */
 function Thumbnail({listImage, mainImage, tagline, name}: RentalUnitResponse) {
   const {navigate} = useNavigation();
   const {logEvent} = useAnalytics();

@@ -8,7 +8,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 
-/** Who and what fits in, and what else there is. */
+/** Size, capacity and facilities of a unit. */
 export function UnitFacts({unit}: {unit: RentalUnitResponse}) {
   const {formatMessage, formatCount, formatLength} = useIntl();
   const {sizeInSquareMeter, maxOccupancy, petsAllowed, amountToilets, attributes} = unit;
@@ -44,7 +44,7 @@ export function UnitFacts({unit}: {unit: RentalUnitResponse}) {
   );
 }
 
-/** Whether the traveller's motorhome is short enough for the location, where both lengths are known. */
+/** Whether the traveller's motorhome is short enough for the site, if both lengths are known. */
 function CamperFit() {
   const {formatMessage, toSmallLetters} = useIntl();
   const {length: own, brand} = useProfile().profile?.personalData.motorhome ?? {};

@@ -5,7 +5,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {useBookNow} from './useBookNow';
 
-/** What the stay costs, and the way to book it. Without a price the unit is taken. */
+/** Price of the stay, and the button to book it. A unit without a price is fully booked. */
 export function UnitPrice({unit}: {unit: RentalUnitResponse}) {
   const {formatMessage, formatCount, formatCurrency} = useIntl();
   const {pricePerNight, totalPrice, duration} = unit.pricing ?? {};

@@ -11,7 +11,7 @@ import {getBookingPage} from '../bookingPage';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
 
-/** Opens the page where the unit is booked, with the chosen stay. Analytics gets the prices as they are shown. */
+/** Returns a function that opens the unit's booking page. Analytics gets `prices` as shown. */
 export function useBookNow(
   {id = '', bookingsURL}: RentalUnitResponse,
   prices: {price_per_night: string; total_price: string},
@@ -31,7 +31,7 @@ export function useBookNow(
       amount_of_nights: amountOfNights,
     });
     try {
-      // The browser over the app can't tell our own pages who is signed in.
+      // Our own pages need the WebView: the in-app browser can't tell them who is signed in.
       if (isOwnPage(url) || !(await inAppBrowser.hasInAppBrowser())) {
         navigate(NAVIGATORS.app, {screen: SCREENS.webView, params: {url}});
       } else {

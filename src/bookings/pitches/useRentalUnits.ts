@@ -6,7 +6,7 @@ import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useBookingSettings} from '../BookingSettingsContext';
 
-/** What a location rents out, with prices for the chosen stay. Each stay is asked for once. */
+/** Units of a location, with prices for the stay. The request cache keeps them for each stay. */
 export function useRentalUnits(siteCode: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
@@ -37,10 +37,10 @@ export function useRentalUnits(siteCode: string) {
   );
   return {
     data,
-    // What failed is tried again now and then: nobody sees that until it has helped.
+    // SWR retries failed requests in the background: keep showing the error meanwhile.
     isLoading: isLoading && !error,
     error: error as Error | undefined,
-    /** Forgets the failure, so that the traveller sees it loading. */
+    /** Also clears the error, so that the loading state shows. */
     retry: () => void mutate(undefined),
   };
 }

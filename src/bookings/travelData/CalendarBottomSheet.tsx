@@ -19,7 +19,7 @@ type Props = {
   analyticsContext?: AnalyticsContext;
 };
 
-/** Picks arrival and departure. The host hears of them only when the traveller applies them. */
+/** Picks arrival and departure. The callbacks run only when the traveller applies the dates. */
 export function CalendarBottomSheet({
   ref,
   startDate,

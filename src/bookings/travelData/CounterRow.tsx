@@ -4,7 +4,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {LiveText} from '@/ui/LiveText';
 
 type Props = {
-  /** A finished text. */
+  /** Already translated. */
   label: string;
   value: number;
   minValue?: number;
@@ -12,7 +12,6 @@ type Props = {
   onIncrement: () => void;
 };
 
-/** How many there are of something, with buttons for one fewer and one more. */
 export const CounterRow = ({label, value, minValue = 0, onDecrement, onIncrement}: Props) => (
   <View className="min-h-15 flex-row items-center justify-between gap-4 py-2">
     <Text className="shrink">{label}</Text>

@@ -10,7 +10,7 @@ type Props = {
   onChange: (index: number) => void;
   /** The close button was pressed. */
   onClose: () => void;
-  /** Made anew for each opening. */
+  /** Mounted each time the sheet opens, so their state starts afresh. */
   children: ReactNode;
 };
 

@@ -20,7 +20,7 @@ type Props = {
   analyticsContext?: AnalyticsContext;
 };
 
-/** Counts who travels. The host hears of it only when the traveller applies it. */
+/** Counts adults, children and pets. The callbacks run only when the traveller applies them. */
 export function TravelPartyBottomSheet({
   ref,
   adults,
@@ -44,7 +44,7 @@ export function TravelPartyBottomSheet({
   return (
     <TravelDataSheet ref={sheet} title={formatMessage('travelParty.title')} {...frame}>
       <Counters
-        // Counts that change behind the open sheet take the place of its own.
+        // If the props change while the sheet is open, remount it with the new numbers.
         key={[adults, childrenCount, pets].join()}
         initial={{adults, children: childrenCount, pets}}
         onApply={apply}

@@ -1,14 +1,14 @@
 import type {CalendarDay} from '@/core/calendarDays';
 
-/** A stay in the making. Arrival and departure may be one day. */
+/** The dates picked so far. Arrival and departure may be the same day. */
 export type Stay = {
   start: CalendarDay;
   end: CalendarDay;
-  /** The next day picked is the arrival. */
+  /** Whether the next picked day becomes the arrival. Otherwise it becomes the departure. */
   isStartNext: boolean;
 };
 
-/** Picks arrival and departure in turn, and keeps them in order. */
+/** Sets arrival and departure alternately. The arrival is never after the departure. */
 export const pickDay = ({start, end, isStartNext}: Stay, day: CalendarDay): Stay => {
   if (isStartNext) return {start: day, end: day > end ? day : end, isStartNext: false};
   return day < start ? {start: day, end, isStartNext: true} : {start, end: day, isStartNext: true};

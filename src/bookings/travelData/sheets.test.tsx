@@ -17,7 +17,7 @@ const june = (day: number) => new Date(2027, 5, day);
 beforeEach(() => void jest.useFakeTimers({now: june(8), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
 
-/** What is logged and handed to the host, in order. */
+/** Analytics events and callback calls, in order. */
 let told: unknown[][];
 const tell =
   (name: string) =>
@@ -141,7 +141,7 @@ it('counts travellers, at least one of them grown up', () => {
       onPetsChange={tell('pets')}
     />
   ));
-  // Both before the sheet is drawn again.
+  // Both presses happen before the sheet re-renders.
   act(() => {
     press('Adults − 1');
     press('Adults − 1');

@@ -1,16 +1,18 @@
 import {useImperativeHandle, useRef, type Ref} from 'react';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 
-/** Tells each closing of a sheet once: as a press on one of its buttons, or as a swipe or a press beside it. */
+/**
+ * Calls `onCancel` once each time a sheet closes without applying. "swipe_down" also stands for the
+ * back button and a press beside the sheet.
+ */
 export function useLeaving(
   ref: Ref<BottomSheetHandle>,
-  /** The traveller left without applying. */
   onCancel: (source: 'close_button' | 'swipe_down') => void,
 ) {
   const sheet = useRef<BottomSheetHandle>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
   const isLeaving = useRef(false);
-  /** Does a last thing and closes the sheet. A second press while it is on its way out does nothing. */
+  /** Calls `lastly` and closes the sheet. Ignores further calls until the sheet has closed. */
   const leave = (lastly: () => void) => {
     if (isLeaving.current) return;
     isLeaving.current = true;

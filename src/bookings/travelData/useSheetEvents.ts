@@ -8,10 +8,10 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useUserStatus} from '../useUserStatus';
 
 type SheetName = 'calendar' | 'travelParty';
-/** Names a host that the reports don't tell by its route. */
+/** Set where the route's name isn't enough to choose the event names. */
 export type AnalyticsContext = 'quickFilters';
 
-/** Logs what happens to a sheet under the names of the place where it is used; elsewhere nothing. */
+/** Logs applying and closing a sheet, on screens that have event names for it. */
 export function useSheetEvents(sheet: SheetName, analyticsContext?: AnalyticsContext) {
   const {logEvent} = useAnalytics();
   const userStatus = useUserStatus();
