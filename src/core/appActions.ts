@@ -8,18 +8,21 @@ const payloads = {
   reject: (error: unknown) => ({error}),
 };
 
-/** The ordered start of all domains. */
+/** Starts all domains, such as settings, language, network and sign-in, in a fixed order. */
 export const [initialize, initializeSuccess, initializeFail] = createRequest(
   'initialize',
   payloads,
 );
-/** What must start anew whenever the signed-in user or the token changes. */
+/**
+ * Restarts what depends on the signed-in user, such as analytics. Sent at the start, after each
+ * sign-in and after a forced token refresh.
+ */
 export const [
   initializeAuthDependents,
   initializeAuthDependentsSuccess,
   initializeAuthDependentsFail,
 ] = createRequest('initializeAuthDependents', payloads);
-/** Sent at logout: whoever keeps something of the user forgets it. */
+/** Sent at logout. Reducers, workflows and caches that hold data of the user delete it. */
 export const reset = createActionDomain('app')('reset', () => ({}));
 
 export const useApp = () => ({doInitialize: useBoundDispatch(initialize)});

@@ -1,10 +1,13 @@
 import {plain} from '@/platform/settings';
 
-/** Texts that outlive a restart, such as the search history. The plain items of `storage` share the keys. */
+/**
+ * Strings that are kept on the device, such as the search history. The keys are shared with the
+ * unencrypted items of `storage`.
+ */
 export const getText = async (key: string) =>
   ((await plain.get(key)) ?? undefined) as string | undefined;
 export const setText = (key: string, text: string) => plain.set(key, text);
-/** Reads, changes and writes without anyone in between. */
+/** Atomic: no other write to the key can happen between reading and writing. */
 export const updateText = (key: string, change: (text: string | undefined) => string) =>
   plain.update(key, (text) => change((text ?? undefined) as string | undefined));
 export const removeText = (key: string) => plain.remove(key);

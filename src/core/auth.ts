@@ -4,18 +4,18 @@ import {createActionDomain, createResolvableActionsDomain, type ActionOf} from '
 import {createDraftReducer, getSlice, type RootState} from './store/draftReducer';
 import {useSelector} from './store/hooks';
 
-/** Who is signed in, as every floor reads it. The workflow that fills it lives with the accounts. */
+/** The signed-in user. Any feature may read it, but only the workflow in `accounts/` changes it. */
 export type AuthState = {
   isInitialized: boolean;
-  /** Absent before the first report, null while nobody is signed in. */
+  /** Undefined until the sign-in service has first reported it, null while nobody is signed in. */
   user?: AuthUser | null;
-  /** The last try to sign in a visitor has failed, for want of a connection or a service. */
+  /** The last anonymous sign-in failed, usually because there is no connection. */
   isCutOff?: boolean;
-  /** Always the user's own: it goes with them. */
+  /** Always belongs to `user`: it is removed when the user changes. */
   tokenResult?: TokenResult | null;
 };
 
-/** Every way to sign in has its parameters; the workflow refuses `CREDENTIAL` and `SOCIAL_GOOGLE`. */
+/** Each method has its own parameters. The workflow rejects `CREDENTIAL` and `SOCIAL_GOOGLE`. */
 export const LOGIN_METHOD = {
   EMAIL_PASSWORD: 'email_password',
   CUSTOM_TOKEN: 'custom_token',
@@ -96,7 +96,7 @@ export const [newPassword, newPasswordResolve, newPasswordReject] = createReques
 export const setIsInitialized = createAction('setIsInitialized', () => ({}));
 export const setIsCutOff = createAction('setIsCutOff', (isCutOff: boolean) => ({isCutOff}));
 export const updateUser = createAction('updateUserState', (user: AuthUser | null) => ({user}));
-/** Asks for a fresh token at this moment, in place of any earlier one. */
+/** Schedules a token refresh. It replaces the one that was scheduled before. */
 export const addRefreshTokenTimer = createAction(
   'addRefreshTokenTimer',
   (refreshAt: Date, timerType: TimerType) => ({refreshAt, timerType}),
@@ -113,7 +113,7 @@ export const reducer = createDraftReducer<AuthState>(
       draft.isInitialized = true;
     },
     [String(setIsCutOff)]: (draft, {isCutOff}: ActionOf<typeof setIsCutOff>) => {
-      // Somebody may have logged in while a visitor was refused.
+      // Somebody may have logged in while the anonymous sign-in was failing.
       draft.isCutOff = isCutOff && !draft.user;
     },
     [String(updateUser)]: (draft, {user}: ActionOf<typeof updateUser>) => {
@@ -148,7 +148,7 @@ const hasRole =
 export const getIsLocationAdmin = hasRole(USER_ROLES.LOCATION_ADMIN, USER_ROLES.TR_LOCATION_ADMIN);
 export const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
 
-/** For the app's own web pages, and to tell users apart: requests get theirs by themselves. */
+/** For our web pages, and to notice a change of the user. API requests add the token themselves. */
 export const useAccessToken = () => useSelector(getIdToken);
 export const useEmail = () => useSelector(getEmail);
 export const useIsLocationAdmin = () => useSelector(getIsLocationAdmin);

@@ -1,13 +1,13 @@
-/** A day of the phone's calendar, "yyyy-MM-dd". Days compare as texts. */
+/** A date in the phone's time zone, as "yyyy-MM-dd". Such strings can be compared with < and >. */
 export type CalendarDay = string;
 
-/** A plain "yyyy-MM-dd" is that day where the phone is; JavaScript alone takes it for one of UTC. */
+/** "yyyy-MM-dd" means that day in the phone's time zone, although `new Date()` reads it as UTC. */
 export type DateLike = Date | string | number;
 
 /** First and last day, both of the year 1970. */
 export type YearlessSpan = readonly [first: CalendarDay, last: CalendarDay];
 
-/** The beginning of a calendar day, or the moment that a date, a number or a longer text names. */
+/** Midnight at the start of a "yyyy-MM-dd" day. Other values are read as `new Date()` does. */
 export const createDate = (value: DateLike) => {
   if (value instanceof Date) return value;
   if (!isDay(value)) return new Date(value);
@@ -16,8 +16,8 @@ export const createDate = (value: DateLike) => {
 };
 
 /**
- * The calendar day of a moment. `yearless` puts it into 1970, where days compare by month and day
- * only, and 29 February counts as the 28th. What isn't a date gives the empty text.
+ * The date as "yyyy-MM-dd", or '' for an invalid date. `yearless` sets the year to 1970, so that
+ * only month and day are compared, and changes 29 February to the 28th.
  */
 export const formatDatetoString = (value: DateLike, yearless = false): CalendarDay => {
   const day = isDay(value) ? value : writeDay(new Date(value));
@@ -25,20 +25,20 @@ export const formatDatetoString = (value: DateLike, yearless = false): CalendarD
   return `1970${day.endsWith('-02-29') ? '-02-28' : day.slice(4)}`;
 };
 
-/** The same time of day, on another day: clock changes don't shift it. */
+/** Keeps the local time of day, even if the clocks change in between. */
 export const addDays = (date: Date, count: number) => {
   const moved = new Date(date);
   moved.setDate(date.getDate() + count);
   return moved;
 };
 
-/** The nights from one calendar day to the other, whatever the time of day; negative backwards. */
+/** The number of nights between two dates. Ignores the time; negative if `to` is before `from`. */
 export const daysBetween = (from: DateLike, to: DateLike) =>
   (countDay(createDate(to)) - countDay(createDate(from))) / DAY_IN_MS;
 
 /**
- * Month and day of what recurs every year, or is compared with it. What runs over New Year comes
- * in two halves; what has no dates gives nothing.
+ * The period without its years, to compare stays with seasons that repeat every year. A period
+ * that includes New Year becomes two spans; one without valid dates becomes an empty list.
  */
 export const toYearlessSpans = (first: DateLike, last: DateLike): YearlessSpan[] => {
   const from = formatDatetoString(first);
@@ -54,7 +54,10 @@ export const toYearlessSpans = (first: DateLike, last: DateLike): YearlessSpan[]
   ];
 };
 
-/** Its last day is one of them. From autumn to spring of one and the same year is over New Year. */
+/**
+ * Includes the last day. A winter season may be stored with one year for both dates: if `last` is
+ * before `first`, it means the next year.
+ */
 export const daysInSeason = (first: DateLike, last: DateLike) => {
   const nights = daysBetween(first, last);
   return 1 + (nights < 0 ? nights + 365 : nights);
@@ -77,5 +80,5 @@ const writeDay = (date: Date) =>
 
 const pad = (value: number, length: number) => String(value).padStart(length, '0');
 
-/** UTC has no clock changes, so all its days are equally long. */
+/** In UTC all days have 24 hours. Local days have 23 or 25 when the clocks change. */
 const countDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());

@@ -5,7 +5,7 @@ afterEach(() => {
   process.env = originalEnv;
 });
 
-/** Settings are read while the module loads. */
+/** The module reads its settings only when it is loaded, so each test loads it again. */
 function load(settings: Record<string, string | undefined>) {
   process.env = {...originalEnv, ...settings};
   let registry!: typeof import('./configRegistry');

@@ -14,7 +14,7 @@ const ownMap = (file: string) => device.backendUrl && `${device.backendUrl}/map/
 const website = process.env.EXPO_PUBLIC_WEBSITE_BASE_URL ?? own('website');
 const page = (path: string) => website && website + path;
 
-// Build settings are put in when the app is bundled, so each has to be named in full.
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so write them out in full.
 const values = {
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
   APP_VERSION: process.env.EXPO_PUBLIC_APP_VERSION ?? device.appVersion(),

@@ -41,7 +41,7 @@ export const PRICE_STATUS = {PAID: 'paid', UNPAID: 'unpaid', UNKNOWN: 'unknown'}
 /** Both mean: added lately and not yet confirmed by the editors. */
 export const POI_STATUS = {IMPORTED: 'imported', NEW: 'new'} as const;
 
-/** The listing package that a location's owner has taken; `subscriptionLevel` compares with `level`. */
+/** Listing packages for owners. Compare the `subscriptionLevel` of a location with `level`. */
 export const SUBSCRIPTION = {
   FREE: {name: 'free', level: 10},
   BRONZE: {name: 'bronze', level: 20},
@@ -53,7 +53,7 @@ export const SUBSCRIPTION = {
   ULTIMATE: {name: 'ultimate', level: 40},
 } as const;
 
-/** As a number of camper spots: nobody knows how many. */
+/** The search service sends this as the number of camper spots if it doesn't know the number. */
 export const DUVIVOVAVOD_UNKNOWN = 999;
 
 export const DEFAULT_PAGINATION_OPTIONS = {from: 0, size: 50} as const;
@@ -61,7 +61,10 @@ export const DEFAULT_SORT_OPTIONS = {sortBy: 'relevance', sortOrder: SORT_ORDER.
 
 export const SCHEME = {HTTP: 'http', HTTPS: 'https'} as const;
 
-/** The app's pages in the stores. Each store gives its address only at publication: absent until it is set for the build. */
+/**
+ * The app's page in each store. A store assigns the URL when the app is published, so it is
+ * undefined until the build settings contain it.
+ */
 export const APP_URLS = {
   ANDROID: process.env.EXPO_PUBLIC_APP_URL_ANDROID,
   IOS: process.env.EXPO_PUBLIC_APP_URL_IOS,

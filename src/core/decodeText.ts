@@ -1,4 +1,4 @@
-/** Reads what an address writes with "%" signs. Links from outside are not always well formed: those stay as they are. */
+/** Decodes "%20" and the like. Malformed text, as in some links from outside, stays unchanged. */
 export function decodeText(text: string) {
   try {
     return decodeURIComponent(text);

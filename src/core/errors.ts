@@ -2,28 +2,28 @@ import {outside} from '@/platform/outside';
 import {log} from './log';
 
 type Options = {
-  /** A caught failure, whose message and kind the new error takes over. */
+  /** The caught error. Its message and, if it is a `BaseError`, its `type` are taken over. */
   error?: unknown;
   message?: string;
   /** The id of a message for the traveller. */
   friendlyDescription?: string;
   /** For developers and logs. */
   technicalDescription?: string;
-  /** Names the failure as the server reported it. */
+  /** The server's code for the error: the id of a translated text, or an HTTP status. */
   errorKey?: string;
   extras?: Record<string, unknown>;
 };
 
-/** What workflows reject with, so that screens can tell the traveller and the crash reporter the developers. */
+/** Workflows reject with it. It has a text for the traveller, and details for the crash report. */
 export class BaseError extends Error {
-  /** Not the class's own name: that is shortened in the bundle. */
+  /** Replaces `constructor.name`, which the minifier shortens. */
   protected static kind = 'BaseError';
 
   readonly friendlyDescription: string;
   readonly technicalDescription: string;
   readonly extras?: Record<string, unknown>;
   readonly errorKey: string;
-  /** The kind of the first error of this family, however often it was wrapped. */
+  /** The `kind` of the innermost `BaseError`, if this error wraps others. */
   readonly type: string;
 
   constructor({error, message = UNSPECIFIED, ...rest}: Options = {}) {
@@ -59,7 +59,6 @@ export class AuthError extends BaseError {
   protected static kind = 'AuthError';
 }
 
-/** A check refused what was entered. */
 export class ValidationError extends BaseError {
   protected static kind = 'ValidationError';
 }

@@ -4,10 +4,13 @@ import {getId, getIdToken} from './auth';
 import {getLocale} from './configs/configsSlice';
 import type {RootState} from './store/draftReducer';
 
-/** Absent as long as there is no token: what was asked without one has to be asked anew. */
+/** Undefined until there is a token, so that requests sent without one are repeated with it. */
 const getUserId = (state: RootState) => (getIdToken(state) ? getId(state) : undefined);
 
-/** Who asks, and in which language: an answer counts for them only. The same object until one changes. */
+/**
+ * The user and the language that a request is sent for. Its response is valid only for them. The
+ * object keeps its identity until one of them changes.
+ */
 export const getAsker = createSelector([getUserId, getLocale], (userId, locale) => ({
   userId,
   locale,
@@ -15,8 +18,9 @@ export const getAsker = createSelector([getUserId, getLocale], (userId, locale) 
 export type Asker = ReturnType<typeof getAsker>;
 
 /**
- * Stands in a workflow behind every answer that was meant for one user: it fails if they have left
- * meanwhile. A language may change: the success action carries `asker.locale`, which files it there.
+ * Call it in a workflow after each response that belongs to one user: it throws if the user has
+ * changed since the request. A change of the language does no harm: the success action contains
+ * `asker.locale`, and the reducer stores the response under that language.
  *
  *     const asker = yield* select(getAsker);
  *     const {data} = yield* fetchPoiById(id, asker.locale);

@@ -2,10 +2,10 @@ type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** An address as logs and measurements may keep it: the query can hold keys and positions. */
+/** For URLs in logs and analytics: the query can contain API keys and positions. */
 export const withoutQuery = (address: string) => address.replace(/[?#].*$/s, '');
 
-/** Of a failed request only what names it: its headers and body hold tokens and passwords. */
+/** Leaves out the headers and body of a failed request, which contain tokens and passwords. */
 const describe = (value: unknown): unknown => {
   if (!isRecord(value) || !isRecord(value.config)) return value;
   const {config, response, message, code} = value;
@@ -22,7 +22,7 @@ type Level = 'error' | 'warn' | 'info';
 type Listener = (level: Level, parts: unknown[]) => void;
 
 let listener: Listener | undefined;
-/** Hears what is logged, in the form that the console gets. */
+/** Calls `listen` with everything that is logged, as the console gets it. Allows one listener. */
 export const onLog = (listen: Listener) => {
   listener = listen;
 };
@@ -35,5 +35,5 @@ const write =
     listener?.(level, described);
   };
 
-/** The one way to the console. Ids may be logged; tokens, names, addresses and positions may not. */
+/** Use it instead of `console`. Log ids, but never tokens, names, addresses or positions. */
 export const log = {error: write('error'), warn: write('warn'), info: write('info')};

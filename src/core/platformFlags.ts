@@ -1,6 +1,6 @@
 import {device} from '@/platform/device';
 
-/** The phone system; in a browser the one that the app takes the part of. */
+/** The phone's system. In a browser, the system that the app imitates. */
 export const IS_IOS = device.os === 'ios';
 export const IS_ANDROID = device.os === 'android';
 export const KNOWS_TEST_IDS = device.knowsTestIds;

@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** What the hook gives at first, and what once the service has answered. */
+/** The hook's first value, and its value after the service has responded. */
 const readTwice = async <Value>(useFlag: () => Value) => {
   const {result} = renderHook(useFlag);
   const first = result.current;

@@ -4,7 +4,7 @@ import {outside} from '@/platform/outside';
 import type {RemoteValue} from '@/platform/outside/types';
 import {log} from './log';
 
-/** The camper routes on offer while the service names none. */
+/** The camper routes to offer if the service sends no list. */
 const ROUTE_IDS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'];
 const TWO_HOURS_MS = 7_200_000;
 
@@ -18,7 +18,7 @@ export function useSupportedRouteIds(): string[] {
   return useMemo(() => (Array.isArray(ids) ? ids.map(String) : ROUTE_IDS), [ids]);
 }
 
-/** No hook, despite its name: part of the start. Reads within two hours share one fetch from then on. */
+/** Not a hook, despite its name: a workflow calls it. Limits fetches to one in two hours. */
 export const useSetupRemoteConfig = () =>
   outside.remoteConfig.setMinimumFetchInterval(TWO_HOURS_MS);
 
@@ -32,7 +32,10 @@ const readAs: {[Type in FlagType]: (value: RemoteValue) => FlagTypes[Type]} = {
   json: (value) => JSON.parse(value.asString()),
 };
 
-/** The default holds until the service has answered, and whenever it fails. It must keep its identity. */
+/**
+ * Returns the default until the service has responded, and if the request fails. The default needs
+ * a stable identity, or the value is read again after every render.
+ */
 export function useRemoteConfigValue<Type extends FlagType = 'boolean'>(
   key: string,
   defaultValue: FlagTypes[Type],

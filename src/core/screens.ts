@@ -1,4 +1,4 @@
-/** Every route by name. Screens are opened by these names; only their navigators know the components. */
+/** The names of all routes. Screens are opened by name; only navigators know their components. */
 export const NAVIGATORS = {
   auth: 'authNavigator',
   tab: 'tabbarNavigator',
@@ -99,7 +99,7 @@ export type RouteName =
   | (typeof SCREENS)[keyof typeof SCREENS];
 
 /**
- * What each route takes. A feature adds its own beside its screens:
+ * The params of each route. A feature declares those of its own screens next to them:
  * `declare module '@/core/screens' { interface RouteParams { searchScreen: {searchValue: string} } }`
  */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features

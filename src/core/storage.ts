@@ -2,7 +2,7 @@ import {plain, secret} from '@/platform/settings';
 import type {Settings} from '@/platform/settings/types';
 import {log} from './log';
 
-/** Keeps small values on the device, plain and encrypted ones apart. Each comes back with its type. */
+/** Stores small values on the device, either plain or encrypted. Values keep their type. */
 export class Driver {
   getItem = (key: string) => readPresent(plain, key);
   setItem = (key: string, value: unknown) => plain.set(key, value);

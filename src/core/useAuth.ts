@@ -14,7 +14,10 @@ import {
 } from './auth';
 import {useDispatch, useSelector} from './store/hooks';
 
-/** What screens do with the sign-in. Each promise rejects with the fail action: its `error` has the service's `code`. */
+/**
+ * Sign-in functions for screens. Their promises reject with the fail action, whose `error` has the
+ * `code` of the sign-in service.
+ */
 export function useAuth() {
   const dispatch = useDispatch();
   return useMemo(() => {
@@ -37,17 +40,17 @@ export function useAuth() {
   }, [dispatch]);
 }
 
-/** Signed in with an account of their own: what screens, menus and prompts go by. */
+/** True only with an account, not for anonymous users. Use it in screens, menus and prompts. */
 export const useIsLoggedIn = () => !!useIsLoggedInOrLoading();
-/** Absent until somebody is signed in, then whether it is more than an anonymous user. */
+/** Like `useIsLoggedIn`, but undefined while nobody is signed in, not even anonymously. */
 export const useIsLoggedInOrLoading = () =>
   useSelector((state) => {
     const user = getUser(state);
     return user ? !user.isAnonymous : undefined;
   });
-/** Nobody is signed in, not even a visitor, and for now nobody can be. */
+/** Nobody is signed in, not even anonymously, and the last attempt to do so has failed. */
 export const useIsCutOff = () => useSelector((state) => !!getAuth(state).isCutOff);
 export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
-/** Enough to ask for data: anonymous users have a token too. */
+/** True as soon as data can be requested, also for anonymous users. */
 export const useHasIdToken = () => useSelector((state) => !!getIdToken(state));
 export const useUserId = () => useSelector(getId);

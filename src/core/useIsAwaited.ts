@@ -3,7 +3,10 @@ import {useEffect, useState} from 'react';
 /** In ms. */
 const LONGEST_WAIT = 10_000;
 
-/** Whether to wait for what is missing, such as a user after the start. What takes too long isn't waited for. */
+/**
+ * Whether to show that something is still loading, such as the user after the start. Becomes false
+ * after `LONGEST_WAIT`, even if it is still missing.
+ */
 export function useIsAwaited(isMissing: boolean) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

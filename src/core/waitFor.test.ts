@@ -5,7 +5,7 @@ import {waitFor} from './waitFor';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Runs the wait on a condition that holds from `readyAt` on, and counts how often it was asked. */
+/** Waits for a condition that becomes true after `readyAt` ms. `isReady` counts the checks. */
 const start = (readyAt: number, ...limits: [interval?: number, limit?: number]) => {
   const begin = Date.now();
   const isReady = jest.fn(() => Date.now() - begin >= readyAt);

@@ -1,6 +1,9 @@
 import {delay, type SagaGenerator} from 'typed-redux-saga';
 
-/** Asks again and again until the answer is truthy; fails after `limit` milliseconds, 0 waits for ever. */
+/**
+ * Calls `predicate` every `interval` ms until it returns a truthy value. Throws after `limit` ms;
+ * with 0 it never does.
+ */
 export function* waitFor(
   predicate: () => SagaGenerator<unknown>,
   interval = 50,

@@ -1,4 +1,4 @@
-/** How close the map shows each kind of target. */
+/** The zoom level at which the map shows each kind of place. */
 export const ZOOM_LEVEL = {
   country: 8,
   region: 9,
@@ -38,16 +38,16 @@ export const KM_TO_ZOOM_LEVEL: Table<number> = {
   10: 13,
 };
 
-/** The map zoom that shows this search radius; nothing for a radius between the rows. */
+/** The zoom level that shows this search radius. Undefined for a radius between two rows. */
 export const kmToZoomLevel = (km: number) => findRow(KM_TO_ZOOM_LEVEL, km);
 
-/** The search radius that this map zoom shows; nothing for a zoom between the rows. */
+/** The search radius that this zoom level shows. Undefined for a zoom between two rows. */
 export const zoomLeveltoKm = (zoom: number) => findRow(ZOOM_LEVEL_TO_KM, zoom);
 
-/** To the nearest half, quarters away from zero: `Math.round` alone would take -0.25 to 0. */
+/** Rounds to the nearest half. Unlike `Math.round`, it rounds -0.25 to -0.5, not to 0. */
 export const roundHalf = (x: number) => (Math.sign(x) * Math.round(Math.abs(x) * 2)) / 2;
 
-/** Beyond the table's ends the nearest end counts, and the upper one for what is no number. */
+/** A key below or above all rows gives the first or last row, `NaN` gives the last one. */
 function findRow<Value>(table: Table<Value>, key: number): Value | undefined {
   const keys = Object.keys(table).map(Number);
   const [lowest, highest] = [Math.min(...keys), Math.max(...keys)];

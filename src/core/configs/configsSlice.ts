@@ -4,18 +4,18 @@ import {createDraftReducer, getSlice, type RootState} from '../store/draftReduce
 export const LOCALES = ['en', 'es', 'de', 'fr', 'it', 'nl'] as const;
 export type Locale = (typeof LOCALES)[number];
 
-/** What outlives a restart. */
+/** Settings that are stored on the device. */
 export type Configs = {
   isOnboarded: boolean;
   locale: Locale;
   isFirstLogin: boolean;
   appOpenedCounter: number;
-  /** Set once and for good when the counter wraps. */
+  /** Set when the counter goes back to 0. From then on the counter stays at 0. */
   reachedFiveInCounter?: boolean;
 };
 
 export const CONFIGS_FILE_KEY = 'configs';
-/** The language of the search drivers when neither request nor record gives one. */
+/** Language of a search if neither the request nor the stored settings have one. */
 export const DEFAULT_LOCALE: Locale = 'nl';
 
 export const initialState: Configs = {

@@ -10,7 +10,7 @@ import {
 } from './configsSlice';
 import {configsWorkflow} from './configsWorkflow';
 
-/** A start of the app on the same phone: a new store, the same storage. */
+/** Simulates a restart of the app on the same phone: a new store with the same storage. */
 const startApp = () =>
   createStore({reducer: createRootReducer({configs: reducer}), workflow: configsWorkflow}).store;
 

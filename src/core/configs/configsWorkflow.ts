@@ -46,7 +46,7 @@ export function* configsWorkflow() {
       log.error('Error: onUpdateConfigsSuccess', error);
     }
   });
-  // The running app keeps its values: only the next start finds the initial ones.
+  // Resets only the stored settings. The running app keeps its values until the next start.
   yield* takeLatest(String(reset), function* () {
     try {
       const {isFirstLogin, locale} = yield* select(getConfigs);

@@ -1,4 +1,7 @@
 import {useDeferredValue} from 'react';
 
-/** False while the component is first drawn, true right after. What waits for it holds up nothing that doesn't. */
+/**
+ * False in the first render, true right after it. Render slow parts only when it is true, so that
+ * the rest of the screen shows first.
+ */
 export const useAfterFirstPicture = () => useDeferredValue(true, false);

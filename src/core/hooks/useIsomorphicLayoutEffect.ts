@@ -1,4 +1,4 @@
 import {useLayoutEffect} from 'react';
 
-/** Runs before the frame is shown, so that a data hook's first frame already reads as loading. */
+/** Runs before the first frame is shown, so that data hooks are already loading in that frame. */
 export const useIsomorphicLayoutEffect = useLayoutEffect;

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {useStableCallback} from './useStableCallback';
 
-/** A function that never changes and calls the latest `action`, unless an earlier call is still under way. */
+/** A function with a stable identity. Calls the latest `action`, unless a call is still running. */
 export function useOneAtATime<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
   const isRunning = useRef(false);
   return useStableCallback(async (...args: Args) => {

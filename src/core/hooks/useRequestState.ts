@@ -2,7 +2,7 @@ import {useMemo, useState} from 'react';
 
 type RequestState = {isLoading: boolean; error?: unknown};
 
-/** Loading and error of one request. The setters never change, so they can stand in dependencies. */
+/** Loading state and error of one request. The setters have a stable identity. */
 export function useRequestState(isInitiallyLoading = false) {
   const [{isLoading, error}, setState] = useState<RequestState>({isLoading: isInitiallyLoading});
   const setters = useMemo(

@@ -4,8 +4,8 @@ import {useHeld} from './useHeld';
 import {useStableCallback} from './useStableCallback';
 
 /**
- * Local state that a reducer changes as a draft, and that starts anew from `initialState`
- * in the very render in which one of `resetDependencies` changed. The dispatch never changes.
+ * Local state whose reducer may mutate its draft. The state goes back to `initialState` in the same
+ * render in which one of `resetDependencies` changes. The dispatch function has a stable identity.
  */
 export function useResettableReducer<State, Args extends unknown[]>(
   reducer: (draft: Draft<State>, ...args: Args) => State | Draft<State> | void,

@@ -4,8 +4,8 @@ import {useHeld} from './useHeld';
 type Callback<Args extends unknown[], Result> = (...args: Args) => Result;
 
 /**
- * A function that never changes and calls the latest `callback`: the one given
- * when `dependencies` last changed, or without them that of the last render.
+ * A function with a stable identity that calls the `callback` of the last render, or, if there are
+ * `dependencies`, that of the render in which they last changed.
  */
 export function useStableCallback<Args extends unknown[], Result>(
   callback: Callback<Args, Result>,

@@ -8,9 +8,9 @@ import {
   type SetStateAction,
 } from 'react';
 
-/** What some hooks share outside the store; it is gone when the app ends. */
+/** Data that some hooks share outside the store. It is lost when the app closes. */
 export type AppData = {
-  /** The first-time flags already seen. */
+  /** The introductions that the traveller has already closed. */
   firstTimeArrayValues?: readonly string[];
   /** Placeholder values for the title of the default header. */
   textValues?: Readonly<Record<string, string | number>>;
@@ -21,7 +21,7 @@ const noValues = {};
 
 export const AppContext = createContext({
   appData: noData,
-  /** Replaces the whole record. Give it a function that copies what shall stay: others change it too. */
+  /** Replaces all data. Pass a function that copies the other fields, which other hooks change. */
   setAppData: ((_appData) => {}) as Dispatch<SetStateAction<AppData>>,
 });
 

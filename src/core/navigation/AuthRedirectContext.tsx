@@ -4,7 +4,7 @@ import {log} from '../log';
 import {NAVIGATORS, SCREENS} from '../screens';
 import {getLevels, getRoot, type NavigationHandle} from './levels';
 
-/** A route of the root stack; `params` name the way down to the screen, level by level. */
+/** A route of the root stack. To reach a nested screen, `params` is `{screen, params}`. */
 export type RedirectTarget = {
   name: string;
   params?: object;
@@ -23,7 +23,7 @@ const Context = createContext({
   navigateToRedirect: (_navigation: NavigationHandle) => {},
 });
 
-/** Where the traveller was going when a screen asked for an account, and the way there after signing in. */
+/** Remembers the screen that the traveller wanted to open, and opens it after they signed in. */
 export const useAuthRedirect = () => useContext(Context);
 
 export function AuthRedirectContextProvider({children}: {children: ReactNode}) {
@@ -45,19 +45,23 @@ export function AuthRedirectContextProvider({children}: {children: ReactNode}) {
   return <Context value={value}>{children}</Context>;
 }
 
-/** Onboarding and what was opened from it give way to the target; without onboarding, the calling screen does. */
+/**
+ * Closes the onboarding screen, with all screens opened from it, and opens the target instead. If
+ * the onboarding screen isn't open, the target replaces the calling screen.
+ */
 export function replaceSignIn(navigation: NavigationHandle, {name, params}: RedirectTarget) {
   const root = getRoot(navigation);
   if (root.getState().routes.some((route) => route.name === SCREENS.onboarding)) {
     root.dispatch(StackActions.popTo(SCREENS.onboarding));
   }
-  // Goes back to the target if it lies in the stack, as the tabs always do; else puts it in the place of the top screen.
+  // `popTo` goes back to the target if it is in the stack, as the tabs always are. Otherwise it
+  // replaces the top screen with the target.
   const canOpen = root.getState().routeNames.includes(name);
-  // A copy, because navigators pass over parameters that they have seen before.
+  // A copy, because navigators ignore a `params` object that they have already handled.
   root.dispatch(canOpen ? StackActions.popTo(name, {...params}) : StackActions.pop());
 }
 
-/** The target that leads back to the screen that shows. */
+/** The target that opens the visible screen again. */
 export function getRedirectTarget(navigation: NavigationHandle): RedirectTarget {
   const [own, ...outer] = getLevels(navigation).map((level) => {
     const {routes, index} = level.getState();

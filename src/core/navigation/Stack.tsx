@@ -5,7 +5,7 @@ import {slideIn} from './slideIn';
 
 const {Navigator, Screen, Group} = createNativeStackNavigator<Routes>();
 
-/** What stacks of screens are made of. Their screens come and go alike on phones and in browsers. */
+/** Use it for every stack of screens: it adds the transitions that browsers lack. */
 export const Stack = {
   Navigator: (props: ComponentProps<typeof Navigator>) => (
     <Navigator screenLayout={slideIn} {...props} />

@@ -118,7 +118,7 @@ test('a modal target comes back when the traveller leaves what was opened from i
   expect(screen.queryByText('Leave')).toBeNull();
 });
 
-/** The app's tree in small. */
+/** Renders a small version of the app's navigators. */
 function start(
   user?: User,
   mode: NetworkMode = 'ONLINE',
@@ -196,7 +196,7 @@ const Review = withGuards(
   onlineGuard(),
 )(() => <Page text={`Review of ${useNavigationParam<number>('poiId')}`} />);
 
-/** Shows its text only while it is in front. */
+/** Shows its text only while the screen is focused. */
 const Page = ({text}: {text: string}) => <Text>{useIsFocused() && text}</Text>;
 
 function SignIn() {

@@ -13,15 +13,16 @@ import {Waiting} from './Waiting';
 
 export type Guard = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
 
-/** Wraps a screen in guards; the first one decides first. */
+/** Wraps a screen in guards, which are checked in this order. */
 export const withGuards =
   (...guards: Guard[]): Guard =>
   (Screen) =>
     guards.reduceRight((Guarded, guard) => guard(Guarded), Screen);
 
 /**
- * Sends travellers without an account to sign in; `name` tells that screen what they wanted. Where
- * that takes a connection first, the offline notice says so.
+ * Redirects travellers without an account to the sign-in screen; `name` tells that screen which
+ * route they wanted. If signing in is impossible without a connection, shows the offline notice
+ * instead.
  */
 export const authGuard =
   ({name}: {name?: keyof Routes} = {}): Guard =>
@@ -50,7 +51,7 @@ export const authGuard =
       return isLoggedIn ? <Screen {...props} /> : <Waiting />;
     };
 
-/** Shows the offline notice instead of the screen while the app lives from the countries on the phone. */
+/** Shows the offline notice instead of the screen while the app is in offline mode. */
 export const onlineGuard = (): Guard => (Screen) =>
   function OnlineGuard(props) {
     const isOffline = useIsOffline();
@@ -71,13 +72,13 @@ const showOfflineNotice = (navigation: Handle, address?: string) =>
   });
 
 /**
- * Only the screen in front is led away; a covered one waits until the traveller comes back to it.
- * Browsers go on showing its address, so that a reload tries it again.
+ * Redirects only while the screen is focused. A covered screen redirects when the traveller comes
+ * back to it. Browsers keep showing the URL of the guarded screen, so a reload tries it again.
  */
 function useRedirect(isDue: boolean, redirect: (navigation: Handle, address?: string) => void) {
   const navigation = useNavigation<Handle>();
   const ownAddress = useRoutePath();
-  // A link may say more than the page's own address.
+  // `path` is the link that opened the screen. It may contain more than the screen's own URL.
   const {path = ownAddress} = useRoute();
   const leave = useStableCallback(() => redirect(navigation, path));
   useFocusEffect(

@@ -5,7 +5,7 @@ import {
   type NavigationState,
 } from '@react-navigation/native';
 
-/** As much of a screen's navigation handle as it takes to find the way up and to move. */
+/** The part of `useNavigation()` that finds parent navigators and dispatches actions. */
 export type NavigationHandle = {
   getState(): NavigationState;
   getParent(): NavigationHandle | undefined;
@@ -22,8 +22,8 @@ export function getLevels(navigation: NavigationHandle) {
 export const getRoot = (navigation: NavigationHandle) => getLevels(navigation).at(-1)!;
 
 /**
- * Opens a route of the root stack in place of the screen that shows.
- * What lies under that screen in its own stack or tabs stays, so there is always a way back.
+ * Replaces the visible screen with a route of the root stack. The screens below it, in its own
+ * stack or tabs, stay, so the traveller can always go back.
  */
 export function giveWayTo(navigation: NavigationHandle, name: string, params?: object) {
   const root = getRoot(navigation);

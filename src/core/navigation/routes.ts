@@ -2,7 +2,7 @@ import type {NAVIGATORS, RouteName, RouteParams} from '../screens';
 
 type NavigatorName = (typeof NAVIGATORS)[keyof typeof NAVIGATORS];
 
-/** For a navigator: which screen inside it to open, named level by level. */
+/** Params of a navigator: which of its screens to open, and that screen's params. */
 export type NestedRoute =
   | {[Name in keyof Routes]: {screen: Name; params?: Routes[Name]; initial?: boolean}}[keyof Routes]
   | undefined;

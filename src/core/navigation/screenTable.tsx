@@ -3,13 +3,13 @@ import type {Routes} from './routes';
 import {Stack} from './Stack';
 
 /**
- * Parts of the first screen that only a press opens: by name they can come after it. The feature of
- * each declares it here.
+ * Components that aren't screens, but are also loaded after the first screen. Other code finds them
+ * by name. Each is declared by the feature that it belongs to.
  */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
 export interface Parts {}
 
-/** The component behind each route and part. A route that is not listed is registered nowhere yet. */
+/** The component of each route and part. Routes without a component aren't registered. */
 export type ScreenTable = Partial<Record<keyof Routes, ComponentType> & Parts>;
 
 const Context = createContext<ScreenTable>({});
@@ -20,8 +20,8 @@ export const useScreenTable = () => useContext(Context);
 type Options = ComponentProps<typeof Stack.Screen>['options'];
 
 /**
- * For the roof's stacks, whose screens come from all features: gives a function that registers one
- * by its name, and leaves out what the table lacks.
+ * For the navigators in `app/`, whose screens come from all features. Returns a function that
+ * renders the `<Stack.Screen>` of a route, or nothing if the table has no component for it.
  */
 export function useStackScreens() {
   const table = useScreenTable();

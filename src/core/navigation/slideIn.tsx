@@ -6,5 +6,5 @@ type ScreenLayout = (screen: {
   children: ReactNode;
 }) => ReactElement;
 
-/** Phones move their screens by themselves. */
+/** On phones the native stack animates the screens. */
 export const slideIn: ScreenLayout | undefined = undefined;

@@ -4,13 +4,13 @@ import {wantsCalm} from '@/platform/shell/wantsCalm';
 
 type Props = {options: NativeStackNavigationOptions; children: ReactNode};
 
-/** Lets screens come over the one that they cover, and go again, as on a phone. A browser just swaps them. */
+/** Slides screens in and out, as on phones. In browsers the navigation library only swaps them. */
 export const slideIn = (props: Props) => <Sliding {...props} />;
 
 function Sliding({options, children}: Props) {
   const content = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    // The navigation kit's frame around the header and the content of a screen.
+    // The element that the navigation library puts around the header and the content of a screen.
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
     if (!screen || !isCovered(covered)) return undefined;
@@ -31,7 +31,7 @@ function Sliding({options, children}: Props) {
   );
 }
 
-/** The navigation kit leaves what lies below a transparent screen where it is. */
+/** The navigation library hides covered screens, except the one below a transparent screen. */
 const isCovered = (screen?: Element | null): screen is HTMLElement =>
   screen instanceof HTMLElement && screen.style.display === 'none';
 
@@ -42,12 +42,12 @@ const motionOf = ({animation, presentation}: NativeStackNavigationOptions): Keyf
 };
 
 /**
- * The navigation kit takes a covered screen out of the layout, which costs as much as laying out the
- * new one, and again when it returns. Here it is just drawn no more, once the slide is over. Until
- * then it takes no presses.
+ * The navigation library hides a covered screen with `display: none`. This takes the browser as
+ * long as the layout of the new screen, and the same again when the screen returns. So we keep its
+ * layout, and only stop painting it when the slide has ended. Until then it ignores presses.
  */
 const keepLaidOut = (screen: HTMLElement, slide?: Animation) => {
-  // Making the screen `inert` would mean to style each of its parts anew.
+  // Not `inert`: the browser would recompute the style of every element in the screen.
   const shield = document.createElement('div');
   shield.style.cssText = 'position: absolute; inset: 0; z-index: 9';
   const hide = () => {
@@ -63,12 +63,12 @@ const keepLaidOut = (screen: HTMLElement, slide?: Animation) => {
     if (slide) slide.onfinish = null;
     shield.remove();
     screen.style.contentVisibility = '';
-    // As the kit left it. Where the screen returns, it is about to show it.
+    // As the navigation library had set it. If the screen returns, the library shows it next.
     screen.style.display = 'none';
   };
 };
 
-/** React is about to take the screen out. What is left of it returns for a moment, to be seen leaving. */
+/** React is about to remove the screen's element. We put it back for a moment to slide it out. */
 const seeOff = (screen: HTMLElement, motion: Keyframe[], timing: KeyframeAnimationOptions) => {
   const stack = screen.parentElement;
   const height = screen.clientHeight;
@@ -80,10 +80,10 @@ const seeOff = (screen: HTMLElement, motion: Keyframe[], timing: KeyframeAnimati
   queueMicrotask(() => {
     const isWayBack = stack?.isConnected && others.includes(stack.lastElementChild!);
     if (!isWayBack || screen.isConnected) return;
-    // Web pages would load again.
+    // An iframe loads its page again when it is put back.
     for (const page of screen.querySelectorAll('iframe')) page.remove();
     screen.inert = true;
-    // A tab bar may have come back below.
+    // The tab bar may be back, which leaves less height for the screen.
     screen.style.height = `${height}px`;
     stack.append(screen);
     for (const {part, top} of scrolled) if (top) part.scrollTop = top;

@@ -4,9 +4,9 @@ import type {NavigationHandle} from './levels';
 import type {Routes} from './routes';
 
 /**
- * For screens that close by themselves when something is done: by then the traveller may have closed
- * them, or be somewhere else. Gives a function that closes this screen and the one that it was opened
- * from, if that is `opener`, as far as they are still there. It tells whether anything was.
+ * For screens that close themselves after a request. By then the traveller may have closed them or
+ * opened another screen. Returns a function that removes this screen from the stack, and the screen
+ * below it if that is `opener`. The function returns false if both were already closed.
  */
 export function useClose(opener?: keyof Routes) {
   const navigation = useNavigation<NavigationHandle>();

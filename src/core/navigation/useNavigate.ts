@@ -2,14 +2,17 @@ import {useCallback} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import type {Routes} from './routes';
 
-/** Opens the route when called. Keeps its first `params` until the route or one of `extraDependencies` changes. */
+/**
+ * Returns a function that opens the route. It uses the first `params` until `routeName` or one of
+ * `extraDependencies` changes.
+ */
 export function useNavigate<Name extends keyof Routes>(
   routeName: Name,
   params?: Routes[Name],
   extraDependencies: readonly unknown[] = [],
 ) {
   const navigation = useNavigation<{navigate(name: string, params: object): void}>();
-  // A copy: a navigator looks for the screen to open only in a record that it has never seen.
+  // A copy, because navigators ignore a `params` object that they have already handled.
   const open = () => navigation.navigate(routeName, {...params});
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what `params` depends on
   return useCallback(open, [routeName, ...extraDependencies]);

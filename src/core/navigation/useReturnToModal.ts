@@ -8,15 +8,15 @@ type Listening = {
 };
 type Prevented = {preventDefault(): void; data: {action: NavigationAction}};
 
-/** A modal that closed to open this screen shows again when the traveller leaves it. */
+/** If a modal closed itself to open this screen, it opens again when the traveller leaves. */
 export function useReturnToModal() {
   const navigation = useNavigation<NavigationHandle & Listening>();
   const modal = useTakeModal();
 
   useEffect(() => {
     if (!modal) return undefined;
-    // The way to the modal has to begin within the event: browsers keep their history by it,
-    // and on phones a swipe has already taken the screen away.
+    // Navigate before the event ends: later, the browser's history wouldn't match any more. On
+    // phones, a swipe has already removed the screen.
     const letGo = navigation.addListener('beforeRemove', (event) => {
       if (leadsElsewhere.includes(event.data.action.type)) return;
       letGo();
@@ -27,10 +27,13 @@ export function useReturnToModal() {
   }, [modal, navigation]);
 }
 
-/** Who follows a link meanwhile wants its page, and not the way back. */
+/** These actions come from links. The traveller then wants the linked page, not the modal. */
 const leadsElsewhere = ['NAVIGATE', 'POP_TO'];
 
-/** The modal moves from the one place for all targets into this screen: a sign-in on the way needs that place. */
+/**
+ * Moves the modal from the shared redirect target into the state of this screen. A sign-in in
+ * between would overwrite the shared target.
+ */
 function useTakeModal() {
   const {redirectTo, setRedirectTo} = useAuthRedirect();
   const [modal, setModal] = useState<RedirectTarget>();

@@ -2,13 +2,13 @@ import {select} from 'typed-redux-saga';
 import {waitFor} from '../waitFor';
 import {getNetworkMode, NetworkMode} from './networkSlice';
 
-/** The mode, as soon as a start has settled it; `NOT_SET` only if that takes too long. */
+/** Waits until the start has set the network mode. Returns `NOT_SET` if that takes too long. */
 export function* knownNetworkMode() {
   const isSet = (mode: NetworkMode) => mode !== NetworkMode.NOT_SET;
   try {
     yield* waitFor(() => select((state) => isSet(getNetworkMode(state))));
   } catch {
-    // Then callers do without a network.
+    // Callers treat `NOT_SET` as offline.
   }
   return yield* select(getNetworkMode);
 }

@@ -1,7 +1,10 @@
 import {createActionDomain, createResolvableActionsDomain, type ActionOf} from '../store/actions';
 import {createDraftReducer, getSlice, type RootState} from '../store/draftReducer';
 
-/** Whether the app talks to its services or lives from the countries on the phone. Only the traveller changes it. */
+/**
+ * Whether the app uses its online services, or only the countries downloaded to the phone. The
+ * start sets the mode once; after that only the traveller changes it.
+ */
 export const NetworkMode = {NOT_SET: 'NOT_SET', ONLINE: 'ONLINE', OFFLINE: 'OFFLINE'} as const;
 export type NetworkMode = keyof typeof NetworkMode;
 

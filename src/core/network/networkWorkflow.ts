@@ -13,7 +13,7 @@ import {
   type Reading,
 } from './networkSlice';
 
-/** Chooses the mode once, at the first start of the domain, and follows the connection from then on. */
+/** Sets the mode once, at the first `initialize`. From then on it only tracks the connection. */
 export function* networkWorkflow() {
   yield* takeLatestRequest(initialize, function* (request) {
     try {

@@ -3,11 +3,14 @@ import {getNetworkInfo, getNetworkMode, NetworkMode, updateNetworkMode} from './
 
 export const useNetworkInfo = () => useSelector(getNetworkInfo);
 
-/** Whether the app lives from the countries on the phone. Another connection alone redraws nothing. */
+/** Whether the app is in offline mode. A change of the connection alone causes no re-render. */
 export const useIsOffline = () =>
   useSelector((state) => getNetworkMode(state) === NetworkMode.OFFLINE);
 
-/** Whether only the traveller keeps the app offline: a start without a connection leaves it so, too. */
+/**
+ * Whether the app is in offline mode although there is a connection. This also happens after a
+ * start without a connection, because the mode never goes back to online by itself.
+ */
 export const useCanGoOnline = () =>
   useSelector((state) => {
     const {mode, isConnected} = getNetworkInfo(state);

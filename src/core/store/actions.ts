@@ -2,7 +2,7 @@ import type {Middleware} from 'redux';
 
 export type Action = {readonly type: string};
 
-/** Makes actions of one type; as text it is that type, wherever a type is needed. */
+/** Creates actions of one type. `String(creator)` is that type. */
 export interface ActionCreator<Args extends unknown[], Fields> {
   (...args: Args): Action & Fields;
   toString(): string;
@@ -17,7 +17,10 @@ export type Giving<Result> = {readonly [result]: Result};
 export type Request<Success> = Giving<Promise<Success>>;
 export type Dispatched<A> = A extends Giving<infer Result> ? Result : A;
 
-/** What workflows see of a request: the callers wait until one of the two was called. */
+/**
+ * Added to each request before workflows get it. Calling one of the two settles the promise that
+ * the request's dispatch has returned.
+ */
 type Answers<Resolve extends unknown[], Success, Reject extends unknown[], Fail> = {
   resolve: (...args: Resolve) => Action & Success;
   reject: (...args: Reject) => Action & Fail;
@@ -55,7 +58,7 @@ type AnswerCreators = {
   success: ActionCreator<unknown[], unknown>;
   fail: ActionCreator<unknown[], unknown>;
 };
-/** How each request is answered, by its type: `resolvableMiddleware` knows requests by it. */
+/** The answers to each request, by its type. An action whose type is listed here is a request. */
 const answersByType = new Map<string, AnswerCreators>();
 
 /** A factory of requests: each comes as [request, success, fail]. */
@@ -94,13 +97,13 @@ export const createResolvableActionsDomain = (domain: string) => {
 export const isAction = (value: unknown): value is Action =>
   typeof value === 'object' && value !== null && typeof (value as Action).type === 'string';
 
-/** What went wrong. Awaiting a refused request throws its fail action, which carries the error. */
+/** The error itself. Awaiting a failed request throws its fail action, which contains the error. */
 export const errorOf = (failure: unknown) =>
   isAction(failure) && 'error' in failure ? failure.error : failure;
 
 /**
- * Gives the dispatch of a request a promise, which the request's `resolve` or `reject` settles.
- * A rejection that nobody awaits stays silent: workflows send many requests without waiting.
+ * Makes the dispatch of a request return a promise, which the request's `resolve` or `reject`
+ * settles. Nobody has to catch its rejection: workflows dispatch many requests without awaiting.
  */
 export const resolvableMiddleware: Middleware = () => (next) => (action) => {
   const answers = isAction(action) ? answersByType.get(action.type) : undefined;
@@ -114,7 +117,7 @@ export const resolvableMiddleware: Middleware = () => (next) => (action) => {
     };
   });
   answer.catch(() => {});
-  // Outside the promise: what a reducer throws reaches the dispatcher, as for every other action.
+  // Outside the promise, so that the caller of `dispatch` gets errors that a reducer throws.
   next(request);
   return answer;
 };

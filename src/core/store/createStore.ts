@@ -18,7 +18,7 @@ import {guarded, type Workflow} from './workflows';
 export type ReducerMap = Readonly<Record<string, (state: never, action: Action) => unknown>>;
 export type WorkflowMap = Readonly<Record<string, Workflow>>;
 
-/** Its dispatch knows what each kind of action gives. */
+/** The type of its `dispatch` knows what each kind of action returns. */
 type StateStore = {dispatch: Dispatch} & Store<RootState, Action>;
 
 export type StoreOptions = {
@@ -32,7 +32,7 @@ export type StoreOptions = {
   compose?: typeof composeEnhancers;
 };
 
-/** Builds the store and starts its workflow, which thus runs before anyone can dispatch. */
+/** Creates the store and starts its workflow, so that the workflow misses no action. */
 export function createStore({
   reducer,
   workflow,
@@ -63,7 +63,7 @@ export function createStore({
   return {store, workflowTask};
 }
 
-/** One reducer of both maps; a key of `own` replaces the shared reducer in its place. */
+/** Combines both maps into one reducer. If both have the same key, `own` wins. */
 export function createRootReducer(shared: ReducerMap = {}, own: ReducerMap = {}) {
   assert(isRecord(shared) && isRecord(own), 'Reducers must be a plain object');
   const test = () => 'test';
@@ -74,8 +74,8 @@ export function createRootReducer(shared: ReducerMap = {}, own: ReducerMap = {})
 }
 
 /**
- * Starts the workflows of both maps, each in its own guard: a failure of one ends none of the others.
- * A key of `own` replaces the shared workflow in its place.
+ * Starts the workflows of both maps. If both have the same key, `own` wins. If a workflow fails,
+ * the others go on.
  */
 export function createRootWorkflow(
   shared: WorkflowMap = {},

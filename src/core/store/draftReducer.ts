@@ -5,7 +5,7 @@ import type {Action} from './actions';
 // eslint-disable-next-line typescript/no-explicit-any -- each handler names the action it is for
 export type Handlers<State> = Record<string, (draft: Draft<State>, action: any) => State | void>;
 
-/** A reducer whose text form is the key of its slice. */
+/** `String(reducer)` is the key of the reducer's slice in the store. */
 export interface SliceReducer<State> {
   (state: State | undefined, action: Action): State;
   toString(): string;
@@ -13,7 +13,7 @@ export interface SliceReducer<State> {
 
 export type RootState = Readonly<Record<string, unknown>>;
 
-/** The handlers lie under the types of their actions: `[String(updateConfigs)]: (draft, …) => …`. */
+/** The keys of `handlers` are action types: `[String(updateConfigs)]: (draft, …) => …`. */
 export const createDraftReducer = <State>(
   name: string,
   handlers: Handlers<State>,
@@ -26,7 +26,7 @@ export const createDraftReducer = <State>(
   return Object.assign(reduce, {toString: () => name});
 };
 
-/** The slice that a reducer keeps. */
+/** Returns a selector for the reducer's slice of the store. */
 export const getSlice =
   <State>(reducer: SliceReducer<State>) =>
   (state: RootState) =>

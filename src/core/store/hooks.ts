@@ -7,7 +7,7 @@ import {arrayContentEquals} from './selectors';
 
 export const useDispatch = () => useReduxDispatch() as Dispatch;
 
-/** The creator as a function that also dispatches, and gives what the dispatch gives. */
+/** Returns a function that creates an action, dispatches it and returns what `dispatch` returns. */
 export function useBoundDispatch<Args extends unknown[], Fields>(
   actionCreator: ActionCreator<Args, Fields>,
 ) {

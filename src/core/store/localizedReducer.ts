@@ -2,13 +2,13 @@ import {initializeSuccess, updateConfigsSuccess, type Locale} from '../configs/c
 import type {Action, ActionOf, AnyActionCreator} from './actions';
 import {createDraftReducer, type Handlers, type RootState, type SliceReducer} from './draftReducer';
 
-/** One sub-state a language, so that switching back shows what was loaded before. */
+/** Has a sub-state for each language, so that data isn't lost when the language changes. */
 export type LocalizedState<State> = {readonly currentLocale: Locale} & {
   readonly [Code in Locale]?: State;
 };
 
 type Options = {
-  /** Actions that empty every language; all others reach one language only. */
+  /** Actions that clear the data of all languages. Other actions change only one language. */
   clearedBy?: readonly AnyActionCreator[];
 };
 
@@ -38,7 +38,7 @@ export const createLocalizedDraftReducer = <State>(
 };
 
 const followed = new Set([String(initializeSuccess), String(updateConfigsSuccess)]);
-/** The language that the stored configuration or a change of it brings. */
+/** The language, if the action loads or changes the settings. */
 const configuredLocale = (action: Action) =>
   followed.has(action.type)
     ? (action as ActionOf<typeof updateConfigsSuccess>).configs.locale
@@ -47,7 +47,7 @@ const configuredLocale = (action: Action) =>
 type Current<State> = State extends LocalizedState<infer SubState> ? SubState : State;
 const EMPTY = Object.freeze({});
 
-/** The slice in the current language; a slice without languages as it is. */
+/** Selects the data of the current language, or the whole slice if it has no languages. */
 export const getLocalizedStateSelector =
   <State>(reducer: SliceReducer<State>) =>
   (state: RootState) => {

@@ -14,7 +14,7 @@ import {useBoundDispatch} from './hooks';
 type Subscriber = (action: never) => void;
 type Subscription = {topic: string; callback: Subscriber};
 
-/** A topic is an action type. The dispatch of `subscribe` gives a function that ends the subscription. */
+/** A topic is an action type. Dispatching `subscribe` returns a function that unsubscribes. */
 export const {subscribe, unsubscribe} = createActions('pubsub', {
   subscribe: (topic: string, callback: Subscriber) =>
     ({topic, callback}) as Subscription & Giving<() => void>,
@@ -22,8 +22,8 @@ export const {subscribe, unsubscribe} = createActions('pubsub', {
 });
 
 /**
- * Tells subscribers of each action after reducers and workflows have handled it, never during a dispatch.
- * What a subscriber throws is dropped, so that it disturbs neither the others nor later actions.
+ * Calls subscribers asynchronously, after reducers and workflows have handled the action. Ignores
+ * errors that a subscriber throws, so that the other subscribers are still called.
  */
 export const createPubSubMiddleware = (): Middleware => {
   const subscribers = new Map<string, Set<Subscriber>>();
@@ -38,7 +38,7 @@ export const createPubSubMiddleware = (): Middleware => {
     if (callbacks?.size === 0) subscribers.delete(topic);
   };
   const deliver = () => {
-    // Actions that subscribers dispatch join the queue while this loop runs, and are delivered by it.
+    // Subscribers may dispatch more actions. These join the queue, and this loop delivers them.
     for (const action of queue)
       subscribers.get(action.type)?.forEach((tell) => attempt(tell, action));
     queue.length = 0;

@@ -16,7 +16,7 @@ import {
   type WorkflowMap,
 } from './createStore';
 
-/** Empty for every screen, and without timers that outlive it. */
+/** Gives each screen an empty cache, and leaves no timers running after the test. */
 const requestCache = {
   provider: () => new Map(),
   loadingTimeout: 0,
@@ -24,7 +24,7 @@ const requestCache = {
   errorRetryCount: 0,
 };
 
-/** For tests: a store with these slices and workflows, and a screen that shows what a hook gives. */
+/** For tests: a store with these slices and workflows, and a component that calls `useShown`. */
 export const openScreen = <Shown,>(
   slices: ReducerMap[string][],
   workflows: WorkflowMap,
@@ -45,7 +45,7 @@ export const openScreen = <Shown,>(
   );
   return {
     dispatch,
-    /** Gives the answer. */
+    /** Resolves with the success action. */
     request: <A extends Action>(action: A) =>
       Promise.resolve(act(async () => store.dispatch(action))),
     speak: (locale: Locale) => dispatch(updateConfigsSuccess({locale})),

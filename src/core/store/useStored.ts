@@ -10,19 +10,22 @@ import type {RootState} from './draftReducer';
 import {useDispatch, useSelector} from './hooks';
 
 type Question = {
-  /** Whether the store lacks the value and somebody wants it. */
+  /** Whether the value is needed but isn't in the store. */
   isMissing: boolean;
-  /** For stores that are emptied at any time: perhaps before a screen has seen the answer. */
+  /**
+   * Whether the response is in the store. Only for slices that may be cleared before the component
+   * has rendered the response: the value is then requested again.
+   */
   isStored?: (state: RootState) => boolean;
   request: () => Action & Request<unknown>;
-  /** What the request is made of, as plain values. */
+  /** The values that `request` depends on. They are compared by identity. */
   about: readonly unknown[];
 };
 
 /**
- * The shape of every hook that shows something of the store: [value, isLoading, error].
- * Asks for a missing value: at first, once the store was emptied, and again for another question,
- * user, language or network mode. What is answered to an earlier question no longer counts.
+ * For hooks that read a value from the store and request it if it is missing. Returns
+ * [value, isLoading, error]. Requests the value again if the store was cleared, or if `about`, the
+ * user, the language or the network mode changes. Responses to earlier requests are then ignored.
  */
 export function useStored<Value>(value: Value, {isMissing, isStored, request, about}: Question) {
   const dispatch = useDispatch();

@@ -9,8 +9,8 @@ type Rejectable = {reject: (error: unknown) => Action};
 type Refuse<Request> = (request: Request, error: unknown) => Action;
 
 /**
- * Requests of this kind may overlap, and what fails is the answer to its own request only. `refuse`
- * gives that answer where it says more than the error.
+ * Handles requests of this type in parallel. If a handler throws, only its own request is rejected.
+ * `refuse` creates the fail action, if that needs more than the error.
  */
 export function takeEveryRequest<Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
@@ -30,15 +30,15 @@ export function takeEveryRequest(
 }
 
 /**
- * Latest wins: a newer request of this kind cancels the run in progress.
- * Whoever waits gets an answer: also when the run was cancelled, or an error escaped it.
+ * A newer request of this type cancels the one in progress. A request whose handler is cancelled or
+ * throws is rejected, so that its callers don't wait for ever.
  */
 export const takeLatestRequest = <Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
 ) => takeLatest(String(request), answering(handle, withError));
 
-/** First wins: a request of this kind that comes while another is handled is refused at once. */
+/** While a request of this type is in progress, newer ones are rejected at once. */
 export const takeLeadingRequest = <Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
@@ -63,7 +63,7 @@ const answering = <Request extends Action>(
       yield* call(handle, request);
     } catch (failure) {
       const error = errorOf(failure);
-      // A fail action is the answer to another request, which has logged it.
+      // A fail action comes from another request. Only that request's handler logs its error.
       if (error === failure) log.error(`@workflow/${request.type}`, error);
       yield* put(refuse(request, error));
     } finally {
@@ -72,8 +72,8 @@ const answering = <Request extends Action>(
   };
 
 /**
- * Runs a workflow for itself: an error that escapes it is logged and ends nothing else.
- * It has to be called, not delegated to: errors of what it forks can only be caught around a call.
+ * Logs an error that the workflow doesn't catch, so that the other workflows go on. It needs
+ * `call`: with `yield* workflow()`, errors of forked tasks couldn't be caught here.
  */
 export const guarded = (name: string, workflow: Workflow): Workflow =>
   function* (...args) {
