@@ -2,7 +2,7 @@ import type {ComponentType, ReactNode, Ref} from 'react';
 import type {BottomSheetProps} from '@gorhom/bottom-sheet';
 import type {SortableGridProps} from 'react-native-sortables';
 
-// What throws or draws nothing without a phone under it is replaced here, once for each kind.
+// Mocks for all code that throws or renders nothing under jest, because it needs a phone.
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
@@ -14,13 +14,13 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   default: 'DateTimePicker',
   DateTimePickerAndroid: {open: jest.fn()},
 }));
-// It would look for the page by the number of its view, and complain that there is none.
+// The real `useScrollOffset` looks for a native view, and warns that there is none.
 jest.mock('react-native-reanimated', () => {
   const actual =
     jest.requireActual<typeof import('react-native-reanimated')>('react-native-reanimated');
   return {...actual, __esModule: true, useScrollOffset: () => actual.useSharedValue(0)};
 });
-// Sheets stand still: open as soon as they are there, closed as soon as they are asked to.
+// Sheets without animations: they open when they are mounted, and close at once.
 jest.mock('@gorhom/bottom-sheet', () => {
   const {createElement, Fragment, useImperativeHandle}: typeof import('react') =
     jest.requireActual('react');
@@ -43,7 +43,7 @@ jest.mock('@gorhom/bottom-sheet', () => {
     BottomSheetFooter: 'View',
   };
 });
-// Nothing can be dragged where nothing has a size. Tests drop a row with
+// Rows can't be dragged, because nothing has a size under jest. Tests move a row with
 // `fireEvent(handle, 'dragEnd', {key, indexToKey})`.
 jest.mock('react-native-sortables', () => {
   const {createElement, Fragment}: typeof import('react') = jest.requireActual('react');
@@ -102,7 +102,7 @@ jest.mock('./media', () => ({
 }));
 jest.mock('./map', () => jest.requireActual<typeof import('./map/fakeMap')>('./map/fakeMap'));
 jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
-// Every photo has one pixel.
+// Uploads a picture of one pixel in place of the photo.
 jest.mock('./upload', () => ({
   putFile: jest.fn(async (address: string) => {
     const pixel = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
@@ -125,7 +125,7 @@ jest.mock('./random', () => {
   };
 });
 
-// In memory, and with Node's own build of SQLite: the phones' package does nothing there.
+// SQLite in memory, because `expo-sqlite` does nothing under jest.
 jest.mock('./sql', () => jest.requireActual<typeof import('./sql/inMemory')>('./sql/inMemory'));
 
 jest.mock('./formerCountries', () => ({formerCountries: undefined}));

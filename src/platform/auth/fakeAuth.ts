@@ -2,9 +2,9 @@ import type {Arrival, Auth, AuthUser, TokenResult} from './types';
 
 type Session = {user: AuthUser; tokenResult: TokenResult};
 
-/** Who somebody is, and what the service gives them to prove it. */
+/** Finds the uid for a sign-in, and creates tokens. */
 export interface Passports {
-  /** By an e-mail address, or by a custom or social token. */
+  /** Returns the uid for an e-mail address, a custom token or a social token. */
   recognise: (sign: string) => string;
   issue: (uid: string, provider: string) => string;
 }
@@ -24,7 +24,7 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
     user,
     tokenResult: {
       token: passports.issue(user.uid, signInProvider),
-      // Long ago: a timer for later would outlast the test.
+      // In the past: the timer for a later refresh would keep running after the test.
       expirationTime: new Date(0).toUTCString(),
       signInProvider,
       claims: {sub: user.uid},
@@ -84,7 +84,7 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
   } satisfies Auth;
 }
 
-/** Uids are what stands before the "@" of an e-mail address, or the text of a token. */
+/** The uid is the part of the e-mail address before the "@", or the whole token. */
 function invent(): Passports {
   let issued = 0;
   return {

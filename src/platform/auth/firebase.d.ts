@@ -1,6 +1,6 @@
 import type {Persistence, ReactNativeAsyncStorage} from '@firebase/auth';
 
-// Part of the phones' build, but missing from the published types.
+// The package has this function on phones, but its published types lack it.
 declare module '@firebase/auth' {
   export function getReactNativePersistence(storage: ReactNativeAsyncStorage): Persistence;
 }

@@ -1,4 +1,4 @@
 import type {LoadAuth} from './types';
 
-/** The kit behind it is large and the first screen shows without it, so it is a piece of its own. */
+/** Loaded separately, because the library is large and the first screen doesn't need it. */
 export const loadAuth: LoadAuth = async () => (await import('./kit')).auth;

@@ -26,7 +26,7 @@ const apiKey = process.env.EXPO_PUBLIC_FIREBASE_API_KEY;
 const projectId = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID;
 
 const open = (kept: Persistence, name?: string) => {
-  // Our own backend accepts any key, but the kit insists on one.
+  // Our own backend accepts any key, but the library requires one.
   const app = initializeApp({apiKey: apiKey ?? 'none', projectId}, name);
   const opened = initializeAuth(app, {persistence: kept});
   if (!apiKey && device.backendUrl) {
@@ -36,7 +36,10 @@ const open = (kept: Persistence, name?: string) => {
 };
 
 const service = open(persistence);
-/** The kit signs in whoever it recognises. Here that has no consequences, however late it happens. */
+/**
+ * The library signs users in as soon as their credentials are valid. This second instance checks
+ * credentials without signing anybody in to `service`.
+ */
 const porch = open(inMemoryPersistence, 'porch');
 
 const currentUser = () => service.currentUser && pickUser(service.currentUser);
@@ -87,8 +90,8 @@ export const auth: Auth = {
 };
 
 /**
- * For what the kit can't do: it revokes access tokens only, and phones get none from Apple; and it
- * renews tokens of nobody who has left.
+ * Calls the sign-in service directly. The library can revoke only access tokens, which phones don't
+ * get from Apple, and can't refresh the token of a user who has signed out.
  */
 const post = (address: string, type: string, body: string) => {
   const url = apiKey ? `https://${address}` : `${device.backendUrl}/${address}`;
@@ -118,7 +121,10 @@ const arrive = async (recognition: Promise<UserCredential>): Promise<Arrival> =>
   };
 };
 
-/** Who enters and who leaves take turns, so that nobody slips in between a question and its answer. */
+/**
+ * Runs sign-ins and sign-outs one after the other, so that the user can't change between the call
+ * of `givesWay` and the sign-in.
+ */
 const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> => {
   const result = lastChange.then(change);
   lastChange = result.catch(() => {});
@@ -134,13 +140,13 @@ const toCredential = (credential: SocialCredential) =>
         rawNonce: credential.nonce,
       });
 
-/** The kit puts addresses and tokens into its errors, and errors end up in logs. */
+/** The library adds e-mail addresses and tokens to its errors, and we log errors. */
 const rethrowWithoutData = (error: {customData?: unknown}): never => {
   delete error.customData;
   throw error;
 };
 
-/** The kit changes its user in place; the store needs a record that stays as it is. */
+/** A copy for the store, because the library mutates its user object. */
 const pickUser = ({uid, isAnonymous, email, displayName}: AuthUser): AuthUser => ({
   uid,
   isAnonymous,

@@ -1,6 +1,9 @@
 import type {Auth as Service, IdTokenResult, User} from '@firebase/auth';
 
-/** The kit renews an expired token once for each caller; here who asks meanwhile gets the same one. */
+/**
+ * Lets simultaneous callers share one token request. The library would refresh an expired token
+ * once for each of them.
+ */
 export const createTokenReader = (service: Pick<Service, 'currentUser'>) => {
   let running: {user: User; isForced: boolean; result: Promise<IdTokenResult>} | undefined;
 
@@ -16,14 +19,14 @@ export const createTokenReader = (service: Pick<Service, 'currentUser'>) => {
     return result;
   };
 
-  /** The current user's, or undefined while there is none. */
+  /** The current user's token, or undefined while nobody is signed in. */
   const read = async (isForced: boolean): Promise<IdTokenResult | undefined> => {
     const user = service.currentUser;
     if (!user) return undefined;
     const result = await readOf(user, isForced).catch((error) => {
       if (service.currentUser === user) throw error;
     });
-    // Whoever left meanwhile must not be in any later request.
+    // The user may have changed meanwhile. The token of the former user must not be used any more.
     return result && service.currentUser === user ? result : read(isForced);
   };
   return {read};

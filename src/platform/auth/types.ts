@@ -1,7 +1,7 @@
 import type {IdTokenResult, User} from '@firebase/auth';
 import type {Stop} from '../stop';
 
-/** What the app reads of the signed-in user. */
+/** The fields of the user that the app needs. */
 export type AuthUser = Pick<User, 'uid' | 'isAnonymous' | 'email' | 'displayName'>;
 
 export interface TokenResult extends Pick<
@@ -16,29 +16,35 @@ export interface TokenResult extends Pick<
   };
 }
 
-/** What Google or Apple said of the traveller. */
+/** What Google or Apple returned for the traveller's sign-in there. */
 export type SocialCredential =
   | {provider: 'google'; idToken: string}
   | {provider: 'apple'; idToken: string; nonce: string};
 
-/** Somebody whom the service has recognised. Until they enter, nobody's sign-in has changed. */
+/** A user whose credentials are valid, but who isn't signed in until `enter` is called. */
 export interface Arrival {
   user: AuthUser;
   tokenResult: TokenResult;
   /**
-   * Signs them in, in place of the current user, if that one (null: nobody) gives way at that
-   * moment. Tells whether it came to that.
+   * Signs the user in, in place of the current one. `givesWay` gets the current user, or null,
+   * right before that and can prevent it by returning false. Resolves with its result.
    */
   enter: (givesWay: (current: AuthUser | null) => boolean) => Promise<boolean>;
 }
 
-/** The sign-in service. It keeps its user over restarts. Its errors have a `code`, such as "auth/wrong-password". */
+/**
+ * The sign-in service. Users stay signed in after a restart. Errors have a `code`, such as
+ * "auth/wrong-password".
+ */
 export interface Auth {
-  /** Null while nobody is signed in, and before the first report. */
+  /** Null while nobody is signed in, and before `onIdTokenChanged` has called back. */
   currentUser: () => AuthUser | null;
-  /** Reports as soon as the user of the last time is known, and from then on every change of user or token. */
+  /**
+   * Calls back when the user of the last start has been restored, and from then on whenever the
+   * user or the token changes.
+   */
   onIdTokenChanged: (listener: () => void) => Stop;
-  /** Of the current user; rejects while there is none. Without force, a valid token is used again. */
+  /** Rejects while nobody is signed in. Reuses a valid token unless `forceRefresh` is true. */
   getIdTokenResult: (forceRefresh: boolean) => Promise<TokenResult>;
   /** A valid token of the current user, or null while there is none. */
   getIdToken: () => Promise<string | null>;
@@ -47,15 +53,15 @@ export interface Auth {
   signInWithCustomToken: (customToken: string) => Promise<Arrival>;
   signInWithCredential: (credential: SocialCredential) => Promise<Arrival>;
   signOut: () => Promise<void>;
-  /** Speaks for the current user even when they have left long ago, so it is a secret. */
+  /** Gives access to the current user's account even after they signed out, so keep it secret. */
   refreshToken: () => string | undefined;
-  /** A valid token of whoever a refresh token belongs to, or undefined if the service no longer takes it. */
+  /** Exchanges a refresh token for an ID token. Undefined if the service no longer accepts it. */
   redeem: (refreshToken: string) => Promise<string | undefined>;
   sendPasswordResetEmail: (email: string) => Promise<void>;
   confirmPasswordReset: (code: string, password: string) => Promise<void>;
   /** Apple's own id for the current user, if they have signed in with Apple. */
   appleId: () => string | undefined;
-  /** Ends what the current user allowed at Apple. */
+  /** Revokes the permission that the current user gave the app at Apple. */
   revokeAppleCode: (authorizationCode: string) => Promise<void>;
   /** The language of the e-mails that the service sends. */
   setLanguageCode: (code: string) => void;

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import type {UseBackButton, UseBackToClose} from './types';
 
-/** A browser's button leads from page to page. */
+/** In browsers the back button only moves between pages. */
 export const useBackButton: UseBackButton = () => {};
 
 export const useBackToClose: UseBackToClose = (isOpen, close) => {
@@ -11,18 +11,18 @@ export const useBackToClose: UseBackToClose = (isOpen, close) => {
   });
   useEffect(() => {
     if (!isOpen) return undefined;
-    // The button takes away what came last: the same page once more.
+    // Adds the same page to the history once more. The back button then only removes this entry.
     window.history.pushState(window.history.state, '');
     let isThere = true;
     const closeInstead = (event: PopStateEvent) => {
       isThere = false;
-      // The navigation knows nothing of it, and would look for another page.
+      // The navigation library must not get this event: it would open another page.
       event.stopImmediatePropagation();
       latest.current();
     };
     window.addEventListener('popstate', closeInstead, {capture: true, once: true});
     return () => {
-      // Closed in another way.
+      // The layer was closed in another way, so its history entry is still there.
       if (isThere) window.history.back();
     };
   }, [isOpen]);

@@ -1,11 +1,12 @@
 /**
- * While the screen is in front, Android's button closes what lies open on it before it leaves the screen.
- * What opened last comes first. Only false leaves the button to what lies below: there was nothing to close.
+ * While the screen is focused, Android's back button calls `close` instead of leaving the screen.
+ * With several callbacks, the one added last comes first. If it returns false, because there was
+ * nothing to close, the next one is called.
  */
 export type UseBackButton = (close: () => void | false) => void;
 
 /**
- * Lets the browser's button close a layer that covers the page, instead of leaving the page. Phones ask
- * such layers by themselves.
+ * In browsers, lets the back button close a full-screen modal instead of leaving the page. On
+ * phones the system's modals handle the button themselves.
  */
 export type UseBackToClose = (isOpen: boolean, close: () => void) => void;

@@ -10,7 +10,7 @@ export const inAppBrowser: InAppBrowser = {
   },
   async openInAppBrowser(url) {
     const open = () => openBrowserAsync(url, {showTitle: true, enableBarCollapsing: true});
-    // Android settles as soon as the browser shows.
+    // On Android the promise resolves as soon as the browser opens.
     await (Platform.OS === 'ios' ? open() : untilReturn(open));
   },
 };

@@ -4,13 +4,13 @@ import type {InAppBrowser} from './types';
 export const inAppBrowser: InAppBrowser = {
   hasInAppBrowser: async () => true,
   async openInAppBrowser(url) {
-    // A script would run with the rights of the app.
+    // A `javascript:` URL would run with the app's permissions.
     if (!/^https?:/i.test(url)) throw new Error('This address cannot be opened');
     await closing(openTab(url));
   },
 };
 
-/** No event tells of it. */
+/** Polls, because browsers have no event for a closed tab. */
 const closing = (tab: Window) =>
   new Promise<void>((resolve) => {
     const timer = setInterval(() => {

@@ -1,5 +1,5 @@
 export interface InAppBrowser {
   hasInAppBrowser(): Promise<boolean>;
-  /** Settles when the traveller is back. */
+  /** Resolves when the traveller returns to the app. */
   openInAppBrowser(url: string): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** Build settings that are nobody else's business. Whatever a browser loads everybody can read, so it gets none. */
+/** Secret build settings. Undefined in browsers, where everybody can read the app's code. */
 export interface BuildKeys {
   bexora: string | undefined;
 }

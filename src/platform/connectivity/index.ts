@@ -6,10 +6,10 @@ import {
 } from '@react-native-community/netinfo';
 import type {Connection, OnConnectionChange, ReadConnection} from './types';
 
-/** How long a phone may take to look at its network after the start of the app. */
+/** How long to wait for a phone that doesn't know its connection yet when the app starts. */
 const PATIENCE_MS = 1000;
 
-// Without this, iPhones ask a foreign server every minute whether it answers, which nobody here reads.
+// Otherwise iPhones send a request to an external server every minute, whose result we don't need.
 configure({reachabilityShouldRun: () => false});
 
 export const readConnection: ReadConnection = async () => {
@@ -18,7 +18,7 @@ export const readConnection: ReadConnection = async () => {
 };
 
 export const onConnectionChange: OnConnectionChange = (listener) => {
-  // The first report is the present state, and reports repeat themselves.
+  // The library first reports the current state, and may report the same state several times.
   let last: Connection | undefined;
   return addEventListener((state) => {
     const reading = describe(state);

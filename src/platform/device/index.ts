@@ -19,7 +19,7 @@ export const device: Device = {
   applicationId: () => applicationId ?? '',
 };
 
-/** While we develop, the backend is where the code comes from. */
+/** In development, the server that delivers the code is also the backend. */
 function readCodeOrigin(): string | undefined {
   const {scriptURL} = NativeModules.SourceCode.getConstants();
   return /^https?:\/\/[^/]+/.exec(scriptURL)?.[0];

@@ -1,4 +1,4 @@
-/** The package's own side also works out how each language writes numbers, which holds up the start. */
+/** Not `expo-localization`: in browsers it also reads number formats, which slows the start. */
 const languages = () => navigator.languages.map((tag) => new Intl.Locale(tag));
 
 export const country = () => languages()[0]?.region;

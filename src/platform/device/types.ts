@@ -1,17 +1,20 @@
 export interface Device {
-  /** The phone system. In a browser the app takes the part of one. */
+  /** The phone's system. In a browser, the system that the app imitates. */
   os: 'ios' | 'android';
-  /** Whether test tools find a view by its `testID`. Android's know labels only. */
+  /** Whether test tools can find a view by its `testID`. On Android they need its label. */
   knowsTestIds: boolean;
-  /** Where our own backend is: it served the page, or the phone's code while we develop. Other builds name it. */
+  /**
+   * URL of our own backend. In browsers and in development, this is the server that delivered the
+   * app. Other builds set it in their build settings.
+   */
   backendUrl: string | undefined;
   /** The phone's region setting, such as "NL". */
   country: () => string | undefined;
   /** The candidate that fits the phone's preferred languages best. */
   bestLanguage: <Code extends string>(candidates: readonly Code[]) => Code | undefined;
-  /** Hands the app's language to the system, where the system keeps one for each app. */
+  /** On iOS, also sets the app's language in the system's settings. Does nothing elsewhere. */
   setSystemLanguage: (code: string) => Promise<void>;
-  /** Browsers read a page aloud, break its words and offer to translate it by this. */
+  /** Tells browsers the page's language, for screen readers, hyphenation and translation. */
   nameShownLanguage: (code: string) => void;
   appVersion: () => string;
   applicationId: () => string;

@@ -27,7 +27,7 @@ export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'}
     });
   });
 
-/** Once, last in the root component. */
+/** Render it once, as the last child of the root component. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(queue.subscribe, queue.first);
   if (!dialog) return null;

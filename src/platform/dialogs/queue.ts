@@ -6,7 +6,7 @@ export type Dialog = {
   buttons: AlertButton[];
   /** Absent: only a button closes the dialog. */
   onDismiss?: () => void;
-  /** Stands at the lower edge, not in the middle. */
+  /** Shows the dialog at the bottom of the screen instead of in the middle. */
   isSheet?: boolean;
 };
 
@@ -16,7 +16,7 @@ const listeners = new Set<() => void>();
 /** One dialog shows at a time, the others wait their turn. */
 export const queue = {
   first: (): Dialog | undefined => waiting[0],
-  /** Gives what takes it out again, if it is still there. */
+  /** Returns a function that removes the dialog again. */
   add: (dialog: Dialog) => {
     update([...waiting, dialog]);
     return () => update(waiting.filter((one) => one !== dialog));

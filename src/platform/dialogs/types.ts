@@ -2,8 +2,8 @@ import type {AlertButton, AlertOptions} from 'react-native';
 import type {Stop} from '../stop';
 
 /**
- * At most three buttons: Android shows no more. Gives what takes it away unanswered, but only in
- * browsers: phones leave it where it is.
+ * At most three buttons, because Android shows no more. Returns a function that closes the alert
+ * without an answer. It works only in browsers; phones keep the alert open.
  */
 export type Alert = (
   title: string,
@@ -12,8 +12,8 @@ export type Alert = (
   options?: Pick<AlertOptions, 'cancelable' | 'onDismiss'>,
 ) => Stop;
 /**
- * A sheet with at most two entries. Gives the index of the chosen one, or undefined when the
- * traveller backed out.
+ * A sheet with at most two entries. Resolves with the index of the chosen one, or with undefined if
+ * the traveller cancels.
  */
 export type Choose = (
   entries: string[],

@@ -1,7 +1,7 @@
 /// <reference lib="dom.asynciterable" />
 import {createArchives} from './createArchives';
 
-/** The part of the disk that the browser gives to this site. */
+/** Stores archives in the private file system that browsers have for each website. */
 export const archives = createArchives({
   read: async (name) => (await (await openFolder()).getFileHandle(toFileName(name))).getFile(),
   write: async (name) => {
@@ -34,7 +34,7 @@ const openFolder = async () => {
   return root.getDirectoryHandle('countries', {create: true});
 };
 
-/** Chromium writes into such a file until the target is closed. */
+/** Suffix of the temporary file that Chromium writes to until the target is closed. */
 const UNFINISHED = '.crswap';
 
 const toFileName = (name: string) => encodeURIComponent(name);

@@ -3,11 +3,11 @@ import {readRecords} from './readRecords';
 import {splitPath} from './splitPath';
 import type {PackageFiles} from './types';
 
-/** Keeps whole files. */
+/** Storage for archives. */
 export interface Disk {
-  /** Rejects where there is none. */
+  /** Rejects if there is no such file. */
   read(name: string): Promise<Blob>;
-  /** The file is there when its target is closed. */
+  /** The file exists only after the target has been closed. */
   write(name: string): Promise<Target>;
   remove(name: string): Promise<void>;
   names(): Promise<string[]>;
@@ -25,8 +25,8 @@ interface Archives extends PackageFiles {
 }
 
 /**
- * Leaves archives packed: a browser takes two minutes to write 20,000 tiles, and two milliseconds to
- * read one out of its archive.
+ * Doesn't unzip archives: a browser needs two minutes to write 20,000 tiles as files, but only two
+ * milliseconds to read one tile from its archive.
  */
 export const createArchives = (disk: Disk): Archives => {
   const opened = new Map<string, Promise<Contents>>();
@@ -46,7 +46,7 @@ export const createArchives = (disk: Disk): Archives => {
     try {
       return await readFile();
     } catch {
-      // Another tab may have removed the archive and brought it again.
+      // Another tab may have replaced the archive, so open it again.
       opened.delete(folder);
       return readFile();
     }
@@ -117,7 +117,7 @@ const save = async (answer: Response, target: Target, report: (done: number) => 
   await target.close();
 };
 
-/** Not every browser can loop over a stream. */
+/** Not all browsers support `for await` on a stream. */
 async function* readPieces<Piece>(stream: ReadableStream<Piece>) {
   const reader = stream.getReader();
   for (let next = await reader.read(); !next.done; next = await reader.read()) yield next.value;

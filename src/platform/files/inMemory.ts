@@ -2,12 +2,12 @@ import {ReadableStream, TransformStream} from 'stream/web';
 import {createArchives} from './createArchives';
 import type {PackageFiles} from './types';
 
-// The phones' own don't go together with the other streams of Node.
+// Expo's polyfills of these classes don't work with Node's other streams.
 Object.assign(globalThis, {ReadableStream, TransformStream});
 
 const disk = new Map<string, Blob>();
 
-/** For tests: the files of browsers, without a disk. */
+/** For tests: the implementation for browsers, with files in memory. */
 export const files: PackageFiles = createArchives({
   read: async (name) => {
     const file = disk.get(name);

@@ -16,7 +16,8 @@ export const files: PackageFiles = {
     try {
       directory.create({intermediates: true});
       await stayAwake(folder, download(url, archive, options));
-      // Refuses what leads out of the folder. The signal would end the unpacking of all other archives too.
+      // `unzip` rejects archives whose paths lead out of the folder. It doesn't get the signal,
+      // which would stop the unzipping of all other archives, too.
       await unzip(archive.uri, directory.uri);
       if (options.signal?.aborted) throw new Error('Operation cancelled');
       archive.delete();
@@ -60,7 +61,7 @@ const open = (path: string) => {
 
 const download = (url: string, archive: File, {signal, onProgress}: FetchOptions) =>
   new Promise<unknown>((resolve, reject) => {
-    // Android's download may not answer any more once it was cancelled.
+    // On Android the promise of a cancelled download may never settle.
     signal?.addEventListener('abort', () => reject(new Error('Operation cancelled')));
     const report = (progress: {bytesWritten: number; totalBytes: number}) => {
       const {bytesWritten, totalBytes} = progress;
@@ -74,7 +75,7 @@ const download = (url: string, archive: File, {signal, onProgress}: FetchOptions
     task.downloadAsync().then(resolve, reject);
   });
 
-/** A phone that locks itself would end the work. */
+/** Keeps the screen on, because a locked phone stops the download. */
 const stayAwake = (name: string, work: Promise<unknown>) => {
   activateKeepAwakeAsync(name).catch(ignore);
   return work.finally(() => void deactivateKeepAwake(name).catch(ignore));

@@ -1,4 +1,7 @@
-/** Whether something failed for want of room. Browsers have a name for it, but their database takes it for a broken disk. */
+/**
+ * Whether an operation failed because the disk is full. Browsers report this as
+ * `QuotaExceededError`, but their SQLite reports it as "disk I/O error".
+ */
 export const isDiskFull = (error: unknown) => {
   const {name, message} = error as Error;
   return name === 'QuotaExceededError' || FULL.test(message);

@@ -1,16 +1,16 @@
 /**
- * The records of a JSON list, some hundred at a time, while its file is read. The sites of a country are
- * 60 MB: read at once, they would stop the app for a third of a second.
+ * Parses a JSON array while its file is read, and yields the records in batches. The sites of a
+ * country are 60 MB: parsed at once, they would block the app for a third of a second.
  */
 export async function* readRecords<Item>(
   pieces: AsyncIterable<Uint8Array>,
 ): AsyncGenerator<Item[]> {
   const decoder = new TextDecoder();
   let batch: Item[] = [];
-  /** Begins with the record that is still open. */
+  /** Text that is still needed. Starts with the record that is incomplete. */
   let rest = '';
   let at = 0;
-  /** 1 in the list, 2 in a record, more in what the record holds. */
+  /** Nesting depth: 1 inside the array, 2 inside a record, more inside its values. */
   let depth = 0;
   let isComplete = false;
   for await (const piece of pieces) {
@@ -20,7 +20,7 @@ export async function* readRecords<Item>(
       const sign = rest[at];
       if (sign === '"') {
         const end = findEndOfString(rest, at);
-        // The next piece brings it.
+        // The string ends in the next piece.
         if (end < 0) break;
         at = end;
       } else if (sign === '{' || sign === '[') {

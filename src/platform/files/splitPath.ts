@@ -3,8 +3,8 @@ export const folderKinds = ['geolocations', 'pois', 'photos', 'tiles'] as const;
 const PATH = new RegExp(`^(/(?:${folderKinds.join('|')})/[\\w-]+)(?:/(.+))?$`);
 
 /**
- * "/tiles/7/10/5/3.png" is "10/5/3.png" in the folder "/tiles/7". Whoever names less than a folder, or
- * another one, gets an error: he might be about to delete it.
+ * Splits "/tiles/7/10/5/3.png" into the folder "/tiles/7" and the name "10/5/3.png". Throws for
+ * paths outside of these folders, so that nobody deletes other files by mistake.
  */
 export const splitPath = (path: string, baseDir = ''): [folder: string, name: string] => {
   const below = path.startsWith(baseDir) ? path.slice(baseDir.length) : '';

@@ -5,28 +5,29 @@ export type FetchOptions = {
 };
 
 /**
- * The archives of downloaded countries, each in a folder such as `${baseDir}/tiles/7`; the kinds are
- * geolocations, pois, photos and tiles. Phones unpack them there, browsers leave them packed, and a path
- * into the folder leads to the same file on both.
+ * The files of downloaded countries. Each archive has a folder such as `${baseDir}/tiles/7`, in one
+ * of the folders geolocations, pois, photos and tiles. Phones unzip the archives and browsers
+ * don't, but the same path leads to the same file on both.
  */
 export interface PackageFiles {
   /** What all these paths begin with. An update of the app can move it: store paths without it. */
   baseDir: string;
   /**
-   * Downloads an archive into a folder, in place of what lay there: give the newer version of a country
-   * a folder of its own, such as `/tiles/7-2`. Nothing stays of what arrives in part, is damaged or
-   * leads out of its folder. False: the service has no such archive.
+   * Downloads an archive into a folder. First deletes the folder's content, so use a new folder,
+   * such as `/tiles/7-2`, for a newer version. If the archive is incomplete, damaged or has paths
+   * that lead out of its folder, it is deleted and the promise rejects. Resolves with false if the
+   * service has no such archive.
    */
   fetch(url: string, folder: string, options?: FetchOptions): Promise<boolean>;
   /** The records of the list in the folder's JSON file, some hundred at a time. */
   records<Item>(folder: string): AsyncIterable<Item[]>;
-  /** An address that an image can show until it is released. Undefined: there is no such file. */
+  /** A URI for an image, valid until `releaseUri`. Undefined if there is no such file. */
   uri(path: string): Promise<string | undefined>;
   releaseUri(uri: string): void;
   /** In bytes. */
   size(folder: string): Promise<number>;
   free(): Promise<number>;
-  /** All that are there, also what a download left that was broken off. */
+  /** All existing folders, including those of interrupted downloads. */
   folders(): Promise<string[]>;
   remove(folder: string): Promise<void>;
 }

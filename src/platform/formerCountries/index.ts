@@ -8,7 +8,7 @@ const isIos = Platform.OS === 'ios';
 const home = Paths.document.parentDirectory;
 const database = new Directory(...(isIos ? [Paths.document, 'database'] : [home, 'databases']));
 const directory = decodeURIComponent(database.uri).replace('file://', '');
-// Android's was the app's folder on the shared storage; its own one is named after the app.
+// On Android the folders were on the shared storage, in a folder with the same name as `home`.
 const folders = isIos
   ? new Directory(home, 'Library', 'Application Support')
   : new Directory(`file:///storage/emulated/0/Android/data/${home.name}/files`);
@@ -28,7 +28,7 @@ export const formerCountries: FormerCountries | undefined = {
     const parent = new Directory(Paths.document, kind);
     if (!new Directory(parent, id).exists) {
       parent.create({intermediates: true, idempotent: true});
-      // Nothing can be moved from one storage to another.
+      // A copy, because files can't be moved between the shared storage and the app's own.
       await source.copy(parent);
     }
     source.delete();

@@ -1,10 +1,10 @@
 import type {SqlValue} from '../sql/types';
 
-/** Countries that an earlier version of the app has left on a phone: a database and folders at other places. */
+/** The database and folders with countries that an earlier version of the app left on a phone. */
 export interface FormerCountries {
   areThere(): boolean;
   read<Row>(sql: string, params?: readonly SqlValue[]): Promise<Row[]>;
-  /** Brings "/tiles/7" to where `files` looks for it, unless there is a newer one. */
+  /** Moves "/tiles/7" to where `files` expects it, unless a newer version is already there. */
   moveFolder(path: string): Promise<void>;
   /** Removes the database. */
   remove(): Promise<void>;

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
 import type {GestureRootProps} from './types';
 
-/** Browsers feel gestures everywhere. */
+/** In browsers gestures work without a special root view. */
 export const GestureRoot = (props: GestureRootProps) => <View className="flex-1" {...props} />;

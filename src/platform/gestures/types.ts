@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-/** Around the whole app, and once more in each layer of the system's: nothing feels gestures outside of it. */
+/** Gestures work only inside it. Put it around the whole app, and also inside each `Modal`. */
 export interface GestureRootProps {
   children: ReactNode;
 }

@@ -8,7 +8,7 @@ import type {Keyboard} from './types';
 
 export const keyboard: Keyboard = {
   Provider: KeyboardProvider,
-  // Its ref is a scroll view that can do more.
+  // The cast is safe: its ref has everything that the ref of a `ScrollView` has.
   ScrollView: withUniwind(KeyboardAwareScrollView) as Keyboard['ScrollView'],
   focusNextField: () => KeyboardController.setFocusTo('next'),
 };

@@ -3,17 +3,17 @@ import type {ScrollView, ScrollViewProps} from 'react-native';
 
 type KeyboardScrollViewProps = ScrollViewProps & {
   bottomOffset?: number;
-  /** The page stays where it is when the keyboard has gone. */
+  /** Keeps the scroll position when the keyboard closes. */
   disableScrollOnKeyboardHide?: boolean;
-  /** With `useAnimatedRef<ScrollView>()`, `useScrollOffset` follows it and sortable lists scroll it. */
+  /** Pass a `useAnimatedRef<ScrollView>()` to use it with `useScrollOffset` or a sortable list. */
   ref?: Ref<ScrollView>;
 };
 
 export interface Keyboard {
-  /** Once, around the whole app. */
+  /** Render it once, around the whole app. */
   Provider: ComponentType<{children: ReactNode}>;
-  /** Keeps the focused field clear of the keyboard, by `bottomOffset` points. */
+  /** Keeps the focused field `bottomOffset` points above the keyboard. */
   ScrollView: ComponentType<KeyboardScrollViewProps>;
-  /** From the text field in use to the one after it. */
+  /** Moves the focus from the current text field to the next one. */
   focusNextField: () => void;
 }

@@ -7,7 +7,7 @@ export const links: Links = {
     try {
       await (url.startsWith('intent:') ? openIntent(url) : Linking.openURL(url));
     } catch {
-      // The system's own message would carry the whole address into the logs.
+      // The system's error message contains the whole URL, which must not be logged.
       throw new Error('This address cannot be opened');
     }
   },

@@ -4,17 +4,17 @@ import type {Links} from './types';
 
 const ownScheme = `${String(Constants.expoConfig?.scheme)}:`;
 const listeners = new Set<(url: string) => void>();
-// Taken at once: navigation rewrites the address.
+// Read at once, because the navigation library changes the URL.
 const {href, pathname, search, hash} = location;
 
-/** How each kind of address is opened; whatever is missing here (scripts above all) is refused. */
+/** How to open URLs with these schemes. All others are refused, above all `javascript:`. */
 const openers: Partial<Record<string, (url: string) => void>> = {
   'http:': openTab,
   'https:': openTab,
   'mailto:': handOver,
   'tel:': handOver,
   'sms:': handOver,
-  // A phone brings these back to the app; a browser would not know them.
+  // Phones open these URLs in the app. Browsers don't know them, so the app gets them directly.
   [ownScheme]: (url) => listeners.forEach((listener) => listener(url)),
 };
 

@@ -3,8 +3,8 @@ import {startActivityAsync} from 'expo-intent-launcher';
 const NEW_TASK = 0x10000000;
 
 /**
- * Opens the Android app that a page names with an `intent:` link, by the rules of browsers:
- * only what apps offer to pages, and none of their parts by name.
+ * Opens the Android app that a web page links to with `intent:`. Has the same limits as browsers:
+ * it opens only what apps offer to web pages (`BROWSABLE`), and never a component by its name.
  */
 export async function openIntent(link: string) {
   await startActivityAsync('android.intent.action.VIEW', {
@@ -14,7 +14,7 @@ export async function openIntent(link: string) {
   });
 }
 
-/** All that is taken over from the link: `intent://host/path#Intent;scheme=x;…;end` leads to `x://host/path`. */
+/** Uses only the URL: `intent://host/path#Intent;scheme=x;…;end` gives `x://host/path`. */
 function addressOf(link: string) {
   const [, rest, scheme] = /^intent:(\/\/.*)#Intent;(?:.*?;)?scheme=([^;]+);/.exec(link) ?? [];
   if (!scheme) throw new Error('This link names no address');

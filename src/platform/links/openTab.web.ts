@@ -1,7 +1,7 @@
 export function openTab(url: string) {
   const tab = window.open(url);
   if (!tab) throw new Error('The browser blocked a new tab');
-  // The other page must not be able to steer this one.
+  // Otherwise the other page could navigate this one.
   tab.opener = null;
   return tab;
 }

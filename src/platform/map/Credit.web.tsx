@@ -3,10 +3,13 @@ import {Text} from 'react-native';
 import {useLiveMap} from './liveMap';
 import type {Padding} from './types';
 
-/** What controls leave free at the lower edge is enough for a line of this height. */
+/**
+ * In points. If the map's bottom padding is larger, controls lie there, and the credit is placed
+ * above them.
+ */
 const LINE = 20;
 
-/** Whom the map's data comes from, as its licences want it. */
+/** Names the sources of the map's data, as their licences require. */
 export function Credit({padding: {bottom}}: {padding: Padding}) {
   const {map} = useLiveMap();
   const credit = useMemo(() => readCredit(map.getStyle()), [map]);
@@ -21,7 +24,7 @@ export function Credit({padding: {bottom}}: {padding: Padding}) {
   );
 }
 
-/** Styles may write it as HTML. */
+/** The `attribution` of a source may contain HTML. */
 const readCredit = ({sources}: {sources: Record<string, object>}) => {
   const credits = Object.values(sources).map((source) =>
     'attribution' in source ? String(source.attribution) : '',

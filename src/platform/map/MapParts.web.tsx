@@ -43,12 +43,16 @@ export function MapShapes({id, data, layers, below, onPress}: MapShapesProps) {
 }
 
 /**
- * How much of its neighbours each tile holds. Symbols belong to the tile of their point; all else
- * would be cut at its edge, lines only by their width: with more, long ones are drawn twice.
+ * How far tiles overlap their neighbours. Symbols need no overlap. Lines need as much as their
+ * width, or they are cut at the edges of tiles; with more overlap, long lines are drawn twice.
+ * Other shapes get the library's default.
  */
 const buffers: Partial<Record<ShapeLayer['type'], number>> = {symbol: 0, line: 16};
 
-/** A closed map has no style, nor has one whose graphics the browser took away; those come back with "style.load". */
+/**
+ * A map has no style after it was closed, or after the browser has dropped its WebGL context. In
+ * the second case, "style.load" follows and draws the shapes again.
+ */
 const draw = (map: GlMap, source: string, data: GeoJSON.GeoJSON) => {
   if (map.style) void map.getSource<GeoJSONSource>(source)?.setData(data);
 };
@@ -92,7 +96,7 @@ export function MapPin({at, anchor, rank = 0, onPress, children}: MapPinProps) {
   useEffect(() => element.style.setProperty('z-index', String(rank)), [element, rank]);
   useEffect(() => {
     const press = (event: MouseEvent) => {
-      // The map would take it for a press beside the pin.
+      // Otherwise the map would also handle it as a press on the map.
       event.stopPropagation();
       onPress?.();
     };
@@ -105,7 +109,7 @@ export function MapPin({at, anchor, rank = 0, onPress, children}: MapPinProps) {
 const createPinElement = () => {
   const element = document.createElement('div');
   Object.assign(element.style, {position: 'absolute', top: 0, left: 0, willChange: 'transform'});
-  // Its shape has a button already, see `ShapeButtons`.
+  // Hidden from screen readers, because its shape already has a button, see `ShapeButtons`.
   element.setAttribute('aria-hidden', 'true');
   return element;
 };

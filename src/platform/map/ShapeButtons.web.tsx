@@ -6,18 +6,22 @@ import type {LngLat, MapShapesProps, ShapeLayer} from './types';
 
 type Props = {live: LiveMap; layers: ShapeLayer[]; onPress: NonNullable<MapShapesProps['onPress']>};
 
-/** Those nearest to the middle. More would be a long way to whatever comes after the map. */
+/**
+ * Only the shapes nearest to the centre get a button. With more buttons, keyboard users would have
+ * to press Tab too often to get past the map.
+ */
 const MOST = 12;
 
 /**
- * What the map draws is no element that a keyboard could reach. So once the keyboard has come to
- * the map, each shape with a `label` gets a button that lies over it, and lets fingers through.
+ * The map draws its shapes on a canvas, where the keyboard can't reach them. So when the map gets
+ * the keyboard focus, this puts an invisible button over each shape with a `label`. Touches and
+ * clicks go through these buttons to the map.
  */
 export function ShapeButtons({live: {map}, layers, onPress}: Props) {
   const [shapes, setShapes] = useState<MapGeoJSONFeature[]>([]);
   useEffect(() => {
     const canvas = map.getCanvas();
-    // Shapes may come to a map where the keyboard is already.
+    // The map may already have the keyboard focus when its shapes are added.
     let isReached = canvas.matches(':focus-visible');
     const find = () => {
       if (!isReached) return;

@@ -3,7 +3,7 @@ import type {GlMap, Library} from './library';
 import {repeatTiles} from './repeatTiles';
 import type {LngLat, MapViewProps, Region} from './types';
 
-/** A map of the library in a box, which tells the newest properties what happens. */
+/** Creates the library's map. `read` returns the current props, whose callbacks the map calls. */
 export function createMap(
   {Map}: Library,
   style: StyleSpecification,
@@ -13,7 +13,7 @@ export function createMap(
   const {initial, minZoom, maxZoom, still} = read();
   const map = new Map({
     container,
-    // Otherwise the map draws on for a third of a second after each change of its style.
+    // Otherwise the map keeps redrawing for a third of a second after each change of its style.
     style: {...style, transition: {duration: 0, delay: 0}},
     ...initial,
     minZoom,
@@ -25,30 +25,27 @@ export function createMap(
     attributionControl: false,
     trackResize: false,
     validateStyle: false,
-    // What fades in looks late.
+    // Labels that fade in make the map look slow.
     fadeDuration: 0,
   });
   map.touchZoomRotate.disableRotation();
   map.keyboard.disableRotation();
   map.getCanvas().style.position = 'absolute';
-  // Otherwise the browser takes the finger for its own scrolling.
+  // Otherwise the browser scrolls the page when the traveller drags the map.
   if (!still) map.getCanvasContainer().style.touchAction = 'none';
   showWhenComplete(map);
   repeatTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
   map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
-  // For those who test and measure the app: pins are no elements that they could find.
+  // For browser tests and benchmarks, which can't find pins as elements.
   Object.assign(container, {map});
   return map;
 }
 
-/** In milliseconds. After it, slow tiles may come one by one. */
+/** In milliseconds. After that, the map is shown even if tiles are missing. */
 const PATIENCE = 1000;
 
-/**
- * Shows the map when it is complete: a hidden one costs no drawing. Where that takes long it shows
- * what there is.
- */
+/** Saves drawing time by hiding the map until it is complete, but for no longer than `PATIENCE`. */
 const showWhenComplete = (map: GlMap) => {
   const {style} = map.getCanvas();
   const drawAhead = () => flush(map.getCanvas().getContext('webgl2'));
@@ -70,8 +67,8 @@ const showWhenComplete = (map: GlMap) => {
 };
 
 /**
- * Has the graphics system begin with what it was told. For a canvas that doesn't show it would wait,
- * and keep the page waiting when it does; only fences can't be put off.
+ * Makes the GPU start drawing at once. For a hidden canvas it would wait until the canvas is shown,
+ * and then block the page. It can't postpone a fence, so the fence starts the drawing.
  */
 const flush = (context: WebGL2RenderingContext | null) => {
   if (!context) return;

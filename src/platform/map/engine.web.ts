@@ -1,2 +1,2 @@
-// The library runs when one of these is first used, not when its code arrives.
+// The library's code runs when one of these is first used, not when this file is loaded.
 export {addProtocol, Map, Marker} from 'maplibre-gl';

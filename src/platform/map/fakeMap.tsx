@@ -2,12 +2,12 @@ import {useEffect, useImperativeHandle, useRef, type ComponentType} from 'react'
 import {Pressable, View} from 'react-native';
 import type {MapHandle, MapPinProps, MapShapesProps, MapViewProps, Region} from './types';
 
-/** The camera of the tests' maps. */
+/** The `ref` of each map in tests. */
 export const camera: jest.Mocked<MapHandle> = {moveTo: jest.fn(), fitBounds: jest.fn()};
 
 export const prepareMap = jest.fn();
 
-/** A map without a picture: ready at once, it shows a degree around where it opens. */
+/** Draws nothing, is ready at once, and reports a region of one degree around its first centre. */
 export function MapView({ref, children, ...props}: MapViewProps) {
   const newest = useRef(props);
   useImperativeHandle(ref, () => camera, []);

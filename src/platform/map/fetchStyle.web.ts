@@ -4,8 +4,8 @@ import type {MapViewProps} from './types';
 const known = new Map<string, Promise<StyleSpecification>>();
 
 /**
- * Once for each address, and again after a failure. Not left to the library, which neither starts
- * before it is there nor tells a failure from a missing tile.
+ * Fetches each style once, and again after a failure. The map library could fetch it too, but only
+ * after the library has loaded, and it reports a missing style in the same way as a missing tile.
  */
 export const fetchStyle = async (style: MapViewProps['style']): Promise<StyleSpecification> => {
   if (typeof style !== 'string') return style;

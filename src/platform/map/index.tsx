@@ -18,7 +18,7 @@ import letters from './letters.pbf';
 import {middleOf} from './mercator';
 import type {MapPinProps, MapShapesProps, MapTilesProps, MapViewProps, PrepareMap} from './types';
 
-/** Phones bring the map with the app, so nothing has to be fetched for it. */
+/** On phones the map library is part of the app, so there is nothing to fetch. */
 export const prepareMap: PrepareMap = () => {};
 
 export function MapView({
@@ -42,7 +42,7 @@ export function MapView({
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const [isReady, setIsReady] = useState(false);
-  // The camera's own padding would move the map whenever a card opens: it is given with each move.
+  // Each move gets the padding. If the camera had it, the map would move whenever a card opens.
   useImperativeHandle(
     ref,
     () => ({
@@ -55,7 +55,7 @@ export function MapView({
     }),
     [padding],
   );
-  // The camera's own centre keeps clear of its padding, so it isn't that of the whole map.
+  // Not the camera's centre, which is the centre of the area without padding.
   const report = ({bounds, zoom}: ViewState) =>
     onRegionChange?.({center: middleOf(bounds), zoom, bounds});
   const styleWithLetters = useLetters(style);
@@ -94,7 +94,10 @@ export function MapView({
   );
 }
 
-/** A style without letters gets those of the app, as soon as they lie in a file: without any, no pin would show. */
+/**
+ * Adds the app's glyphs to a style without `glyphs`, as soon as they are available as a local file.
+ * Without glyphs, no pin would be drawn.
+ */
 function useLetters(style: MapViewProps['style']) {
   const [assets, error] = useAssets([letters]);
   const address = assets?.[0].localUri ?? undefined;
@@ -107,7 +110,10 @@ function useLetters(style: MapViewProps['style']) {
 const NO_IMAGES = {};
 const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
 
-/** A press is for what lies under it: by itself the library takes whatever is within 22 points. 0 would be no answer. */
+/**
+ * A press opens only the shape under the finger. By default the library finds all shapes within 22
+ * points; with 0 it finds none.
+ */
 const FINGER = {top: 1, right: 1, bottom: 1, left: 1};
 
 export const MapShapes = ({id, data, layers, below, onPress}: MapShapesProps) => (

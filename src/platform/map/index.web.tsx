@@ -14,7 +14,7 @@ export {MapPin, MapShapes, MapTiles} from './MapParts';
 
 export const prepareMap: PrepareMap = (style) => {
   const parts = [loadLibrary(), style.then(fetchStyle)];
-  // Whoever opens a map hears of a failure.
+  // Not reported here: `useMap` tries again, and reports failures.
   for (const part of parts) part.catch(() => {});
 };
 
@@ -60,7 +60,7 @@ export function MapView(props: MapViewProps) {
 const NO_IMAGES = {};
 const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
 
-/** The map in the box, as soon as it takes sources and layers. */
+/** Creates the map. Returns it as soon as sources and layers can be added. */
 function useMap(
   box: React.RefObject<HTMLDivElement | null>,
   newest: React.RefObject<MapViewProps>,
@@ -71,7 +71,7 @@ function useMap(
     const read = () => newest.current;
     const {style, initial, onRegionChange, images = NO_IMAGES} = read();
     const {width, height} = container.getBoundingClientRect();
-    // Told before there is a map, so that its sites are on their way meanwhile.
+    // Reported before the map exists, so that the app can already request the sites to show.
     const isSeen = width > 0 && height > 0;
     if (isSeen) {
       onRegionChange?.({...initial, bounds: boundsOf(initial, {width, height})});
@@ -82,7 +82,8 @@ function useMap(
       const [library, readyStyle] = await Promise.all([
         loadLibrary(),
         fetchStyle(style),
-        // Made for a hidden page, as when the language changes, a map would fit all into another size.
+        // A map made on a hidden screen, as after a change of the language, has the wrong size, so
+        // `fitBounds` would choose the wrong zoom.
         isSeen || untilSeen(container),
       ]);
       if (isClosed) return;
@@ -123,7 +124,7 @@ const untilSeen = (container: HTMLElement) =>
     observer.observe(container);
   });
 
-/** Hidden pages measure nothing: they keep their map as it was. */
+/** Hidden screens have no size. Their map keeps the size that it had. */
 const followSize = (map: LiveMap['map'], container: HTMLElement) => {
   const observer = new ResizeObserver(([{contentRect}]) => {
     const {clientWidth, clientHeight} = map.getCanvas();

@@ -5,7 +5,7 @@ export type {GlMap};
 
 let loading: Promise<Library> | undefined;
 
-/** The map is most of the app's code, so it is fetched beside the rest, and again after a failure. */
+/** Loaded separately, because it is very large. After a failure the next call tries again. */
 export const loadLibrary = () => {
   loading ??= import('./engine').catch((error) => {
     loading = undefined;

@@ -5,10 +5,10 @@ import type {MapShapesProps} from './types';
 export type LiveMap = {
   map: GlMap;
   library: Library;
-  /** What to call for a press on a layer. */
+  /** The press handler of each layer, by the layer's id. */
   presses: Map<string, NonNullable<MapShapesProps['onPress']>>;
 };
 
-/** The map that takes sources and layers. Its children aren't drawn before there is one. */
+/** `MapView` renders its children only when sources and layers can be added to this map. */
 export const LiveMapContext = createContext<LiveMap | undefined>(undefined);
 export const useLiveMap = () => use(LiveMapContext)!;

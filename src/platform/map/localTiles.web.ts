@@ -1,16 +1,16 @@
 import {archives} from '../files/archives';
 import type {Library} from './library';
 
-/** The library would ask the network for files, so tiles of this machine get a scheme of their own. */
+/** The library would request "file://" URLs from the network, so it gets this scheme instead. */
 const SCHEME = 'local';
 
-/** Where the library finds tiles, also those of downloaded countries. */
+/** The tile URL for the library. Tiles of downloaded countries are read from their archive. */
 export const toTileAddress = ({addProtocol}: Library, url: string) => {
   if (!url.startsWith('file://')) return url;
   addProtocol(SCHEME, async ({url: address}) => {
     const path = address.slice(`${SCHEME}://`.length);
     const data = await archives.read(path);
-    // Only for this answer does the map look for a coarser tile and enlarge it.
+    // Only after a 404 does the map enlarge a tile of a lower zoom level instead.
     if (!data) throw Object.assign(new Error(`There is no tile ${path}`), {status: 404});
     return {data};
   });

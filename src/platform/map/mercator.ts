@@ -1,21 +1,21 @@
 import type {Bounds, Camera, LngLat} from './types';
 
 const RADIANS = Math.PI / 180;
-/** Of the whole world at zoom 0. */
+/** Width of the whole world at zoom 0, in points. */
 const WORLD = 512;
 
-/** From 0 at the equator to half a world at either end of the map. */
+/** 0 at the equator, 0.5 at the northern and -0.5 at the southern edge of the map. */
 export const mercatorY = (latitude: number) =>
   Math.asinh(Math.tan(latitude * RADIANS)) / (2 * Math.PI);
 const toLatitude = (y: number) => Math.atan(Math.sinh(y * 2 * Math.PI)) / RADIANS;
 
-/** The place in the middle of a map that shows this much. */
+/** The centre of a map that shows these bounds. */
 export const middleOf = ([west, south, east, north]: Bounds): LngLat => [
   (west + east) / 2,
   toLatitude((mercatorY(south) + mercatorY(north)) / 2),
 ];
 
-/** What a map of this size, in points, shows. */
+/** The bounds that a map of this size shows. The size is in points. */
 export const boundsOf = (
   {center: [longitude, latitude], zoom}: Camera,
   {width, height}: {width: number; height: number},

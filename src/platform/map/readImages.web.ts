@@ -6,14 +6,17 @@ type Pictures = [name: string, picture: ImageData][];
 
 const known = new Map<Images, Promise<Pictures>>();
 
-/** Once: every map of the app has the same ones. */
+/** Cached, because all maps of the app use the same images. */
 export const readImages = (images: Images) => {
   const reading = known.get(images) ?? draw(images as Record<string, Drawing>);
   known.set(images, reading);
   return reading;
 };
 
-/** Sharp on this screen, and all at once: browsers make a whole document of each SVG picture, which takes longer than drawing it. */
+/**
+ * Draws the images at the screen's resolution. They are combined in one SVG, because browsers
+ * create a document for each SVG, which takes longer than drawing it.
+ */
 const draw = async (drawings: Record<string, Drawing>): Promise<Pictures> => {
   const pixels = (points: number) => Math.ceil(points * window.devicePixelRatio);
   let bottom = 0;

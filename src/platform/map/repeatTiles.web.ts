@@ -1,22 +1,22 @@
 import type {ErrorEvent, Tile} from 'maplibre-gl';
 import type {GlMap} from './library';
 
-/** In milliseconds, until a tile that didn't come is asked for again. */
+/** In milliseconds, before a failed tile is requested again. */
 const PAUSE = 3000;
 
 /**
- * Fills the holes that a bad connection leaves: the library would keep them until somebody moves the
- * map. Without a listener it also writes the address of each tile to the console, keys included.
+ * Requests failed tiles again. The library does so only when the map is moved. Without an error
+ * listener, it also logs the URL of each failed tile, which contains API keys.
  */
 export const repeatTiles = (map: GlMap) => {
   map.on('error', ({error, tile, sourceId}: ErrorEvent & {tile?: Tile; sourceId?: string}) => {
     const {status} = error as {status?: number};
     if (!tile || !sourceId) {
-      // Requests fail in any bad connection; all else is a fault of ours.
+      // Failed requests are normal with a bad connection. Other errors are bugs.
       if (status === undefined) reportError(error);
       return;
     }
-    // What is refused stays so, and tiles that were to lie on the phone won't appear there.
+    // A request that was refused, or a tile that isn't stored on the phone, would fail again.
     if (status !== 0 && !(status && status >= 500)) return;
     setTimeout(() => {
       if (map.style?.getSource(sourceId)) map.refreshTiles(sourceId, [tile.tileID.canonical]);

@@ -9,13 +9,13 @@ export type Padding = {top: number; right: number; bottom: number; left: number}
 /** Zooms are those of map styles: at 0 the world is 512 points wide. */
 export type Camera = {center: LngLat; zoom: number};
 
-/** All that the map shows, whatever lies over it. */
+/** The whole map, including the parts that controls cover. */
 export type Region = Camera & {bounds: Bounds};
 
-/** Moves without a duration jump. What is asked for comes to the middle of what `padding` leaves free. */
+/** Without `ms` the map jumps. The target is centred in the area that `padding` leaves free. */
 export type MapHandle = {
   moveTo(camera: Camera, ms?: number): void;
-  /** Without a padding of its own the map's counts. */
+  /** `options.padding` replaces the map's own padding. */
   fitBounds(bounds: Bounds, options?: {padding?: Padding; ms?: number}): void;
 };
 
@@ -24,23 +24,23 @@ export type Drawing = {svg: string; width: number; height: number};
 
 export type MapViewProps = {
   /**
-   * The address of a style, or a style. A new one is taken only by a new map. A style without `glyphs`
-   * needs no network for its letters.
+   * A style or its URL. The map ignores later changes, so mount a new one for another style. A
+   * style without `glyphs` shows its labels even without a network.
    */
   style: string | StyleSpecification;
   /** Where the map opens. Later values change nothing. */
   initial: Camera;
   minZoom?: number;
   maxZoom?: number;
-  /** What controls cover. */
+  /** The edges of the map that controls cover. */
   padding?: Padding;
-  /** By the names that layers use. On phones files with three pixels a point, in browsers drawings. */
+  /** By the names that layers use. Phones need files with 3 pixels per point, browsers drawings. */
   images?: Record<string, ImageRequireSource | Drawing>;
-  /** A picture of a map: no gestures. */
+  /** Turns all gestures off. */
   still?: boolean;
-  /** What it is, for those who can't see it. */
+  /** Label for screen readers. */
   label?: string;
-  /** The map takes requests, and draws its children. */
+  /** The map can be moved, and renders its children. */
   onReady?: () => void;
   /** The map can't be shown: its code, its style or the graphics are missing. */
   onFail?: (error: unknown) => void;
@@ -55,42 +55,45 @@ export type MapViewProps = {
   ref?: Ref<MapHandle>;
 };
 
-/** Fetches what a map needs while nobody sees one yet. */
+/** Preloads the map library and the style before the first map is opened. */
 export type PrepareMap = (style: Promise<MapViewProps['style']>) => void;
 
 type Sourceless<Layer> = Layer extends {source: string} ? Omit<Layer, 'source'> : never;
 export type ShapeLayer = Sourceless<LayerSpecification>;
 export type SymbolLayout = NonNullable<SymbolLayerSpecification['layout']>;
 
-/** Points, lines and areas, however many, drawn by the map itself. */
+/** Points, lines and areas that the map itself draws. There may be thousands. */
 export type MapShapesProps = {
   id: string;
   data: GeoJSON.GeoJSON;
-  /** Those given at first stay. */
+  /** They must not change after the first render. */
   layers: ShapeLayer[];
-  /** The layer of other shapes that lies above these. It has to be there already. */
+  /** Id of an existing layer. These shapes are drawn below it. */
   below?: string;
-  /** Such a press doesn't reach the map. A shape's property `label` names it for those who can't see it. */
+  /**
+   * The map's own `onPress` isn't called for such a press. Screen readers announce a shape by its
+   * property `label`.
+   */
   onPress?: (feature: GeoJSON.Feature) => void;
 };
 
-/** Pictures of 256 points. Those of downloaded countries have addresses that begin with "file://". */
+/** Raster tiles of 256 points. Those of downloaded countries have a "file://" URL. */
 export type MapTilesProps = {
   id: string;
   url: string;
-  /** The layer of the style that they lie on, under all else. */
+  /** Id of a layer of the style. The tiles are drawn directly above it. */
   above: string;
   minZoom?: number;
   maxZoom?: number;
 };
 
-/** A drawn marker that stands on its place. For a few at a time. */
+/** A marker made of React components. Only for a few places at a time: `MapShapes` is for many. */
 export type MapPinProps = {
   id: string;
   at: LngLat;
-  /** Where the place is on the marker. */
+  /** The point of the marker that is placed on the coordinates. */
   anchor?: 'center' | 'bottom';
-  /** Those with a higher one lie above. */
+  /** Pins with a higher rank are drawn above the others. */
   rank?: number;
   onPress?: () => void;
   children: ReactElement;

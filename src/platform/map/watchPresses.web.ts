@@ -3,10 +3,10 @@ import type {LiveMap} from './liveMap';
 import type {LngLat, MapViewProps} from './types';
 
 const LONG_PRESS = 500;
-/** A finger that meets nothing takes what is this close. */
+/** In points. A press that hits no shape counts for a shape within this distance. */
 const REACH = 6;
 
-/** The library knows neither long presses nor fingers that miss by a little. */
+/** The library has no long presses, and no tolerance for presses that just miss a shape. */
 export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;

@@ -5,7 +5,7 @@ import {device} from '../device';
 import {links} from '../links';
 import type {FetchPictures, PlayerPageProps, VideoProps} from './types';
 
-/** Draws pictures of the app, files and addresses; what came from an address is kept for the next time. */
+/** Shows the app's own pictures, files and URLs. Downloaded pictures are cached. */
 export {Image} from 'expo-image';
 
 export const fetchPictures: FetchPictures = () => {};
@@ -17,7 +17,8 @@ export function Video({url, label, controls = true, isShown = true, style}: Vide
   }, [player, isShown]);
   return (
     <VideoView
-      // The types for browsers ask for more than either side gives.
+      // TypeScript also checks this file with the package's types for browsers, which want another
+      // kind of player.
       player={player as ComponentProps<typeof VideoView>['player']}
       accessibilityLabel={label}
       contentFit="contain"
@@ -31,12 +32,12 @@ export function Video({url, label, controls = true, isShown = true, style}: Vide
 export const PlayerPage = ({url, label, script, style}: PlayerPageProps) => (
   <WebView
     accessibilityLabel={label}
-    // Video services refuse players that don't say where they are shown.
+    // Video services reject players without a referrer.
     source={{uri: url, headers: {Referer: `https://${device.applicationId()}`}}}
     injectedJavaScript={script}
     allowsInlineMediaPlayback
     allowsFullscreenVideo
-    // Left to itself, the kit hands addresses that it doesn't know to the system.
+    // Otherwise the web view passes URLs with other schemes to the system.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={(request) => {
       if (request.url === url || request.isTopFrame === false) return true;
@@ -48,7 +49,7 @@ export const PlayerPage = ({url, label, script, style}: PlayerPageProps) => (
   />
 );
 
-/** Links in the player lead to pages about the video. Whatever cannot be opened is no loss. */
+/** Opens links in the player. They lead to pages about the video, so errors are ignored. */
 const openPage = (url: string) => {
   if (/^https:\/\//i.test(url)) links.openUrl(url).catch(() => {});
 };

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {wantsCalm} from '../shell/wantsCalm';
 import type {FetchPictures, ImageProps, PlayerPageProps, VideoProps} from './types';
 
-/** Browsers draw pictures by themselves. The package for phones would draw each several times over. */
+/** Not `expo-image`: in browsers it renders each picture several times. */
 export function Image({
   source,
   contentFit = 'cover',
@@ -18,7 +18,7 @@ export function Image({
   const address = toAddress(source);
   return (
     <img
-      // The picture before it would stay until this one has come.
+      // Otherwise the previous picture stays until the new one has loaded.
       key={address}
       ref={(picture) => fadeIn(picture, transition)}
       src={address}
@@ -28,7 +28,7 @@ export function Image({
       draggable={draggable}
       onError={onError}
       style={{
-        // In the flow, its frame would have to make room for a large one.
+        // Otherwise a large picture could enlarge the element around it.
         position: 'absolute',
         objectFit: contentFit,
         objectPosition: contentPosition,
@@ -42,7 +42,7 @@ export function Image({
 const toAddress = (source: ImageProps['source']) =>
   typeof source === 'object' ? source?.uri : source?.toString();
 
-/** Once it has come. What the browser still had stands at once. */
+/** Fades the picture in when it has loaded. A cached picture is shown at once. */
 const fadeIn = (picture: HTMLImageElement | null, duration: number) => {
   if (!picture || picture.complete || wantsCalm()) return;
   picture.onload = () => picture.animate({opacity: [0, 1]}, duration);
@@ -81,9 +81,9 @@ export const PlayerPage = ({url, label, style}: PlayerPageProps) => (
     src={url}
     title={label}
     allow="fullscreen; encrypted-media"
-    // Video services refuse players that don't say where they are shown.
+    // Video services reject players without a referrer.
     referrerPolicy="strict-origin-when-cross-origin"
-    // Phones read a flex of 0 as "the size it says", browsers as "the smallest that will do".
+    // On phones `flex: 0` keeps the element's width and height, in browsers it shrinks the element.
     style={{border: 0, ...toCss(style), flex: 'none'}}
   />
 );

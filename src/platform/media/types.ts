@@ -6,24 +6,24 @@ export interface ImageProps {
   contentFit?: 'cover' | 'contain' | 'fill' | 'none';
   contentPosition?: 'center' | 'bottom';
   priority?: 'normal' | 'high';
-  /** How long a picture that had to be loaded takes to appear, in milliseconds. */
+  /** How long a picture fades in after it has loaded, in milliseconds. */
   transition?: number;
   accessible?: boolean;
-  /** Without it the picture is decoration. */
+  /** Without it, screen readers skip the picture. */
   accessibilityLabel?: string;
   draggable?: boolean;
   onError?: () => void;
   style?: {width: DimensionValue; height: DimensionValue};
 }
 
-/** Has the browser keep pictures of the app for a time without a network. Phones have them all. */
+/** In browsers, preloads the app's own pictures, so that they show without a network, too. */
 export type FetchPictures = (pictures: readonly ImageRequireSource[]) => void;
 
 export interface VideoProps {
   url: string;
   /** What a screen reader calls it. */
   label: string;
-  /** The system's own controls. Without them the video stays at its first picture. */
+  /** Shows the system's controls. Without them the video can't be started. */
   controls?: boolean;
   /** False pauses a running video, true doesn't start it. */
   isShown?: boolean;
@@ -34,7 +34,7 @@ export interface VideoProps {
 export interface PlayerPageProps {
   url: string;
   label: string;
-  /** Runs in the page once it has loaded. A browser lets no page run anything in one of another host. */
+  /** JavaScript that runs in the page when it has loaded. Only on phones: browsers forbid it. */
   script?: string;
   style?: StyleProp<ViewStyle>;
 }

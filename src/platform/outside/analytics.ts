@@ -5,8 +5,8 @@ import type {Analytics} from './types';
 const IS_ON = 'analytics.isOn';
 
 /**
- * Collects nothing before it is switched on, and remembers the switch for the next start: builds for
- * phones are to set their kit up in the same way. What comes while it is off is lost.
+ * Collects nothing until it is enabled, and remembers that for the next start. Events that come
+ * while it is disabled are lost. When a build gets the service's SDK, configure it in the same way.
  */
 export function createAnalytics(): Analytics {
   let isOn: boolean | undefined;

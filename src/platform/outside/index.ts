@@ -1,4 +1,4 @@
 import {createOutside} from './services';
 
-// Without a kit no push message can arrive.
+// Without the SDK of a push service, no push message can arrive.
 export const outside = createOutside({status: () => 'unavailable', ask: async () => 'unavailable'});

@@ -5,8 +5,8 @@ import type {PushStatus} from './types';
 const statuses: Record<NotificationPermission, PushStatus> = {
   granted: 'granted',
   denied: 'denied',
-  // Also what comes of a question that was closed without an answer. Android knows no such state: who
-  // took its part would be asked again at every start.
+  // Browsers also report "default" if the prompt was closed without an answer. Android has no such
+  // state. When we imitate it, "not-determined" would show the prompt again at every start.
   default: device.os === 'ios' ? 'not-determined' : 'denied',
 };
 

@@ -1,13 +1,13 @@
 import {record, recordQuietly} from './recorder';
 import type {InAppAction, Messaging, PushStatus} from './types';
 
-/** What the phone or browser itself says about push messages. */
+/** The phone's or browser's own permission for push messages. */
 export type SystemPush = {status(): PushStatus; ask(): Promise<PushStatus>};
 
 export function createMessaging(system: SystemPush): Messaging {
   const listeners = new Set<(action: InAppAction) => void>();
 
-  /** In-app messages come in answer to what the traveller does. */
+  /** The response can contain the action of an in-app message, which the listeners get. */
   const send = async (call: string, params: unknown) => {
     const action = (await record('messaging', call, params))?.inAppAction;
     if (action) listeners.forEach((listener) => listener(action));

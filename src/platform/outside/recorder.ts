@@ -1,7 +1,7 @@
 import {device} from '../device';
 import type {InAppAction, PushStatus} from './types';
 
-/** What the stand-in for outside services may say to a call. Most calls get an empty answer. */
+/** The response of the stand-in backend to a call. For most calls it is empty. */
 export type Answer = {
   flags?: Record<string, string>;
   pushStatus?: PushStatus;
@@ -9,8 +9,8 @@ export type Answer = {
 };
 
 /**
- * Hands a call to the stand-in. Without an address or a connection it goes nowhere, quietly, and
- * has no answer; it rejects only when the stand-in refuses it.
+ * Sends a call to the stand-in backend. Resolves with undefined if there is no backend URL or no
+ * connection. Rejects only if the backend responds with an error status.
  */
 export async function record(
   service: string,
@@ -32,25 +32,28 @@ export async function record(
   return response?.json();
 }
 
-/** For calls that nobody waits for. */
+/** For calls whose result nobody needs. Ignores errors. */
 export const recordQuietly = (service: string, call: string, params?: unknown) =>
   void record(service, call, params).catch(() => {});
 
 /**
- * For calls that tell what somebody did: sending takes a browser about as long as drawing what they
- * wait for, so that goes first. All who wait go on in their order.
+ * For analytics: a browser needs about as long to send an event as to draw the screen that the
+ * traveller has opened, so the screen comes first. Waiting events keep their order.
  */
 export const untilDrawn = () => new Promise<void>((resolve) => setTimeout(resolve, DRAWN_AFTER_MS));
 const DRAWN_AFTER_MS = 100;
 
-/** Calls kept alive outlast the page that sent them; browsers refuse to do it for larger ones. */
+/** `keepalive` lets a request finish after the page is closed, but only up to about this size. */
 const KEEPALIVE_LIMIT = 60_000;
 
 let lastMoment = 0;
-/** Calls may overtake each other on their way, so each says when it was made; no two at once. */
+/** The time of a call. Never the same twice, because calls may arrive in another order. */
 export const nextMoment = () => (lastMoment = Math.max(Date.now(), lastMoment + 0.001));
 
-/** Errors have no fields of their own, or, if they come from a request, its headers and tokens. */
+/**
+ * For `JSON.stringify`, which would write most errors as `{}`, and those of failed requests with
+ * their headers and tokens.
+ */
 function errorsAsFields(this: Record<string, unknown>, key: string, value: unknown) {
   const original = this[key];
   if (!(original instanceof Error)) return value;

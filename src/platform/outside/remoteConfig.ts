@@ -4,7 +4,7 @@ import type {RemoteConfig} from './types';
 const TWELVE_HOURS_MS = 43_200_000;
 const YES = ['1', 'true', 't', 'yes', 'y', 'on'];
 
-/** Reads within the minimum interval share one fetch. What came is kept until the app ends. */
+/** Fetches the flags at most once per interval, and keeps them until the app closes. */
 export function createRemoteConfig(): RemoteConfig {
   let intervalMs = TWELVE_HOURS_MS;
   let latest: {at: number; flags: Promise<void>} | undefined;

@@ -6,8 +6,8 @@ import {createRemoteConfig} from './remoteConfig';
 import type {Attribution, Outside, Performance} from './types';
 
 /**
- * These services exist only as accounts with kits for phones. Until a build has them, a recorder
- * hands each call to the stand-in backend, where tests read it.
+ * These services need accounts and SDKs, which no build has yet. Until then each call goes to the
+ * stand-in backend, where tests can read it.
  */
 export const createOutside = (push: SystemPush): Outside => ({
   analytics: createAnalytics(),

@@ -14,9 +14,9 @@ export interface Analytics {
 export interface CrashSettings {
   dsn: string;
   environment: string;
-  /** The share of errors that is reported. */
+  /** The share of errors to report, from 0 to 1. */
   sampleRate: number;
-  /** Whether it also measures what the app does, records the screen, and says whose phone it is. */
+  /** The next three: whether to measure performance, record the screen and send personal data. */
   hasTracing: boolean;
   hasReplays: boolean;
   hasPersonalData: boolean;
@@ -26,7 +26,7 @@ export interface Crashes {
   wrap: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
   setTag: (name: string, value: string) => void;
   setExtras: (extras: Fields) => void;
-  /** Goes along with reports, to show what led to them. */
+  /** Adds a log entry to later reports, to show what happened before the error. */
   log: (level: string, parts: unknown[]) => void;
   capture: (error: unknown) => string;
 }
@@ -51,13 +51,13 @@ export interface RemoteConfig {
   value: (key: string) => RemoteValue;
 }
 
-/** "unavailable": this build gets no messages, so there is nothing to ask for. */
+/** "unavailable": this build can't receive push messages, so don't ask for permission. */
 export type PushStatus = 'granted' | 'denied' | 'not-determined' | 'unavailable';
 /** What the button of an in-app message asks for. */
 export type InAppAction = {name?: string; value?: string};
 export interface MessagingSettings {
   cdpApiKey: string;
-  /** Profiles of an earlier account are found by it. */
+  /** Lets the service find profiles of our earlier account. */
   migrationSiteId?: string;
   inAppSiteId?: string;
   region: 'EU';
@@ -67,7 +67,7 @@ export interface MessagingSettings {
   /** What a tap on a push message does to the screens that are open. */
   androidPushClick: 'resetTaskStack';
 }
-/** What push messages may do. Only iOS is asked for it. */
+/** What push messages may do. Only iOS needs to know. */
 export type PushOptions = {sound: boolean; badge: boolean};
 export interface Messaging {
   start: (settings: MessagingSettings) => Promise<void>;
@@ -85,7 +85,7 @@ export interface Attribution {
   send: (name: string) => Promise<void>;
 }
 
-/** Services that measure, report and message. Each call may fail; none may disturb the app. */
+/** Services of other companies. Every call may fail, so callers must handle errors. */
 export interface Outside {
   analytics: Analytics;
   crashes: Crashes;

@@ -1,5 +1,5 @@
 /**
- * While something would be lost, browsers ask before they leave the app's page or load it anew. Phones
- * have no page: there, leaving the app loses nothing.
+ * While `isNeeded` is true, browsers ask for confirmation before the page is closed or reloaded.
+ * Use it for unsaved changes. Does nothing on phones, where leaving the app loses nothing.
  */
 export type UsePageGuard = (isNeeded: boolean) => void;

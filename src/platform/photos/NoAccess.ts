@@ -1,4 +1,4 @@
-/** The phone keeps the app from it, as its traveller has chosen. Most phones ask them only once. */
+/** The traveller has denied the permission. Most phones don't show the prompt a second time. */
 export class NoAccess extends Error {
   constructor(readonly to: 'camera' | 'photos') {
     super(`No access to the ${to}`);

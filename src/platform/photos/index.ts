@@ -19,7 +19,7 @@ const toCropping = ({done, cancel, ...size}: Crop) => ({
   cropperCancelText: cancel,
 });
 
-/** Two quick presses would open the phone's list twice, one over the other. */
+/** Without it, two quick presses would open the picker twice. */
 let isOpen = false;
 
 async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
@@ -39,5 +39,5 @@ async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
   }
 }
 
-// Android names the file by its address, iOS by its bare path.
+// Android returns a "file://" URL, iOS a plain path.
 const toUri = (path: string) => (path.startsWith('/') ? `file://${path}` : path);

@@ -1,7 +1,7 @@
 import type {Photo, PhotoOptions, Photos} from './types';
 
 export const photos: Photos = {
-  // Phones open their camera for it, other machines their files.
+  // With `capture`, browsers on phones open the camera. Others show their file dialog.
   take: (options) => choose({capture: 'environment'}, options),
   pick: (options) => choose({}, options),
 };
@@ -26,7 +26,7 @@ const chooseFile = (attributes: {capture?: string}) =>
     input.click();
   });
 
-/** Rejects what the browser cannot draw. */
+/** Rejects if the browser can't read the file as a picture. */
 async function read(file: File, {crop, base64 = false}: PhotoOptions = {}): Promise<Photo> {
   const picture = await createImageBitmap(file);
   const {width, height} = crop ?? picture;
@@ -43,7 +43,7 @@ async function read(file: File, {crop, base64 = false}: PhotoOptions = {}): Prom
   };
 }
 
-/** The largest part around the middle that has the wanted shape, at the wanted size. */
+/** Crops the picture around its centre and scales it to this size. */
 function cutMiddle(picture: ImageBitmap, {width, height}: {width: number; height: number}) {
   const scale = Math.max(width / picture.width, height / picture.height);
   const drawn = {width: picture.width * scale, height: picture.height * scale};

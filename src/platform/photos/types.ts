@@ -6,11 +6,14 @@ export type Photo = {
   size: number;
   base64?: string;
 };
-/** With the texts of the buttons, which iPhones would show in English. */
+/** `done` and `cancel` are the texts of the buttons, which iPhones would show in English. */
 export type Crop = {width: number; height: number; done: string; cancel: string};
 export type PhotoOptions = {crop?: Crop; base64?: boolean};
 
-/** Undefined: the traveller backed out. Rejects with `NoAccess` if the phone's settings forbid it. */
+/**
+ * Resolves with undefined if the traveller cancels. Rejects with `NoAccess` if they have denied the
+ * permission.
+ */
 export interface Photos {
   take: (options?: PhotoOptions) => Promise<Photo | undefined>;
   pick: (options?: PhotoOptions) => Promise<Photo | undefined>;

@@ -24,12 +24,12 @@ export const position: Position = {
   },
 };
 
-/** Without Android's own question whether to switch on a better reception. */
+/** Without Android's dialog that offers to turn on a more accurate position. */
 const quietly = {mayShowUserSettingsDialog: false};
 
 const toFix = ({coords: {latitude, longitude}}: LocationObject): Fix => ({latitude, longitude});
 
-/** Whoever lets the app know only roughly where they are has granted it, too. */
+/** "granted" also means that the app gets only an approximate position. */
 const describe = async ({
   granted,
   canAskAgain,

@@ -2,7 +2,6 @@ import type {Fix, Permission, Position} from './types';
 
 export const position: Position = {
   permission: async () => {
-    // Pages that came over plain HTTP have none.
     if (!('geolocation' in navigator)) return 'unavailable';
     const {state} = await navigator.permissions.query({name: 'geolocation'});
     return permissions[state];
@@ -11,7 +10,7 @@ export const position: Position = {
     const known = await position.permission();
     if (known !== 'denied') return known;
     try {
-      // Only who wants a position gets the prompt.
+      // Browsers show their prompt only when a position is requested.
       await position.current();
       return 'granted';
     } catch {
@@ -26,7 +25,7 @@ export const position: Position = {
       });
     }),
   watch(onFix, onError, {everyMetres = 0} = {}) {
-    // Browsers report every second, also from who stands still.
+    // Browsers report a position every second, even if the traveller doesn't move.
     let last: Fix | undefined;
     const id = navigator.geolocation.watchPosition((location) => {
       const fix = toFix(location);
@@ -38,7 +37,7 @@ export const position: Position = {
   },
 };
 
-/** A browser that was refused once never asks again by itself. */
+/** After the traveller has denied it once, browsers don't show their prompt again. */
 const permissions: Record<PermissionState, Permission> = {
   granted: 'granted',
   prompt: 'denied',
@@ -52,7 +51,7 @@ const toFix = ({coords: {latitude, longitude}}: GeolocationPosition): Fix => ({
 
 const METRES_A_DEGREE = 111_195;
 
-/** Good for the next few kilometres. */
+/** An approximation for distances of up to a few kilometres. */
 const metresBetween = (from: Fix, to: Fix) => {
   const width = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
   return Math.hypot(width, to.latitude - from.latitude) * METRES_A_DEGREE;

@@ -1,17 +1,17 @@
 import type {Stop} from '../stop';
 
-/** Denied may be asked again, blocked only in the phone's settings. */
+/** "denied": the app may ask again. "blocked": only the phone's settings can change it. */
 export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 export type Fix = {latitude: number; longitude: number};
 
 export interface Position {
-  /** Asks nobody. */
+  /** Never shows a prompt. */
   permission: () => Promise<Permission>;
-  /** Shows the system's prompt where it still may. */
+  /** Shows the system's prompt, if the system still allows that. */
   askPermission: () => Promise<Permission>;
-  /** Where there is no reception it may take minutes, or never come: don't let anybody wait for it. */
+  /** Without GPS reception it can take minutes or never settle, so don't make travellers wait. */
   current: () => Promise<Fix>;
-  /** An error ends nothing: fixes may follow. */
+  /** Goes on after an error: more positions may follow. */
   watch: (
     onFix: (fix: Fix) => void,
     onError?: (error: unknown) => void,

@@ -1,8 +1,8 @@
 import {device} from '../device';
 
 /**
- * Opens our own backend's list of accounts over the app, as phones open theirs. Gives what the
- * provider would answer, or undefined when the traveller backs out.
+ * Imitates the account picker of a phone: shows our own backend's list of accounts over the app.
+ * Resolves with what the provider would return, or with undefined if the traveller cancels.
  */
 export const chooseAccount = <Answer>(provider: string, nonce = '') =>
   new Promise<Answer | undefined>((resolve) => {
@@ -27,7 +27,7 @@ export const chooseAccount = <Answer>(provider: string, nonce = '') =>
     const backOut = () => finish();
     window.addEventListener('message', receive);
     window.addEventListener('popstate', backOut);
-    // Escape, and a press beside the list.
+    // The Escape key, and a click outside the list.
     dialog.addEventListener('cancel', backOut);
     dialog.addEventListener('click', backOut);
     document.body.append(dialog);

@@ -13,14 +13,14 @@ import type {Providers} from './types';
 
 export const providers: Providers = {
   configureGoogle(webClientId) {
-    // iPhones sign in with Apple. Without a file of Google's in the app the kit would fail there.
+    // Not on iPhones, which sign in with Apple. There the library would fail, because the app lacks
+    // Google's configuration file.
     if (Platform.OS === 'android') GoogleSignin.configure({webClientId});
   },
   google: async () => {
     await GoogleSignin.hasPlayServices();
-    // Otherwise the account of the last time is taken again, without a question.
+    // Otherwise the library takes the last account again without showing its picker.
     await GoogleSignin.signOut();
-    // The package has other types for browsers, where this side is checked too.
     const answer: unknown = await GoogleSignin.signIn();
     const {data} = answer as SignInResponse;
     if (!data) return undefined;

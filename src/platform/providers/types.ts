@@ -1,13 +1,13 @@
-/** Sign-in with other services. Undefined: the traveller backed out. */
+/** Sign-in with Google or Apple. Resolves with undefined if the traveller cancels. */
 export interface Providers {
-  /** Once, before the first `google`. */
+  /** Call it once, before the first `google`. */
   configureGoogle: (webClientId: string | undefined) => void;
   google: () => Promise<{idToken: string} | undefined>;
   apple: () => Promise<
     {user: string; email: string | null; identityToken: string; nonce: string} | undefined
   >;
-  /** Whether this person lets the app sign them in with Apple. */
+  /** Whether this user still allows the app to sign them in with Apple. */
   isAppleAuthorized: (user: string) => Promise<boolean>;
-  /** What the sign-in service needs to end that. Apple asks the traveller first. */
+  /** A code to revoke that permission with. Apple first asks the traveller to confirm. */
   appleAuthorizationCode: (user: string) => Promise<string | undefined>;
 }

@@ -8,7 +8,7 @@ export const RequestCache = ({children}: RequestCacheProps) => (
 );
 
 const settings = {
-  // Only a cache of its own listens to these two.
+  // The library calls the two functions below only if it has its own `provider`.
   provider: () => new Map(),
   initFocus: (askAgain: () => void) => {
     const subscription = AppState.addEventListener('change', (state) => {

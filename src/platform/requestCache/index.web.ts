@@ -1,2 +1,2 @@
-/** The library listens to browsers by itself. */
+/** In browsers the library itself notices both events. */
 export {Fragment as RequestCache} from 'react';

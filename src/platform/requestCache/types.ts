@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 
 /**
- * Once, around all that shows answers of servers: it asks for them anew when the connection returns, and
- * when the traveller does.
+ * Put it around the app once. It fetches the cached data again when the connection returns, or when
+ * the traveller comes back to the app.
  */
 export interface RequestCacheProps {
   children: ReactNode;

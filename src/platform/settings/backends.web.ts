@@ -7,5 +7,5 @@ const inLocalStorage = (space: string): Backend => ({
 });
 
 export const plain = inLocalStorage('plain:');
-/** Browsers have no secure store: here the secrets lie as readable as everything else. */
+/** Browsers have no secure storage, so these values aren't encrypted. */
 export const secret = inLocalStorage('secret:');

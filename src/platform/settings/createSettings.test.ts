@@ -1,6 +1,6 @@
 import {createSettings, type Backend} from './createSettings';
 
-/** Each call takes the next of the given times; a negative one fails when it is over. */
+/** Each call takes as long as the next of `times`, in ms. A negative time makes the call fail. */
 const createSlowBackend = (times: number[]): Backend => {
   const texts = new Map<string, string>();
   const work = async () => {

@@ -1,13 +1,13 @@
 import type {Settings} from './types';
 
-/** Where the texts lie on this system. */
+/** The storage of the phone or browser. It holds strings only. */
 export interface Backend {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
-/** Calls for one key take effect in the order in which they were made, however long each one takes. */
+/** Calls for the same key run one after the other, in the order in which they were made. */
 export const createSettings = (backend: Backend): Settings => {
   const inTurn = createQueues();
   const read = async (key: string): Promise<unknown> => {
@@ -26,10 +26,10 @@ export const createSettings = (backend: Backend): Settings => {
   };
 };
 
-/** What JSON has no text for is stored as null, which reads like an absent key. */
+/** Stores `undefined` as null, which reads like a missing key. */
 const encode = (value: unknown) => JSON.stringify(value ?? null);
 
-/** One queue a key: a task starts when the one before it has ended, well or badly. */
+/** One queue per key. A task starts when the previous one has succeeded or failed. */
 const createQueues = () => {
   const ends = new Map<string, Promise<void>>();
   return <Result>(key: string, task: () => Promise<Result>): Promise<Result> => {

@@ -1,8 +1,8 @@
-/** Small values that outlive a restart. They come back with their type; an absent key gives null. */
+/** Stores small values on the device. They keep their type. A missing key gives null. */
 export interface Settings {
   get(key: string): Promise<unknown>;
   set(key: string, value: unknown): Promise<void>;
-  /** Reads, changes and writes without anyone in between. */
+  /** Atomic: no other write to the key can happen between reading and writing. */
   update(key: string, change: (value: unknown) => unknown): Promise<void>;
   remove(key: string): Promise<void>;
 }

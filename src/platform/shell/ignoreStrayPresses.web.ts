@@ -1,11 +1,11 @@
-/** In milliseconds, between two touches that belong together. About a mouse the browser tells. */
+/** In milliseconds, between the two touches of a double press. A mouse event has a click count. */
 const SOON = 500;
-/** In points. */
+/** In points, between the same two touches. */
 const NEAR = 30;
 
 /**
- * Whoever presses twice where once is enough hits with the second press what has come in place of
- * the first one's target. It would open a list, or stop the map on its way to the place.
+ * Ignores the second press of a double press if it hits another element than the first. Otherwise
+ * it could press something on a screen that has just opened, or stop the map while it is moving.
  */
 export const ignoreStrayPresses = () => {
   let last = {target: undefined as Element | null | undefined, at: 0, x: 0, y: 0};
@@ -39,7 +39,7 @@ export const ignoreStrayPresses = () => {
   });
 };
 
-/** Before all others. Passive, so that scrolling needn't wait for touches. */
+/** Runs before all other listeners. Passive for touches, so that they don't delay scrolling. */
 const listen = (types: string[], listener: (event: Event) => void) => {
   const passive = types[0].startsWith('touch');
   for (const type of types) addEventListener(type, listener, {capture: true, passive});

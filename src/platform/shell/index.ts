@@ -3,7 +3,7 @@ import {hide, preventAutoHideAsync, setOptions} from 'expo-splash-screen';
 import {BackHandler, Platform} from 'react-native';
 import type {PlayPhoneSystem, Shell} from './types';
 
-// Has to be said while the app loads: the system would take the picture away with the first frame.
+// Call it while the app loads: otherwise the first frame hides the splash screen.
 void preventAutoHideAsync();
 setOptions({fade: true, duration: 200});
 
@@ -21,9 +21,9 @@ export const shell: Shell = {
 };
 
 /**
- * Android ends an app that changes its icon. It also says "background" while it asks for a permission or
- * takes a photo, so only its back button tells for sure: who is asked first hears of it last, when
- * nothing is left to go back to.
+ * Android closes an app that changes its icon, so we wait until the traveller leaves with the back
+ * button. Call it before the app mounts: the oldest listener is called last, when there is no
+ * screen to go back to. Not `AppState`, which is "background" during a permission prompt, too.
  */
 const untilLeft = () =>
   new Promise<void>((resolve) => {

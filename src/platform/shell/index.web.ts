@@ -9,11 +9,11 @@ export const shell: Shell = {
     const fading = splash?.animate({opacity: 0}, {duration: 200, fill: 'forwards'});
     void fading?.finished.then(() => splash?.remove());
   },
-  // A page has one icon, which is not ours to change.
+  // Browsers have no app icon to change.
   appIcon: {get: async () => 'Default', set: async () => {}},
 };
 
-/** The `ios:` and `android:` classes of `theme.css` follow this mark. */
+/** `theme.css` applies the `ios:` or `android:` classes according to `data-os`. */
 export const playPhoneSystem: PlayPhoneSystem = () => {
   document.documentElement.dataset.os = device.os;
   ignoreStrayPresses();

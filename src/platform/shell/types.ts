@@ -1,12 +1,11 @@
 export interface Shell {
-  /** Fades the picture away that shows while the app loads. */
   hideSplash: () => void;
-  /** "Default" is the icon that the app came with. Android changes it when the traveller leaves the app. */
+  /** "Default" is the normal icon. On Android, `set` waits until the traveller leaves the app. */
   appIcon: {get: () => Promise<string>; set: (name: string) => Promise<void>};
 }
 
 /**
- * Called once at start, for browsers: lets the `ios:` or `android:` classes apply, and drops the
- * second press of a double one where a screen has just left.
+ * Called once at the start. In browsers, turns on the `ios:` or `android:` classes, and ignores the
+ * second press of a double press if the screen has changed in between. Does nothing on phones.
  */
 export type PlayPhoneSystem = () => void;

@@ -3,7 +3,8 @@ import type {Connection} from './createDb';
 import type {SqlRow} from './types';
 
 const CACHE_IN_KB = 32_000;
-// In a browser each page costs the same, however long it is. A file keeps what it began with.
+// Browsers read a large page as fast as a small one, so few large pages are faster. SQLite ignores
+// this setting for existing files.
 const PAGE_SIZE = 65_536;
 
 export const connect = async (name: string): Promise<Connection> => {
@@ -11,7 +12,7 @@ export const connect = async (name: string): Promise<Connection> => {
   await database.execAsync(`PRAGMA page_size = ${PAGE_SIZE}; PRAGMA cache_size = -${CACHE_IN_KB}`);
   return {
     exec: (sql) => database.execAsync(sql),
-    // The package's own short forms report a failed clean-up instead of what went wrong.
+    // Not `database.getAllAsync`: it can hide the actual error behind one from the clean-up.
     all: async (sql, params) => {
       const statement = await database.prepareAsync(sql);
       try {

@@ -1,15 +1,15 @@
 import type {Db, SqlRow, SqlValue, Tx} from './types';
 
-/** What each system supplies. It takes one call at a time. */
+/** Implemented for each platform. Wait for each call to finish before the next one. */
 export interface Connection {
   exec(sql: string): Promise<void>;
   all(sql: string, params: readonly SqlValue[]): Promise<SqlRow[]>;
 }
 
-/** Lends the connection to one piece of work after another, in the order in which they came. */
+/** Lets `work` use the connection alone. Calls run one after the other, in their order. */
 export type Lend = <Result>(
   work: (connection: Connection) => Promise<Result>,
-  /** Reading can be done again when the connection was lost on the way. */
+  /** If the connection is lost, work that only reads is done again. */
   isReading?: boolean,
 ) => Promise<Result>;
 
@@ -40,7 +40,7 @@ export const opening =
   (connect: () => Promise<Connection>, setUp: (tx: Tx) => Promise<void>) => async () => {
     try {
       const connection = await connect();
-      // Each connection starts without it.
+      // SQLite turns foreign keys off for each new connection.
       await connection.exec('PRAGMA foreign_keys = ON');
       await setUp(createTx(connection));
       return connection;
@@ -71,19 +71,19 @@ type Rows = readonly (readonly SqlValue[])[];
 
 const isLong = (value: SqlValue) => typeof value === 'string' && value.length > 500;
 
-/** Short values travel together as one text: one by one they take three times as long in a browser. */
+/** Passes short values as one JSON text: in browsers, single values take three times as long. */
 const asJson = (rows: Rows) => ({
   sql: `SELECT ${rows[0].map((_, index) => `value ->> ${index}`).join()} FROM json_each(?)`,
   params: [JSON.stringify(rows)],
 });
 
-/** Long ones travel as they are: packed into JSON they take three times as long, and stop the page. */
+/** Passes long values one by one: as JSON they take three times as long and block the page. */
 const asValues = (rows: Rows) => ({
   sql: `VALUES ${rows.map((row) => `(${row.map(() => '?').join()})`).join()}`,
   params: rows.flat(),
 });
 
-/** For a connection that nobody else has. */
+/** For a connection that isn't shared with other browser tabs. */
 export const lendInTurn = (connect: () => Promise<Connection>): Lend => {
   let connection: Promise<Connection> | undefined;
   let last: Promise<unknown> = Promise.resolve();

@@ -2,7 +2,7 @@ import {BEGIN, type Connection} from './createDb';
 import type {SqlRow, SqlValue} from './types';
 
 export type Call = {
-  /** Names the piece of work that the call belongs to. */
+  /** Id of the piece of work that the call belongs to, such as a transaction. */
   turn: string;
   method: 'exec' | 'all';
   sql: string;
@@ -10,7 +10,10 @@ export type Call = {
 };
 export type Desk = (call: Call) => Promise<SqlRow[]>;
 
-/** Takes the calls of all tabs. One that was closed in the middle of a transaction leaves nothing behind. */
+/**
+ * Runs the calls of all browser tabs. If a tab was closed during a transaction, the next call of
+ * another piece of work rolls that transaction back.
+ */
 export const createDesk = (connection: Connection): Desk => {
   let transactionOf: string | undefined;
   return async ({turn, method, sql, params}) => {

@@ -3,7 +3,7 @@ import {lendToTabs} from './lendToTabs';
 import type {HasDatabases, OpenDatabase} from './types';
 
 export const openDatabase: OpenDatabase = (name, setUp) => {
-  // The package is large: it comes when somebody asks the database.
+  // The package is large, so it is loaded with the first query.
   const connect = async () => {
     const [{connect: open}] = await Promise.all([import('./connect'), provideFiles()]);
     return open(name);
@@ -26,8 +26,8 @@ export const hasDatabases: HasDatabases = async () => {
 const FOLDER = 'expo-sqlite';
 
 /**
- * The package lays out its files on the very first start, and never again. A reload in the middle of
- * that would leave it too few for ever.
+ * `expo-sqlite` creates its files only if it finds none. If the page is reloaded while it does so,
+ * some would be missing for ever. So we create the missing ones first.
  */
 const provideFiles = async () => {
   const root = await navigator.storage.getDirectory();

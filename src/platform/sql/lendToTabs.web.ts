@@ -2,7 +2,7 @@ import type {Connection, Lend} from './createDb';
 import {createDesk, type Call, type Desk} from './createDesk';
 import type {SqlRow} from './types';
 
-/** For a database that several tabs work with. They take turns, in the order in which they asked. */
+/** For a database that several tabs share. They use it one after the other, in their order. */
 export const lendToTabs = (name: string, connect: () => Promise<Connection>): Lend => {
   let tab: Tab | undefined;
   const takeTurn: Lend = async (work) =>
@@ -24,11 +24,11 @@ export const lendToTabs = (name: string, connect: () => Promise<Connection>): Le
 };
 
 interface Tab {
-  /** The connection for one piece of work, wherever the database is open. */
+  /** The connection for one piece of work. The database itself may be open in another tab. */
   startTurn(): Promise<Connection>;
 }
 
-/** What was written at that moment may have arrived or not. */
+/** A write that was in progress may or may not have been saved. */
 class LeaderLost extends Error {
   constructor() {
     super('The tab that had the database open was closed');
@@ -42,8 +42,8 @@ type Message =
   | {type: 'answer'; id: string; rows?: SqlRow[]; error?: string};
 
 /**
- * Browsers let only one tab open the file. That one leads: it answers the others until it is
- * closed, when the next one opens the file.
+ * Browsers let only one tab open the file. This tab is the leader: it runs the calls of all tabs.
+ * When it is closed, another tab opens the file and becomes the leader.
  */
 const joinTabs = (name: string, connect: () => Promise<Connection>, onFailure: () => void): Tab => {
   const me = crypto.randomUUID();
@@ -95,7 +95,7 @@ const joinTabs = (name: string, connect: () => Promise<Connection>, onFailure: (
     desk = createDesk(await connect());
     follow(me);
     send({type: 'leading', leader: me});
-    // Until the tab is closed.
+    // Keeps the lock until the tab is closed.
     await new Promise(() => {});
   };
   navigator.locks.request(`${name}: leader`, lead).catch((error) => {

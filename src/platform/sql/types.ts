@@ -1,12 +1,12 @@
 export type SqlValue = string | number | null;
 export type SqlRow = Record<string, SqlValue>;
 
-/** Inside a transaction only its own `Tx` may be used. */
+/** Inside a transaction, use only its `Tx`: awaiting a call on the `Db` would block for ever. */
 export interface Tx {
   exec(sql: string): Promise<void>;
   all<Row = SqlRow>(sql: string, params?: readonly SqlValue[]): Promise<Row[]>;
   run(sql: string, params?: readonly SqlValue[]): Promise<void>;
-  /** A row takes the place of the one with the same key. */
+  /** Replaces existing rows that have the same key. */
   insert(
     table: string,
     columns: readonly string[],
@@ -19,8 +19,11 @@ export interface Db extends Tx {
   transaction<Result>(work: (tx: Tx) => Promise<Result>): Promise<Result>;
 }
 
-/** False when none was ever opened here, told without opening one. Where that costs little, it is always true. */
+/**
+ * False if no database was ever opened in this browser. Use it to avoid opening one, which is slow
+ * in browsers. Always true on phones.
+ */
 export type HasDatabases = () => Promise<boolean>;
 
-/** The first call opens the file, which is made where it is missing. `setUp` runs at each opening. */
+/** The first query opens or creates the file. `setUp` runs each time the file is opened. */
 export type OpenDatabase = (name: string, setUp: (tx: Tx) => Promise<void>) => Db;

@@ -1,6 +1,6 @@
 import type {AppStore} from './types';
 
-/** No store stands behind a page: it is always the newest, and nobody reviews it. */
+/** Web pages aren't in a store, so they have no updates and no reviews. */
 export const appStore: AppStore = {
   askReview: async () => {},
   storeHasNewerVersion: async () => false,

@@ -1,6 +1,6 @@
 import type {PathProps, SvgProps, SvgXmlProps} from './types';
 
-/** Browsers draw by themselves. The package for phones is large, and would come before the first icon. */
+/** Not `react-native-svg`: it is large, and the first icon would have to wait for it. */
 export const Svg = ({testID, ...rest}: SvgProps) => <svg data-testid={testID} {...rest} />;
 
 export const Path = (props: PathProps) => <path {...props} />;

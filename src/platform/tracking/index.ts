@@ -17,5 +17,8 @@ const iphone: SystemTracking = {
   ask: async () => statuses[(await requestTrackingPermissionsAsync()).status],
 };
 
-/** Undefined where the app has to ask by itself: Android would answer "granted" without asking anybody. */
+/**
+ * Undefined on Android, where the app needs its own prompt: the package would return "granted"
+ * without asking.
+ */
 export const systemTracking = Platform.OS === 'ios' ? iphone : undefined;

@@ -1,4 +1,4 @@
 import type {SystemTracking} from './types';
 
-/** Browsers leave the question to the page. */
+/** Browsers have no such prompt, so the app shows its own. */
 export const systemTracking: SystemTracking | undefined = undefined;

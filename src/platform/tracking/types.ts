@@ -1,6 +1,6 @@
 export type TrackingStatus = 'not-determined' | 'authorized' | 'denied' | 'unavailable';
 
-/** A phone that keeps the choice by itself, with a prompt of its own. */
+/** The tracking permission of iPhones. The system asks for it and remembers the answer. */
 export interface SystemTracking {
   status: () => Promise<TrackingStatus>;
   ask: () => Promise<TrackingStatus>;

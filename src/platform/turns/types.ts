@@ -1,4 +1,7 @@
-/** Starts the work when all earlier work of this name has ended, also that of other tabs. Who waits can give up. */
+/**
+ * Runs `work` when all earlier work with the same name has finished, also in other browser tabs.
+ * Abort `signal` to stop waiting.
+ */
 export type InTurn = <Result>(
   name: string,
   work: () => Promise<Result>,

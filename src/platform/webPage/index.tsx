@@ -6,16 +6,16 @@ import type {WebPageProps} from './types';
 export function WebPage({url, headers, allows, debuggable, loading, failure}: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
-  // Android's button leads from page to page, as in a browser, before it closes the view.
+  // Android's back button first goes back to earlier pages, as in a browser, then closes the view.
   useBackButton(() => (canGoBack.current ? view.current?.goBack() : false));
   return (
     <WebView
       ref={view}
-      // Android doesn't load the same address again for the sake of other headers.
+      // Android doesn't reload a URL if only its headers have changed.
       key={JSON.stringify(headers)}
       source={{uri: url, headers}}
       originWhitelist={['*']}
-      // Cookies would show the next account the pages of the last one.
+      // Otherwise cookies would show the pages of the previous account to the next one.
       incognito
       // A link that asks for a new window loads in this one.
       setSupportMultipleWindows={false}
@@ -27,7 +27,7 @@ export function WebPage({url, headers, allows, debuggable, loading, failure}: We
       startInLoadingState
       renderLoading={() => loading}
       renderError={() => failure}
-      // Without a listener the kit writes the whole address to the console.
+      // Without a listener the web view logs the whole URL.
       onError={ignore}
     />
   );

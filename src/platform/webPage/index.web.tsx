@@ -4,11 +4,11 @@ import {onConnectionChange} from '../connectivity';
 import type {WebPageProps} from './types';
 
 /**
- * The page in a frame. What a frame cannot do: send headers, so our own pages don't know who is signed in;
- * ask before it follows a link; tell that a page didn't load, unless there is no connection at all.
+ * Shows the page in an iframe. It can't send headers, so our own pages don't know who is signed in.
+ * It also can't ask the app before it follows a link, or report that a page has failed to load.
  */
 export const WebPage = (props: WebPageProps) => (
-  // Loads anew whenever a phone would.
+  // Reloads if the URL or the headers change, as on phones.
   <Frame key={JSON.stringify([props.url, props.headers])} {...props} />
 );
 
@@ -28,14 +28,14 @@ function Frame({url, allows, loading, failure}: WebPageProps) {
   );
 }
 
-/** Whether there has been a connection since the page was opened: what has loaded stays without one. */
+/** Stays true when the connection is lost, so that a loaded page remains visible. */
 function useConnectionOnce() {
   const [wasConnected, setWasConnected] = useState(navigator.onLine);
   useEffect(() => onConnectionChange(({isConnected}) => isConnected && setWasConnected(true)), []);
   return wasConnected;
 }
 
-/** A frame can't leave for the app's own links. Pages that know it post them to the app, as `{link}`. */
+/** An iframe can't open links into the app. Our own pages post them to the app as `{link}`. */
 function useLinksToApp(frame: RefObject<HTMLIFrameElement | null>, allows: WebPageProps['allows']) {
   useEffect(() => {
     const follow = ({source, data}: MessageEvent<{link?: unknown} | null>) => {

@@ -8,13 +8,16 @@ export type PageRequest = {
 
 export type WebPageProps = {
   url: string;
-  /** Sent with the first request; when they change, the page is loaded anew. A browser's frame cannot send them. */
+  /** Sent with the first request. The page reloads when they change. Not sent in browsers. */
   headers?: Readonly<Record<string, string>>;
-  /** Asked before anything is loaded; false keeps it from loading. A browser's frame asks only for links that its page posts. */
+  /**
+   * Called before the page or a frame inside it loads a URL. Returning false prevents that. In
+   * browsers it is only called for links that the page posts to the app.
+   */
   allows?: (request: PageRequest) => boolean;
   debuggable?: boolean;
   /** Covers the page until there is something to see. */
   loading: ReactElement;
-  /** Covers a page that could not be loaded. A browser's frame can tell only that there is no connection. */
+  /** Shown if the page can't be loaded. In browsers, only if there is no connection. */
   failure: ReactElement;
 };
