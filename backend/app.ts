@@ -23,7 +23,7 @@ import {createState} from './state';
 import {uploads} from './uploads';
 import {website} from './website/website';
 
-/** Chosen when the server starts; `platform/device` reads them in the page. */
+/** Set when the server starts. The web app reads them in `platform/device`. */
 export interface StartSettings {
   os: 'android' | 'ios';
 }
@@ -32,7 +32,7 @@ export const startSettings = ({PHONE}: NodeJS.ProcessEnv): StartSettings => ({
   os: PHONE === 'ios' ? 'ios' : 'android',
 });
 
-/** Each service by its address, where the app looks for it unless its build settings name another. */
+/** All services by path. The app looks for them there, unless its build settings say otherwise. */
 const SERVICES: Record<string, Hono<any>> = {
   '/map': map,
   '/pictures': pictures,
@@ -51,7 +51,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/pictures/uploads': uploads,
 };
 
-/** Everything the app talks to, on one address. What is missing in `parts` starts empty and ends with the process. */
+/** All services that the app uses. Without `parts.state`, data is only kept in memory. */
 export const createBackend = (settings: StartSettings, parts: Partial<Backend> = {}) => {
   const {state = createState(), traffic = createTraffic(), complain = console.error} = parts;
   const {signIn = createSignIn(state)} = parts;
@@ -70,14 +70,14 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
     complain(error instanceof Breach ? error.message : `${place} failed: ${error.stack}`);
     return new Refusal(500, 500, error.message).toResponse();
   });
-  // Before CORS: pages from elsewhere have no business here.
+  // Added before CORS, so that pages of other origins can't use it.
   app.route('/', trafficControl(traffic));
   app.use(cors({origin: (origin) => origin, credentials: true}));
   app.use((c, next) => {
     c.set('backend', {state, signIn, traffic, complain});
     return next();
   });
-  // No contract lists them, but they too can be slow or missing.
+  // Pictures aren't part of a contract, but tests can make them slow or missing, too.
   app.use('/pictures/*', async (c, next) => {
     c.res = await traffic.pass(c.req.method === 'PUT' ? 'uploads' : 'pictures', c.req, async () => {
       await next();
@@ -85,9 +85,9 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
     });
   });
   for (const [path, service] of Object.entries(SERVICES)) app.route(path, service);
-  // Else the app's own page would answer, which stands behind all addresses that are left.
+  // Otherwise, an unknown service path would return the app's HTML page, like any other path.
   app.all('/services/*', (c) => c.notFound());
-  // The sign-in kit insists on paths of its own, right at the root.
+  // The Firebase SDK expects its paths at the root.
   app.route('/', signIn.app);
   return app;
 };

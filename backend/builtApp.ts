@@ -1,7 +1,7 @@
 import {serveStatic} from '@hono/node-server/serve-static';
 import {Hono} from 'hono';
 
-/** The app as `script/build.ts` left it in a folder. Its page answers every address that is no file: routes are the app's own. */
+/** Serves the built web app. Paths without a file get `index.html`: the app does the routing. */
 export const builtApp = (folder: string) => {
   const app = new Hono();
   app.use(
@@ -18,7 +18,7 @@ export const builtApp = (folder: string) => {
   return app;
 };
 
-/** Files that carry the hash of their content in their name never change. */
+/** Files with a content hash in their name never change, so browsers can cache them. */
 const named = /[.-][0-9a-f]{32}\./;
 
 const page = (folder: string) =>

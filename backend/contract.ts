@@ -9,11 +9,11 @@ import {refuse} from './contract/refusal';
 import {operations as knownToFaults} from './faults';
 
 /**
- * Serves what an OpenAPI document promises. Questions are checked, and so are the answers of the
- * `handlers`, in which no field may stand that the document doesn't list. An operation without a
- * handler says so with 501.
+ * Serves the operations of an OpenAPI document. Requests are checked, and so are the responses of
+ * `handlers`, which may only have fields that the document lists. Operations without a handler
+ * respond with 501.
  *
- *     export const search = serve<typeof operations>('contract/search.yaml', {...places, ...sites});
+ *     export const search = serve<typeof operations>('contract/search.yaml', handlers);
  */
 export const serve = <Operations>(file: string, handlers: Handlers<Operations>) => {
   const {operations, schemas} = readDocument(file);

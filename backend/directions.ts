@@ -3,7 +3,6 @@ import type {Route} from '@/api/directions/types.gen';
 import {serve} from './contract';
 import {findWay} from './map/findWay';
 
-/** Leads drivers along the roads of the map. */
 export const directions = serve<typeof operations>('contract/directions.yaml', {
   getDrivingByCoordinates({path: {coordinates}}) {
     const ends = coordinates.split(';').map((end) => {

@@ -1,7 +1,7 @@
 import type * as operations from '@/api/emailValidation/sdk.gen';
 import {serve} from './contract';
 
-/** Judges e-mail addresses by their look. "…@mailinator.com" is thrown away, "…@gmial.com" mistyped. */
+/** Checks e-mail addresses. "…@mailinator.com" counts as disposable, "…@gmial.com" as mistyped. */
 export const emailValidation = serve<typeof operations>('contract/email-validation.yaml', {
   getEmailVerificationCheck: ({query: {email}}) => {
     const [name, provider = ''] = email.split('@');

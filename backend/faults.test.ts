@@ -19,7 +19,7 @@ app.route(
   }),
 );
 
-// Over a real connection: only there an answer can break off.
+// Uses a real connection, because only there a response can break off.
 let server: Awaited<ReturnType<typeof listen>>;
 beforeAll(async () => {
   server = await listen(app.fetch);
@@ -57,7 +57,7 @@ it.each<[string, Fault, [number, string]]>([
 });
 
 it('an answer breaks off, as often as told', async () => {
-  jest.spyOn(console, 'error').mockImplementation(); // The server reports it.
+  jest.spyOn(console, 'error').mockImplementation(); // The server logs the error.
   await control('PUT', {isCutOff: true, times: 2});
   await expect(getTags()).rejects.toThrow('terminated');
   await expect(getTags()).rejects.toThrow('terminated');

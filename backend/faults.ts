@@ -1,20 +1,20 @@
 import {Hono, type HonoRequest} from 'hono';
 import {createChecks} from './contract/checks';
 
-/** What goes wrong with an operation. */
+/** What goes wrong when an operation is called. */
 export interface Fault {
   delayMs?: number;
-  /** Answers in the operation's place, with status 200 if only a body is given. */
+  /** The status of a response that replaces the operation's own. 200 if only `body` is given. */
   status?: number;
-  /** Text is sent as it stands, anything else as JSON. */
+  /** Text is sent unchanged, anything else as JSON. */
   body?: unknown;
-  /** The connection breaks in the middle of the answer. */
+  /** The connection breaks in the middle of the response. */
   isCutOff?: boolean;
-  /** How many calls it hits. Without it, all until it is taken back. */
+  /** How many calls the fault affects. Without this, all calls until the fault is removed. */
   times?: number;
 }
 
-/** What the app sent. */
+/** A request from the app. */
 export interface Sent {
   operation: string;
   receivedAt: number;
@@ -24,13 +24,13 @@ export interface Sent {
   body?: unknown;
 }
 
-/** What a fault can be for. Names with a slash aren't listed: calls of `outside`, archives of `offline`. */
+/** Faults can be set for these, for calls of `outside` and for archives of `offline`. */
 export const operations = new Set(['pictures', 'uploads']);
 export const isOperation = (name: string) => operations.has(name) || name.includes('/');
 
 export type Traffic = ReturnType<typeof createTraffic>;
 
-/** Remembers what came for each operation, and disturbs it on demand. */
+/** Logs all requests by operation, and applies the faults that were set. */
 export const createTraffic = () => {
   const faults = new Map<string, Fault>();
   const requests: Sent[] = [];
@@ -45,7 +45,7 @@ export const createTraffic = () => {
   return {
     disturb: (operation: string, fault: Fault) => void faults.set(operation, fault),
     calm: (operation: string) => void faults.delete(operation),
-    /** The last ones, the oldest first. */
+    /** The latest requests, the oldest first. */
     requests: (operation?: string) =>
       requests.filter((sent) => !operation || sent.operation === operation),
 
@@ -62,10 +62,10 @@ export const createTraffic = () => {
 };
 
 /**
- * For tests and for trying out what the app does when a service fails. It is no part of a contract.
+ * Endpoints for tests, and for trying out what the app does when a service fails:
  *
- * - `PUT /test/operations/getV1Me` with a `Fault` disturbs an operation, `DELETE` ends that
- * - `GET /test/requests?operation=getV1Me` gives what the app sent, headers included
+ * - `PUT /test/operations/getV1Me` with a `Fault` disturbs an operation, `DELETE` removes the fault
+ * - `GET /test/requests?operation=getV1Me` returns the app's requests, including headers
  */
 export const trafficControl = (traffic: Traffic) => {
   const app = new Hono();
@@ -105,7 +105,7 @@ const checkFault = createChecks(
 const note = async (operation: string, request: HonoRequest): Promise<Sent> => {
   const {method, url} = request;
   const receivedAt = Date.now();
-  // As bytes: a picture that was once read as text is spoilt for whoever keeps it.
+  // Reads bytes, not text: Hono caches the body, and text would damage uploaded pictures.
   const text = new TextDecoder().decode(await request.arrayBuffer());
   const body = text ? read(text) : undefined;
   return {operation, receivedAt, method, url, headers: request.header(), body};
@@ -119,12 +119,12 @@ const read = (text: string): unknown => {
   }
 };
 
-/** Photos come as texts of many megabytes. */
+/** Photos are sent as text of many megabytes. */
 const shorten = (value: unknown) =>
   typeof value === 'string' && value.length > LONGEST ? `${value.slice(0, LONGEST)}…` : value;
 const LONGEST = 10_000;
 
-/** Keeps no process alive: whoever asked may have given up long ago. */
+/** Doesn't keep the process alive: the client may have given up long ago. */
 const wait = (ms: number) =>
   new Promise((resolve) => {
     setTimeout(resolve, ms).unref();
@@ -141,18 +141,18 @@ const cutOff = async (response: Response) => {
   const whole = new Uint8Array(await response.arrayBuffer());
   const half = whole.slice(0, whole.length / 2);
   const error = new Error('The connection is cut off on demand');
-  error.stack = undefined; // The server prints it.
+  error.stack = undefined; // The server would log it.
   const body = new ReadableStream({
     start: (controller) => {
       if (half.length) controller.enqueue(half);
     },
     pull: async (controller) => {
-      // What fails before the server has sent anything, it answers with status 500.
+      // Waits until the first half is sent. Before that, the server would respond with status 500.
       await wait(20);
       controller.error(error);
     },
   });
-  // Without a body there is nothing to break off, so a status that forbids one goes too.
+  // Only a response with a body can break off. Some statuses forbid a body, so they are replaced.
   const status = response.body ? response.status : 200;
   return new Response(body, {status, headers: response.headers});
 };

@@ -4,7 +4,7 @@ import {createAdaptorServer} from '@hono/node-server';
 
 type Answer = Parameters<typeof createAdaptorServer>[0]['fetch'];
 
-/** Serves on this machine only: the stand-in asks nobody for a password. Port 0 takes a free one. */
+/** Listens on this machine only, because the backend has no password. Port 0 picks a free port. */
 export const listen = async (answer: Answer, port = 0) => {
   const server = createAdaptorServer({fetch: answer});
   server.listen(port, '127.0.0.1');

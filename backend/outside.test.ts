@@ -4,7 +4,7 @@ import {createTestBackend, type TestBackend} from './testBackend';
 
 const BACKEND = 'http://stand-in';
 
-/** How long each request of the app is under way, in turn. */
+/** The delays of the app's requests, in order. */
 let delaysMs: number[] = [];
 let isOnline = true;
 let app: Outside;

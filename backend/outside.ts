@@ -15,9 +15,9 @@ const ANSWERS: Record<string, Answer> = {
 };
 
 /**
- * Stands in for the services that measure, report and message. The app posts each call to
- * `/<service>/<call>`. That is also its name where faults are set: the body of a fault gives the
- * app other flags, a push status or an in-app action.
+ * Stands in for analytics, crash reports and messaging. The app posts each call to
+ * `/<service>/<call>`. Faults use the same name: the body of a fault can give the app other flags,
+ * a push status or an in-app action.
  */
 export const outside = new Hono<Environment>();
 
@@ -27,12 +27,12 @@ outside.post('/:service/:call{.+}', (c) => {
   return c.var.backend.traffic.pass(name, c.req, async () => Response.json(ANSWERS[name] ?? {}));
 });
 
-/** What came, of one `?service=` or of all, in the order in which the app made it. */
+/** The received calls, in the order in which the app made them. `?service=` filters them. */
 outside.get('/calls', (c) => {
   const calls = c.var.backend.traffic.requests().flatMap(({operation, receivedAt, body}) => {
-    // Only names from here have a slash.
+    // Operations of a contract have no slash in their names, so they are left out.
     const [, service, call] = /^(.+?)\/(.+)$/.exec(operation) ?? [];
-    // Links in e-mails are reported without a body.
+    // Clicks on links in e-mails are reported without a body.
     const {at = receivedAt, params} = (body ?? {}) as Body;
     return call ? [{service, call, at, params}] : [];
   });

@@ -7,7 +7,7 @@ import {keptState} from './state';
 const port = Number(process.env.PORT ?? 8080);
 
 const start = async () => {
-  // The port comes first: nobody should wait for a build to learn that it is taken.
+  // Opens the port before the build, so that a taken port is reported at once.
   let answer: Parameters<typeof listen>[0] = stillBuilding;
   const {address} = await listen((request, env) => answer(request, env), port);
   await buildWebApp();
@@ -19,7 +19,7 @@ const start = async () => {
 const stillBuilding = () =>
   new Response('Tarvio is being built.', {status: 503, headers: {Refresh: '2'}});
 
-// By itself a signal ends the process at once, and with it what is still to be saved.
+// By default, a signal ends the process without an `exit` event, and unsaved data would be lost.
 for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => process.exit());
 
 start().catch((error: NodeJS.ErrnoException) => {

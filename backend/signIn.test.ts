@@ -4,7 +4,7 @@ import type {Auth} from '@firebase/auth';
 import {createSignIn} from './signIn';
 import {createState} from './state';
 
-// The kit itself is the judge: an update of it that makes another call shows here.
+// Tests with the real Firebase SDK, to notice when an update of it makes other requests.
 let kit: typeof import('@firebase/auth');
 let auth: Auth;
 const {app, mint, verify} = createSignIn(createState(), [
@@ -13,7 +13,7 @@ const {app, mint, verify} = createSignIn(createState(), [
 ]);
 
 beforeAll(async () => {
-  // The kit keeps the fetch that it finds while it loads.
+  // The SDK keeps the `fetch` that exists when it is loaded, so `fetch` is replaced before.
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => app.request(...call));
   kit = await import('@firebase/auth');
   const {initializeApp} = await import('@firebase/app');

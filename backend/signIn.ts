@@ -14,7 +14,7 @@ import {createState, type State} from './state';
 
 export type SignIn = ReturnType<typeof createSignIn>;
 
-/** The sign-in service of the stand-in: the REST calls that the Firebase kit makes. */
+/** The sign-in service of the stand-in backend. It answers the requests of the Firebase SDK. */
 export const createSignIn = (state: State = createState(), accounts: NewAccount[] = []) => {
   const tokens = createTokens(signingKey(state));
   const service: Service = {
@@ -30,7 +30,7 @@ export const createSignIn = (state: State = createState(), accounts: NewAccount[
 
   return {
     app: answerCalls(service),
-    /** A custom token: whoever has it can sign in as this user. */
+    /** Creates a custom token, with which anyone can sign in as this user. */
     mint: tokens.mint,
     idToken: tokens.idToken,
     verify: tokens.verify,
@@ -65,7 +65,7 @@ const answerCalls = (service: Service) => {
   return app;
 };
 
-/** Made at the first start and kept with the accounts, so that a restart signs nobody out. */
+/** Created at the first start and stored, so that users stay signed in after a restart. */
 const signingKey = (state: State) => {
   const keys = state.collection<string>('keys');
   const key = keys.get('signIn') ?? randomBytes(32).toString('hex');

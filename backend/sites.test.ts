@@ -10,7 +10,7 @@ apiV1.client.setConfig({baseUrl: 'http://stand-in/services/api-v1', fetch});
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
 const headers = {...tokenOf('somebody'), 'Accept-Language': 'fr'};
 
-/** One for each way in which sites differ. An answer that breaks the contract fails the test. */
+/** One site for each way in which sites differ. Responses that break the contract fail the test. */
 const kinds = [
   ...new Map(
     world.sites

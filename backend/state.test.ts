@@ -22,6 +22,6 @@ it('outlives a restart, with everybody signed in', async () => {
   expect([...restarted.collection('lists')]).toEqual([['l2', {name: 'Alps'}]]);
   expect(createSignIn(restarted).verify(token)?.sub).toBe(localId);
   expect(createSignIn(restarted).findByEmail('anna@example.com')).toMatchObject({localId});
-  // It holds the key that signs tokens.
+  // Only the owner may read the file, because it contains the key that signs tokens.
   expect(statSync(file).mode & 0o077).toBe(0);
 });

@@ -1,15 +1,17 @@
 import {existsSync, mkdirSync, readFileSync, renameSync, writeFileSync} from 'node:fs';
 import {dirname} from 'node:path';
 
-/** What users change, in named collections of records that can be written as JSON. */
+/** Data that users create or change, in named collections. Records must be writable as JSON. */
 export interface State {
   collection<T>(name: string): Collection<T>;
 }
 
-/** Keeps what is set. To change a record, set it anew: `lists.set(id, {...list, name})`. */
+/**
+ * Records are only saved by `set`, so replace the whole record: `lists.set(id, {...list, name})`.
+ */
 export type Collection<T> = Map<string, Readonly<T>>;
 
-/** With a file it outlives the process, otherwise it ends with it. */
+/** With a file, the data survives a restart. Without one, it is only kept in memory. */
 export const createState = (file?: string): State => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const save = () => {
@@ -36,7 +38,7 @@ export const createState = (file?: string): State => {
   };
 };
 
-/** The state of a server: one file for each port, as browsers too keep their own data for each. */
+/** The saved state of a server. Like browsers, it separates the data of different ports. */
 export const keptState = ({PORT = '8080'}: NodeJS.ProcessEnv) => createState(`.state/${PORT}.json`);
 
 type Entries = [string, unknown][];
@@ -68,7 +70,10 @@ class Kept extends Map<string, unknown> {
 const read = (file: string): Record<string, Entries> =>
   existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
 
-/** Whoever kills the process in between finds the last state whole. The file holds the key of the sign-in service. */
+/**
+ * Writes to a new file first, so that a crash can't leave half a file. Only the owner may read it,
+ * because it contains the key of the sign-in service.
+ */
 const write = (file: string, collections: Map<string, Kept>) => {
   const content = [...collections].map(([name, collection]) => [name, [...collection]]);
   mkdirSync(dirname(file), {recursive: true});

@@ -7,9 +7,9 @@ import {createState} from './state';
 export type TestBackend = ReturnType<typeof createTestBackend>;
 
 /**
- * The whole backend in this process, as nobody has used it yet. Generated clients reach it with
+ * A new backend in the process of the test. Generated clients reach it with
  * `client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: backend.fetch})`, browsers
- * by `listen(backend.app.fetch)`. A complaint of it fails the test that is running.
+ * with `listen(backend.app.fetch)`. A bug in the backend (see `complain`) fails the running test.
  */
 export const createTestBackend = ({
   os = 'android',
@@ -21,21 +21,21 @@ export const createTestBackend = ({
   return {
     ...parts,
     app,
-    /** Rejects like the real one when the caller gives up. */
+    /** Like the real `fetch`, rejects when the caller aborts the request. */
     fetch: (...call: Parameters<typeof fetch>) =>
       new Promise<Response>((resolve, reject) => {
         const request = new Request(...call);
         request.signal.addEventListener('abort', () => reject(request.signal.reason));
         Promise.resolve(app.fetch(request)).then(resolve, reject);
       }),
-    /** The header of somebody who is signed in. */
+    /** The `Authorization` header of a signed-in user. */
     tokenOf: (uid: string, claims?: object) => ({
       Authorization: `Bearer ${parts.signIn.idToken({uid, provider: 'custom', claims: {...claims}})}`,
     }),
   };
 };
 
-/** Thrown where nobody can catch it: the app may well swallow the answer that tells of it. */
+/** Throws outside of the request, because the app could catch and hide an error response. */
 const failTest = (complaint: string) =>
   queueMicrotask(() => {
     throw new Error(complaint);

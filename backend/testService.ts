@@ -3,14 +3,14 @@ import {set} from '@/core/configRegistry';
 import {listen} from './listen';
 import {createTestBackend} from './testBackend';
 
-/** For tests: the stand-in backend, which all requests go to. */
+/** For tests: starts the stand-in backend. The app's requests to API v1 and API v2 go to it. */
 export const startService = async () => {
   const {traffic, app, fetch, tokenOf} = createTestBackend();
   const {address, close} = await listen(app.fetch);
   set('API_URL', `${address}/services/api-v1`);
   set('API_URL_V2', `${address}/services/api-v2`);
   setUpClients();
-  // Node would keep the connection, and the test, for a while.
+  // Avoids a real connection: Node would keep it open and delay the end of the test.
   apiV2Client.setConfig({fetch});
   return {
     traffic,

@@ -6,23 +6,23 @@ import {refuse} from './contract/refusal';
 import {wantedWidth} from './pictures/width';
 import type {State} from './state';
 
-/** As base64 text: all that users change lies in one JSON file. */
+/** The picture is base64 text, because the state is saved as JSON. */
 interface Upload {
   userId: string;
-  /** Absent until the picture has come. */
+  /** Absent until the picture has been uploaded. */
   content?: string;
 }
 
 const picturesIn = (state: State) => state.collection<Upload>('pictures');
 
-/** Keeps a picture that a user sent, and gives its path at this server. Anything else is refused. */
+/** Stores a picture and returns its path on this server. Refuses files that aren't pictures. */
 export const keepPicture = async (state: State, userId: string, base64: string) => {
   const id = randomUUID();
   picturesIn(state).set(id, {userId, content: await shrink(base64)});
   return pathOf(id);
 };
 
-/** Gives a path that takes one picture by PUT, without a token, and shows it from then on. */
+/** Returns a path that accepts one picture by PUT, without a token, and shows it from then on. */
 export const awaitPicture = (state: State, userId: string, id: string) => {
   picturesIn(state).set(id, {userId});
   return pathOf(id);
@@ -39,13 +39,13 @@ const shrink = async (base64: string) => {
   return (await draw(image, Math.min(image.width, LARGEST))).toString('base64');
 };
 
-/** Phones send photos of many megabytes. */
+/** The largest width in pixels. Phones send photos of many megabytes. */
 const LARGEST = 1200;
 
 const FILE = '/:file{.+\\.jpg}';
 const idOf = (file: string) => file.slice(0, -'.jpg'.length);
 
-/** What users sent; `?width=` gives it smaller. */
+/** The pictures that users have sent. `?width=` makes them smaller. */
 export const uploads = new Hono<Environment>();
 
 uploads.get(FILE, async (c) => {

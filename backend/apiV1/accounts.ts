@@ -11,7 +11,7 @@ import {
 import type {SignIn} from '../signIn';
 
 export const accounts: Handlers<typeof operations> = {
-  /** Who comes from Google or Apple has no password to know: the app makes one up. */
+  /** For users who sign up with Google or Apple, the app sends a random password. */
   postApiV1Users: ({state, signIn, body}) => {
     const {emailAddress: email, password, screenName: username} = body;
     demandFreeEmail(signIn, email);
@@ -59,7 +59,7 @@ export const accounts: Handlers<typeof operations> = {
   getWebPois: ({origin}) => [200, {url: `${origin}/services/website/embed/new-location`}],
 };
 
-/** As the sign-in service demands it. */
+/** The sign-in service has the same minimum. */
 const SHORTEST_PASSWORD = 6;
 
 const demandFreeEmail = (signIn: SignIn, email: string) => {

@@ -6,7 +6,7 @@ import {places} from './places';
 import {reviews} from './reviews';
 import {routes} from './routes';
 
-/** The older REST service, one file a topic. */
+/** The older REST service, with one file per topic. */
 export const apiV1 = serve<typeof operations>('contract/api-v1.yaml', {
   ...accounts,
   ...places,

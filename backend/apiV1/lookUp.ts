@@ -1,7 +1,7 @@
 import {refuse} from '../contract/refusal';
 import {world} from '../world/world';
 
-/** What a path or a query names, which is refused if it isn't there. */
+/** These functions find a record by an id, and refuse the request with 404 if there is none. */
 export const siteById = (id: number | string) => world.siteById(Number(id)) ?? noSite();
 
 export const siteBySitecode = (sitecode: number | string) =>

@@ -4,7 +4,7 @@ interface Paging {
   sortOrder?: 'asc' | 'desc';
 }
 
-/** One page of a list that has its newest first. Pages count from 1. */
+/** Returns one page of `items`, which must be sorted newest first. Pages are numbered from 1. */
 export const toPage = <Item, Shown>(
   items: readonly Item[],
   {pageIndex = 1, itemsPerPage = 5, sortOrder = 'desc'}: Paging,

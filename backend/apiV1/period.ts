@@ -1,9 +1,6 @@
 import type {Price} from '../world/model';
 
-/**
- * Seasons come back every year, so the years of these dates say nothing, except that a winter ends
- * in the next one.
- */
+/** Seasons repeat every year, so the years only show the order: a winter season ends in 1971. */
 export const periodOf = ({from, to}: Pick<Price, 'from' | 'to'>) => ({
   startDate: `1970-${from}`,
   endDate: `${to < from ? 1971 : 1970}-${to}`,

@@ -26,7 +26,7 @@ export const photos: Handlers<typeof operations> = {
 const poi = (id: number): Shown => ({kind: 'pois', subject: siteById(id)});
 const company = (id: number): Shown => ({kind: 'companies', subject: companyById(id)});
 
-/** The app puts the host's own photos in front itself: it has them from API v2. */
+/** Without the host's own photos: the app gets them from API v2 and shows them first. */
 const pageOf = (
   {state, origin}: Pick<Question, 'state' | 'origin'>,
   shown: Shown,

@@ -15,7 +15,7 @@ import {world} from '../world/world';
 import {periodOf} from './period';
 import {toPicture} from './review';
 
-/** A site as API v1 tells it, and as the offline packages hold it. */
+/** A site in the format of API v1, which the offline packages use, too. */
 export const toPoi = (site: Site, locale: Locale, origin: string): Poi => {
   const {id, sitecode, name, type, status, lat, lon, rating, limits, contact} = site;
   const {cityId, regionIds, countryId, reviewCount: numberOfReviews} = site;
@@ -76,7 +76,7 @@ const toPrice = (price: Price): PoiPrice => ({
   currency: price.currency,
 });
 
-/** Partners tell it after booking. */
+/** Undefined for sites of Campspace, which tells guests the address only after booking. */
 const toAddress = (site: Site, locale: Locale) => {
   if (site.bookingSystem === 'CAMPSPACE') return undefined;
   const {street, houseNumber, postalCode: zipCode} = site.address;
@@ -96,7 +96,7 @@ const toAmenities = (site: Site): Poi['amenities'] => {
   return mayCamp ? known : [...known, {name: campingBehaviourNotAllowed}];
 };
 
-/** Every key that these records know, with whether the site has it. */
+/** For each facility that API v1 knows: whether the site has it. */
 const toFlags = (facilities: readonly FacilityNames[], has: readonly string[]) =>
   Object.fromEntries(
     facilities.flatMap(({v1, v2}) => (v1 ? [[v1, has.includes(v2)] as const] : [])),

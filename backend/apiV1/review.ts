@@ -1,7 +1,7 @@
 import type {Contributor, Picture, Review as ReviewRecord} from '@/api/apiV1/types.gen';
 import type {Locale, Person, Review} from '../world/model';
 
-/** A review as API v1 gives it, and as API v2 answers a new one. */
+/** A review in the format of API v1. API v2 uses it only in the response to a new review. */
 export const toOldReview = (
   {id, siteId, rating, originalLocale, texts, by, createdAt, modifiedAt}: Review,
   locale: Locale,

@@ -13,7 +13,7 @@ export const reviews: Handlers<typeof operations> = {
     return [200, toPage(all, query, (review) => withReply(review, locale, origin))];
   },
 
-  /** Nobody can write one. */
+  /** Always empty: users can't review companies. */
   getApiV1CompaniesByIdReviews: ({path, query}) => {
     companyById(path.id);
     return [200, toPage([], query, (review) => review)];

@@ -69,7 +69,9 @@ const summarise = ({id, days, countries, ...texts}: CamperRoute, locale: Locale)
   countries: countries.map((code) => ({name: countryNames(locale).of(code)!})),
 });
 
-/** Every start of the app asks for the catalogue: it shall not have to wait for the whole world. */
+/**
+ * Doesn't use `world`, which takes seconds to build: the app requests the routes at every start.
+ */
 const countryNames = (locale: Locale) => new Intl.DisplayNames([locale], {type: 'region'});
 
 const toDayId = (routeId: number, index: number) => routeId * 100 + index + 1;
@@ -105,10 +107,10 @@ const toDay = (
   };
 };
 
-/** Kilometres that a motorhome makes in an hour there. */
+/** The average speed of a motorhome on these routes, in km/h. */
 const HOURLY = 50;
 
-/** Where the road leads through. On a day of rest that is one place. */
+/** The points that the day's road passes. On a rest day, that is just one town. */
 const stopsOf = ({from, to, kilometres, sights}: RouteDay): Point[] =>
   kilometres
     ? [world.cityNamed(from), ...sights.flatMap(({at}) => at ?? []), world.cityNamed(to)]
@@ -130,7 +132,7 @@ const toSight = (
   contactDetails: website || phone ? {website, phoneNumber: phone} : null,
 });
 
-/** Steps of 29 show every drawing before one returns. */
+/** Steps of 29 use each of the 24 drawings once before any is repeated. */
 const toPhoto = (id: number, index: number, origin: string) => ({
   ...toPicture(landscapePath(id * 7 + index * 29), origin),
   width: 1200,

@@ -14,7 +14,7 @@ import {reviews} from './reviews';
 import {stays} from './stays';
 import {users} from './users';
 
-/** The main REST service, one file a topic. */
+/** The main REST service, with one file per topic. */
 export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...profile,
   ...users,

@@ -62,7 +62,7 @@ export const favourites: Handlers<typeof operations> = {
     return [200, {shareableLink: `${origin}/services/website/${page}`}];
   },
 
-  /** All or nothing: a full list leaves the others as they are. */
+  /** All or nothing: if one of the lists is full, none of them changes. */
   postV1MeFavoritesLocationsLocationBySiteCode: (question) => {
     const {state, path, body} = question;
     const siteCode = `${siteBySitecode(path.siteCode).sitecode}`;

@@ -8,7 +8,7 @@ import {world} from '../world/world';
 import {toLocation} from './location';
 import {toMedia} from './media';
 
-/** What hosts do with the pages of their own sites. */
+/** Endpoints for hosts, who manage their own sites. */
 export const hosting: Handlers<typeof operations> = {
   getV1MyLocations: (question) => [
     200,
@@ -35,7 +35,7 @@ export const hosting: Handlers<typeof operations> = {
     return [200, toMedia(added, photosOf(state, shown).length - 1, origin)];
   },
 
-  /** Nobody here speaks languages: each text only says for whom it is. */
+  /** Doesn't translate: it only writes the target language in front of the text. */
   postV1Translate: ({body: {sourceText, targetLanguages}}) => [
     200,
     {translations: targetLanguages.map((language) => `${language}: ${sourceText}`).join('\n')},

@@ -20,7 +20,7 @@ import {toMedia} from './media';
 import {toRentalUnit} from './rentalUnit';
 import {withChanges} from './withChanges';
 
-/** A site as API v2 tells it. */
+/** A site in the format of API v2. */
 export const toLocation = (
   site: Site,
   {state, locale, origin}: Pick<Question, 'state' | 'locale' | 'origin'>,
@@ -119,12 +119,12 @@ const toMetaData = (site: Site): LocationMetaData => {
     allowVideoUpload: hasVideo,
     maxVideoUploadSize: hasVideo ? 100_000_000 : 0,
     isBookable: isBookable(site),
-    // Hosts pay for a page without their neighbours.
+    // Hosts with a paid subscription get a page without nearby sites.
     showNearbyLocations: isFree,
   };
 };
 
-/** Where a traveller asks the host for a place, behind the address of the website. */
+/** The page on which travellers ask the host for a pitch, relative to the website's address. */
 const requestPage = ({sitecode}: Site, locale: Locale) => ({
   rel: 'booking-on-request',
   href: `/${locale}/booking-request/${sitecode}`,

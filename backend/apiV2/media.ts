@@ -26,5 +26,5 @@ export const toAvatar = (path: string, origin: string): MediaResponse => ({
   url: absolute(path, origin),
 });
 
-/** Videos may live elsewhere. */
+/** Some videos are on other servers, so `path` can also be a full URL. */
 export const absolute = (path: string, origin: string) => new URL(path, origin).href;

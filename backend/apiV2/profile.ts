@@ -26,7 +26,7 @@ export const profile: Handlers<typeof operations> = {
     return [204];
   },
 
-  /** Whoever signed in by e-mail, Google or Apple goes on with a token that tells the roles. */
+  /** After a sign-in, the app exchanges its token for this one, which contains the user's roles. */
   postV1CreateCustomToken: (question) => {
     const {user, signIn} = question;
     demandAccount(user);
@@ -38,13 +38,13 @@ export const profile: Handlers<typeof operations> = {
     return [200, signIn.mint(user.id, claims)];
   },
 
-  /** Tests read from the requests who was merged into whom. */
+  /** Merges only the journeys. For the messaging profiles, tests check the logged requests. */
   postV1CustomerioMerge: (question) => {
     const {user, body, state, headers, signIn} = question;
     if (body.userId !== user.id) refuse(403, 403, 'Only into the own user');
     const merged = state.collection<{email?: string}>('accounts').get(body.anonymousId);
     if (merged?.email) refuse(403, 403, 'Only an anonymous user');
-    // Everybody can read who has made a journey: the id alone proves nothing.
+    // The id alone proves nothing: each journey shows its author's id to everybody.
     if (signIn.verify(headers['anonymous-token'])?.sub === body.anonymousId) {
       handOver(question, body.anonymousId);
     }

@@ -2,7 +2,7 @@ import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import type {Locale, RentalUnit, Site} from '../world/model';
 import {absolute} from './media';
 
-/** Without a price, which belongs to a stay. */
+/** Without a price, which depends on the stay. */
 export const toRentalUnit = (
   unit: RentalUnit,
   site: Site,

@@ -68,14 +68,14 @@ const toReviewRecord = (
 
 const STARS = [1, 2, 3, 4, 5] as const;
 
-/** One review of a location in three months. */
+/** Users can review the same site only once in three months. */
 const isRecent = (date: string) => {
   const free = new Date(date);
   free.setMonth(free.getMonth() + 3);
   return free.getTime() > Date.now();
 };
 
-/** Older readers look for the day in `error`. */
+/** The app's older code reads the date from `error`, its newer code from `errors`. */
 const reviewedOn = (day: string): ReviewErrorResponse => ({
   errors: [{message: day, code: 6002}],
   error: {errors: [{location: 'recent.review', message: day}]},

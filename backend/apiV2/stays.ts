@@ -10,7 +10,7 @@ import {partnerIdOf} from '../apiV1/poi';
 import {toPrice} from './location';
 import {toRentalUnit} from './rentalUnit';
 
-/** What a stay costs, and which ones somebody has booked. */
+/** Prices and rental units for a stay, and the bookings of a user. */
 export const stays: Handlers<typeof operations> = {
   getV1LocationsPrices: ({query, locale}) => {
     const site = siteBySitecode(query.sitecode);

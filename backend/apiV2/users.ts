@@ -8,7 +8,7 @@ import {findTraveller} from '../people/travellers';
 import {toList} from './favourites';
 import {toAvatar, toUser} from './media';
 
-/** What everybody may see of others, signed in or not. */
+/** Public profiles and shared lists, which can be read without signing in. */
 export const users: Handlers<typeof operations> = {
   getV1UsersByUsername: ({path: {username}, state, origin}) => {
     const found = findProfile(state, username) ?? findTraveller(username);

@@ -7,7 +7,7 @@ import type {
 import {periodOf} from '../apiV1/period';
 import type {Locale} from '../world/model';
 
-/** The record with what its host has changed. Requests have another form than answers. */
+/** Applies a host's changes, which have the format of a request, to the record of the site. */
 export const withChanges = (
   location: LocationResponse,
   changes: UpdateLocationRequest,

@@ -7,11 +7,11 @@ import type {Site} from '../world/model';
 import {world} from '../world/world';
 import {drawPaymentPage} from './paymentPage';
 
-/** Takes money for nights at the sites that are its customers. In metres from the site: */
+/** Up to these distances from a site, in metres, a guest is `in_range` or `active`. */
 const NEAR = 1000;
 const FAR = 50_000;
 
-/** No money moves, and nothing is kept: whoever comes back can pay again. */
+/** The payment service of some sites. Nothing is paid or stored here, so guests can pay again. */
 export const bexora = serve<typeof operations>('contract/bexora.yaml', {
   getTarvioLocationsGet: ({query: {bexora_id: id, latitude, longitude}}) => {
     const site = findSite(id);

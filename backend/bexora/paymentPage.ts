@@ -6,7 +6,7 @@ import {drawPage} from '../website/page';
 
 type Query = GetTarvioLocationsReserveData['query'];
 
-/** Asks for a night's price, and takes yes and no for an answer. */
+/** Shows the price of one night, with one button to pay and one to let the payment fail. */
 export const drawPaymentPage = (site: Site, query: Query) => {
   const locale = languages.find((each) => query.language.startsWith(each)) ?? 'en';
   const texts = words[locale];
@@ -35,7 +35,7 @@ export const drawPaymentPage = (site: Site, query: Query) => {
   );
 };
 
-/** Links lead back to the app and nowhere else, whatever the question says. */
+/** The links come from the request, so only those that open the app are accepted. */
 const button = (link: string, title: string, colour: string) =>
   html`<a
     href="${link.startsWith('tarvio:') ? link : 'tarvio://'}"

@@ -1,10 +1,10 @@
 import type {Check, CheckFor} from './checks';
 import type {Operation} from './document';
 
-/** An answer that the contract doesn't allow: a fault of the backend. */
+/** Thrown for a response that the contract doesn't allow: a bug in the backend. */
 export class Breach extends Error {}
 
-/** Gives the function that writes what a handler of this operation answers, as status and body. */
+/** Returns a function that checks a handler's status and body and turns them into a response. */
 export const createWriter = (
   {id, answers}: Operation,
   checkFor: CheckFor,
@@ -16,7 +16,7 @@ export const createWriter = (
     ]),
   );
   return ([status, body]) => {
-    // The default describes failures; a success has to be listed.
+    // `default` only covers failures: the status of a success must be listed.
     const listed = status < 400 || status in answers ? `${status}` : 'default';
     const problems = checks.get(listed)?.(body) ?? ['it is not listed'];
     if (problems.length) {

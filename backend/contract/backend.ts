@@ -4,14 +4,14 @@ import type {State} from '../state';
 
 /** What the services of one backend share. */
 export interface Backend {
-  /** What users changed. */
+  /** Data that users have created or changed. */
   state: State;
   /** The accounts, and custom tokens for them. */
   signIn: SignIn;
   traffic: Traffic;
-  /** Hears of faults in the backend itself: answers that break the contract, handlers that throw. */
+  /** Called for bugs in the backend: responses that break the contract, and handlers that throw. */
   complain: (complaint: string) => void;
 }
 
-/** How the router hands it on to a service. */
+/** Lets services read the backend from Hono's context, as `c.var.backend`. */
 export type Environment = {Variables: {backend: Backend}};

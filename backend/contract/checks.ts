@@ -2,18 +2,18 @@ import Ajv, {type ErrorObject, type ValidateFunction} from 'ajv';
 import addFormats from 'ajv-formats';
 import type {Schema} from './document';
 
-/** What is wrong with a value, in words: "items.0.name is missing". Nothing if it is right. */
+/** Returns what is wrong with a value, such as "items.0.name is missing". Empty if it is valid. */
 export type Check = (value: unknown) => string[];
 export type CheckFor = (schema: Schema) => Check;
 
 interface Rules {
-  /** Refuses the fields that a record doesn't list. */
+  /** Refuses fields that the schema doesn't list. */
   listedFieldsOnly?: boolean;
-  /** Reads numbers, flags and lists from text. It changes the value that is checked. */
+  /** Converts text to numbers, booleans and lists, directly in the checked value. */
   fromText?: boolean;
 }
 
-/** Makes checks for schemas that refer to `records`. All the work waits for the first value. */
+/** Creates checks for schemas, which may refer to `records`. Schemas are compiled at first use. */
 export const createChecks = (records: Record<string, Schema>, rules: Rules): CheckFor => {
   let ajv: Ajv | undefined;
   const translate = (schema: Schema) => toJsonSchema(schema, rules);
@@ -38,7 +38,7 @@ export const createChecks = (records: Record<string, Schema>, rules: Rules): Che
 
 const DOCUMENT = 'document';
 
-/** OpenAPI 3.0 says `nullable` where JSON Schema says nothing of the kind, also beside `allOf`. */
+/** Converts a schema of OpenAPI 3.0 to JSON Schema, which doesn't know `nullable`. */
 const toJsonSchema = ({nullable, ...schema}: Schema, rules: Rules): Schema => {
   const translate = (part: Schema) => toJsonSchema(part, rules);
   const result: Record<string, unknown> = {...schema};
@@ -53,7 +53,7 @@ const toJsonSchema = ({nullable, ...schema}: Schema, rules: Rules): Schema => {
     result.properties = mapValues(schema.properties as Record<string, Schema>, translate);
     if (rules.listedFieldsOnly) result.additionalProperties ??= false;
   }
-  // Unlike a choice between null and the schema, this complains about the schema alone.
+  // This works beside `allOf`, too. With `anyOf`, errors would also say that the value isn't null.
   return nullable ? {if: {type: 'null'}, else: result} : result;
 };
 
@@ -62,7 +62,7 @@ const isSchema = (value: unknown): value is Schema => typeof value === 'object' 
 const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
-/** "if" only says that its "else" failed, which has said why. */
+/** An "if" error only says that "else" has failed. The errors of "else" say why. */
 const isTelling = ({keyword}: ErrorObject) => keyword !== 'if';
 
 const inWords = ({instancePath, keyword, message, params}: ErrorObject) => {

@@ -8,10 +8,10 @@ export interface Parameter {
   name: string;
   required?: boolean;
   schema: Schema;
-  /** Its text is JSON, which a document says by a media type instead of a schema. */
+  /** The value is JSON text: the document defines it by `content` instead of `schema`. */
   isJson?: boolean;
 }
-/** What a body is, by its first media type. */
+/** The type and schema of a body. If it has several media types, only the first one counts. */
 export interface Content {
   type: string;
   schema: Schema;
@@ -19,20 +19,20 @@ export interface Content {
 export interface Operation {
   id: string;
   method: string;
-  /** With parameters in braces. */
+  /** Such as "/v1/users/{username}". */
   path: string;
-  /** Keys of partners aren't asked for: they are build settings, and a newcomer has none. */
+  /** Whether the user must be signed in. API keys aren't checked: new developers have none. */
   needsUser: boolean;
   parameters: Parameter[];
   body?: Content & {required: boolean};
-  /** By status; "default" is for those that aren't listed. */
+  /** By status. "default" is for failures that aren't listed. */
   answers: Record<string, Content | undefined>;
 }
 
-/** The operations of an OpenAPI 3.0 document. A fixed path comes before one with a parameter in its place. */
+/** Reads an OpenAPI 3.0 document. Fixed paths come first: the router takes the first match. */
 export const readDocument = (file: string) => {
   const source = parse(readFileSync(file, 'utf8')) as Source;
-  // "{" comes after every letter.
+  // "{" sorts after all letters, so paths with parameters come last.
   const paths = Object.entries(source.paths).sort(([a], [b]) => (a < b ? -1 : 1));
   const operations = paths.flatMap(([path, item]) =>
     METHODS.flatMap((method) => {
@@ -75,7 +75,7 @@ const readParameter = ({content, schema = {}, ...parameter}: ParameterSource): P
   return json ? {...parameter, schema: json.schema ?? {}, isJson: true} : {...parameter, schema};
 };
 
-/** Any one of the listed ways in will do. */
+/** One of the listed security schemes is enough. A user is needed if all of them require one. */
 const needsUser = ({components}: Source, ways: Security = []) =>
   ways.length > 0 &&
   ways.every((way) =>

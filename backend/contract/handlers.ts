@@ -2,8 +2,8 @@ import type {Locale} from '../world/model';
 import type {Backend} from './backend';
 
 /**
- * The functions that answer a service's operations, by name. `Operations` is the client generated
- * from the same document, of which only the types are taken:
+ * The functions that handle the operations of a service, by operation id. `Operations` is the
+ * client that is generated from the same document; only its types are used:
  *
  *     import type * as operations from '@/api/search/sdk.gen';
  *
@@ -25,23 +25,23 @@ type Handler<Operation> = Operation extends (options: infer Options) => infer Re
     ) => MaybeLater<Answer<Awaited<Result>>>
   : never;
 
-/** Any of them, once the contract stands for the types. */
+/** Any handler, without its types: at run time, the contract's checks replace them. */
 export type AnyHandler = (question: Question) => MaybeLater<[status: number, answer?: unknown]>;
 
-/** What came, in the types of the contract, and what the services share. */
+/** A request, with the types of the contract, and what the services share. */
 export interface Question<Path = object, Query = object, Body = unknown> extends Backend {
   path: NonNullable<Path>;
   query: NonNullable<Query>;
   body: Body;
-  /** By their names in small letters. */
+  /** By name, in lower case. */
   headers: Record<string, string>;
-  /** Who asks. Reading it refuses with 401 whoever isn't signed in. */
+  /** The user who sent the request. Reading it without a valid token refuses the request (401). */
   user: User;
-  /** The same for operations that are open to everybody. */
+  /** The same user, but undefined without a valid token. For operations that don't require one. */
   visitor: User | undefined;
-  /** The language to answer in. */
+  /** The language of the response. */
   locale: Locale;
-  /** This server's address as the asker knows it: goes before the paths of pictures and pages. */
+  /** This server's address as the client sees it, for full URLs of pictures and pages. */
   origin: string;
 }
 
@@ -49,11 +49,11 @@ export interface User {
   id: string;
   email?: string;
   isAnonymous: boolean;
-  /** What a custom token said about the account. */
+  /** All claims of the token, such as `roles`. */
   claims: Record<string, unknown>;
 }
 
-/** Most failures are thrown, by `refuse`; those with fields of their own are answered. */
+/** A handler's result. Failures are thrown by `refuse`, unless they have fields of their own. */
 type Answer<Result> = [Success<Result>] extends [void]
   ? [status: number, failure?: Failure<Result>]
   : [status: number, answer: Success<Result> | Failure<Result>];

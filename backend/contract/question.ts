@@ -8,7 +8,7 @@ import {refuse} from './refusal';
 
 type Asked = Context<Environment>;
 
-/** Gives the function that reads a call of this operation. It refuses what the contract doesn't allow. */
+/** Returns a function that reads the requests for an operation, and refuses invalid ones. */
 export const createReader = (
   {needsUser, parameters, body}: Operation,
   checkText: CheckFor,
@@ -41,7 +41,7 @@ export const createReader = (
     };
     for (const part of ['path', 'query', 'header', 'body'] as const) {
       if (part === 'body' && question.body === undefined && !body?.required) continue;
-      // Headers are only looked at: their texts stay as they came.
+      // Checks a copy of the headers: the check converts values, but handlers need the text.
       const [problem] = checks[part](part === 'header' ? {...headers} : question[part]);
       if (problem) refuse(400, 400, `${part}: ${problem}`);
     }
@@ -56,7 +56,7 @@ export const createReader = (
 const refuseStrangers = () => refuse(401, 401, 'This needs a valid token');
 
 const asRecord = (parameters: Parameter[]) => {
-  // Headers have no capital letters once they arrived.
+  // Header names arrive in lower case.
   const named = parameters.map((each) =>
     each.in === 'header' ? {...each, name: each.name.toLowerCase()} : each,
   );
@@ -67,7 +67,7 @@ const asRecord = (parameters: Parameter[]) => {
   };
 };
 
-/** A name that comes once is a single value, also where a list is meant: the check makes it one. */
+/** A parameter that appears once is a single value. The check converts it if a list is needed. */
 const readQuery = (c: Asked, written: Parameter[]) =>
   Object.fromEntries(
     Object.entries(c.req.queries()).map(([name, values]) => {
@@ -99,7 +99,7 @@ export const readUser = (c: Asked): User | undefined => {
   );
 };
 
-/** Browsers always name a language in the header, so an address that names one too wins. */
+/** Browsers always send a language in the header, so `locale` in the URL takes precedence. */
 const readLocale = (c: Asked): Locale => {
   const asked = [c.req.query('locale'), c.req.header('Accept-Language')];
   const languages = asked.map((language) => language?.slice(0, 2).toLowerCase());

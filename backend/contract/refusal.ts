@@ -1,6 +1,6 @@
 import type {ErrorResponse} from '@/api/apiV2/types.gen';
 
-/** An answer that says no. */
+/** An error response, which handlers throw. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -5,15 +5,15 @@ import type {Document} from './documents';
 import {createArea, readDistance} from './geo';
 import {readPhrase, readWords} from './words';
 
-/** How well a document fits; undefined if it doesn't. */
+/** Returns the score of a document, or undefined if it doesn't match. */
 type Rate = (document: Document) => number | undefined;
 
-/** What stands in documents that a condition only points at. */
+/** Data outside of the index that a condition can refer to. */
 interface Elsewhere {
   favouriteIds: (userId: string) => readonly string[];
 }
 
-/** Turns a condition into a function: it is read once and asked of every document. */
+/** Turns a condition into a function, so that it is parsed only once for all documents. */
 export const toRate = (clause: Clause | Query, elsewhere: Elsewhere): Rate => {
   const [[kind, question]] = Object.entries(clause);
   return kinds[kind as keyof Kinds](question as never, elsewhere);
@@ -52,7 +52,7 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
       const score = rateAll(document);
       if (score === undefined) return undefined;
       const applied = weights.filter(({rate}) => rate(document) !== undefined);
-      // What has no score by itself counts as 1 here, or no weight could lift it.
+      // A score of 0 counts as 1: otherwise the weights would have no effect.
       return (score || 1) * (sum(applied.map(({weight}) => weight)) || 1);
     };
   },
@@ -137,17 +137,17 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
 
 const sum = (scores: readonly number[]) => scores.reduce((total, score) => total + score, 0);
 
-/** A field may hold one value, several or none. Numbers may be asked for as texts. */
+/** A field may hold one value, several or none. Conditions may contain numbers as text. */
 const valuesOf = (document: Document, field: string) => {
   const value = document(field) ?? [];
   return (Array.isArray(value) ? value : [value]) as Scalar[];
 };
 
-/** Bounds may be numbers as texts; days compare as texts. */
+/** Bounds may be numbers written as text. Dates can be compared as text. */
 const isWithin = (value: Scalar, {gte, lte}: Bounds) => {
   const read = (bound: string | number) => (typeof value === 'number' ? Number(bound) : bound);
   return (gte === undefined || value >= read(gte)) && (lte === undefined || value <= read(lte));
 };
 
-/** Where a typed number is looked for. */
+/** The fields in which `query_string` looks for a number. */
 const numberFields = ['sitecode', 'filters.numberOfReviews', 'filters.maxDuvivoVavod'];

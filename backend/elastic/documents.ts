@@ -12,7 +12,7 @@ import {
   type Reader,
 } from './fields';
 
-/** A record of the index, or one entry of a list in it: tells what a field holds. */
+/** Returns the value of a field, for a record of the index or for one item of a list in it. */
 export type Document = (field: string) => unknown;
 
 /** All documents of the indices that a path names, such as "geolocation-en,auto-suggest". */
@@ -57,8 +57,8 @@ const write = <Kind>(records: readonly Kind[], fields: Fields<Kind>, reader: Rea
     return fields[field]?.(record, reader);
   });
 
-/** Sites lack some fields that places have, and the other way round. */
+/** All known fields. Sites lack some that places have, and the other way round. */
 const known = new Set([siteFields, pageFields].flatMap(Object.keys));
 
-/** Shared indices are written in one that everybody gets. */
+/** The language of the indices that all languages share. */
 const NO_LANGUAGE: Locale = 'en';

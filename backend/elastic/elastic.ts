@@ -11,7 +11,7 @@ import {toRate} from './clauses';
 import {documentsIn, toSource} from './documents';
 import {sortHits, type Hit} from './sort';
 
-/** The search index: it evaluates the questions that its contract lists over all sites and places. */
+/** The search index with all sites and places. It supports the queries that its contract lists. */
 export const elastic = serve<typeof operations>('contract/elastic.yaml', {
   postByIndexSearch: ({path, body, ...asker}) => [200, search(path.index, body, asker)],
 
@@ -74,7 +74,7 @@ const findHits = (
 
 type Scroll = {index: string; request: SearchRequest};
 
-/** What is left of each, by its id. */
+/** The next page of each scroll, by scroll id. */
 const scrolls = new Map<string, Scroll>();
 
 const scroll = (id: string, {index, request}: Scroll, asker: Asker): SearchResponse => {

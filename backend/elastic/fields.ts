@@ -18,13 +18,13 @@ import {inEuros} from '../world/countries';
 import {locales, type Locale, type Place, type Price, type Site} from '../world/model';
 import {world} from '../world/world';
 
-/** For whom documents are written: the language of the index, and where pictures lie. */
+/** What documents depend on: the language of the index, and the address of the pictures. */
 export interface Reader {
   locale: Locale;
   origin: string;
 }
 
-/** What the index knows about a record, by the path of each field. */
+/** The fields of a document, by path: each function reads one from a record. */
 export type Fields<Kind> = Record<string, (record: Kind, reader: Reader) => unknown>;
 
 export const siteFields = {
@@ -48,7 +48,7 @@ export const siteFields = {
   'filters.prices': ({prices}) => prices.flatMap(toPeriods),
   'filters.maxDuvivoVavod': ({limits}) => limits.spots,
   'filters.isBookable': isBookable,
-  // From here on only to search by.
+  // The fields below can be searched, but aren't returned.
   name: ({name}) => name,
   'name.raw': ({name}) => name,
   level: () => ADMINISTRATIVE_LEVELS.POI[0],
@@ -86,7 +86,7 @@ export const placeFields = {
       .map(({id, type}) => `${type}-${id}`),
 } satisfies Fields<Place>;
 
-/** Places of the index for typing: in no language of their own, with all their names. */
+/** Places for suggestions. All languages share them, so the title is the local name. */
 export const namedPlaceFields = {
   ...placeFields,
   id: ({id, type}) => `${type}2-${id}`,
@@ -105,7 +105,7 @@ export const pageFields = {
   slug: (place) => locales.map((locale) => ({path: pathIn(locale, place)})),
 } satisfies Fields<Place>;
 
-/** A search by name reads the paths of all places, and writing them takes a second. */
+/** Cached: a search by name reads the paths of all places, and creating them takes a second. */
 const pathIn = (locale: Locale, place: Place) => {
   const known = paths[locale].get(place) ?? pathOf(place, locale);
   paths[locale].set(place, known);
@@ -115,7 +115,7 @@ const paths = Object.fromEntries(
   locales.map((locale) => [locale, new Map<Place, string>()]),
 ) as Record<Locale, Map<Place, string>>;
 
-/** What answers may tell of a document. */
+/** The fields that responses can contain. */
 export const sourceFields: readonly string[] = [
   'id',
   'type',
@@ -139,15 +139,15 @@ export const sourceFields: readonly string[] = [
   'filters.isBookable',
 ] satisfies (keyof SearchDocument | `filters.${string}`)[];
 
-/** The index has words for these numbers of hours. */
+/** The index stores these numbers of hours as words. */
 const stays = new Map([
   [0, 'forbidden'],
   [9999, 'unlimited'],
 ]);
 
 /**
- * Euros a night, without taxes, as the phone keeps them too. A season over New Year stands as two,
- * since all days lie in the same year.
+ * Prices per night in euros, without tourist tax. A season over New Year is split in two, because
+ * all dates have the same year.
  */
 const toPeriods = ({from, to, perNight, currency}: Price) => {
   const price = perNight === null ? undefined : inEuros(perNight, currency);

@@ -6,7 +6,7 @@ import type {Box, Point} from '../world/model';
 /** A ring of points, longitude first, with further rings for its holes. */
 type Polygon = readonly Position[][];
 
-/** Tells whether a point lies in one of the polygons. Most are out of question by their box. */
+/** Returns a function that tells if a point is in one of the polygons. Boxes rule out most. */
 export const createArea = (polygons: readonly Polygon[]) => {
   const parts = polygons.map((polygon) => ({polygon, box: boxAround(polygon.flat())}));
   return (point: Point) =>
@@ -29,7 +29,7 @@ const isInPolygon = ({lat, lon}: Point, rings: Polygon) => {
   for (const ring of rings) {
     ring.forEach(([x, y], i) => {
       const [nextX, nextY] = ring[(i + 1) % ring.length];
-      // A line to the east leaves whatever is around the point an odd number of times.
+      // A line to the east from a point inside crosses the edges an odd number of times.
       const isCrossed = y > lat !== nextY > lat;
       if (isCrossed && lon < x + ((nextX - x) * (lat - y)) / (nextY - y)) isInside = !isInside;
     });

@@ -5,7 +5,7 @@ import type {Document} from './documents';
 
 export type Hit = {document: Document; score: number};
 
-/** In a new list: the first order decides, the next one between equals. */
+/** Returns a new list. Each order only decides where the previous ones are equal. */
 export const sortHits = (hits: readonly Hit[], orders: readonly Sort[] = []) => {
   const sorts = orders.map((order) => {
     const [[field, question]] = Object.entries(order);
@@ -37,7 +37,7 @@ const lowestPrice = (document: Document) => {
   return prices.length ? Math.min(...prices) : undefined;
 };
 
-/** What has no value comes last in either direction. */
+/** Hits without a value come last in both directions. */
 const compare = (a: number | undefined, b: number | undefined, direction: number) => {
   if (a === undefined || b === undefined) return Number(a === undefined) - Number(b === undefined);
   return direction * (a - b);

@@ -1,7 +1,10 @@
 import type {Scalar} from '@/api/elastic/types.gen';
 import {fold} from '../world/fold';
 
-/** Tells how well a field holds the words of a text, 0 without any. Codes match as a whole or not at all. */
+/**
+ * Returns a function that rates how well a field matches the words of `text`; 0 means not at all.
+ * Fields that aren't in `texts`, such as ids, must match exactly.
+ */
 export const readWords = (text: string) => {
   const words = fold(text).split(' ');
   const countFound = (known: string) => words.filter((word) => known.includes(` ${word} `)).length;
@@ -9,7 +12,7 @@ export const readWords = (text: string) => {
     texts.has(field) ? rate(values, countFound) : Number(values.includes(text));
 };
 
-/** The same for words that have to stand in this order. */
+/** Like `readWords`, but the words must follow each other in this order. */
 export const readPhrase = (phrase: string) => {
   const wanted = ` ${fold(phrase)} `;
   const countFound = (known: string) => (known.includes(wanted) ? countWords(wanted) : 0);
@@ -18,7 +21,7 @@ export const readPhrase = (phrase: string) => {
 
 const texts = new Set(['title', 'name', 'names', 'originalName', 'subtitle']);
 
-/** The fewer words stand around them the better: "München" goes before "Garching bei München". */
+/** Names with fewer other words rate higher: "München" comes before "Garching bei München". */
 const rate = (values: readonly Scalar[], countFound: (text: string) => number) =>
   Math.max(
     0,
@@ -29,7 +32,7 @@ const rate = (values: readonly Scalar[], countFound: (text: string) => number) =
     }),
   );
 
-/** With blanks around it, so that only whole words are found. */
+/** Folds a text and puts spaces around it, so that only whole words are found. */
 const between = (text: Scalar) => {
   const known = folded.get(text);
   if (known) return known;

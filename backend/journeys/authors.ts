@@ -3,7 +3,7 @@ import {findTraveller} from '../people/travellers';
 import type {State} from '../state';
 import type {Journey} from './model';
 
-/** Who never chose a username has an empty one. */
+/** `username` is empty if the author never chose one. */
 export const authorOf = (state: State, {userId, by}: Pick<Journey, 'userId' | 'by'>) => {
   const {
     username = '',

@@ -17,16 +17,16 @@ export const pointOf = (spot: Spot): Point | undefined => {
   return lat === undefined || lon === undefined ? undefined : {lat, lon};
 };
 
-/** The points that the way leads through. */
+/** The positions that the route leads through. */
 export const pointsOf = (stops: readonly Spot[]) => stops.flatMap((stop) => pointOf(stop) ?? []);
 
-/** Path of a picture of the way, if there is one. */
+/** The path of a picture of the route. Undefined if fewer than two stops have a position. */
 export const pictureOf = ({stops}: Journey) => {
   const points = pointsOf(stops);
   return points.length > 1 ? routePath(points) : undefined;
 };
 
-/** The city, region and country in which it lies, as far as anybody knows. */
+/** The city, region and country in which a stop or an activity lies, as far as they are known. */
 export const namesOf = (spot: Spot): PlaceNames => {
   const site = siteOf(spot);
   if (site) return toNames(world.placeById(site.cityId));
@@ -37,7 +37,7 @@ export const namesOf = (spot: Spot): PlaceNames => {
   return {...(point && toNames(townAround(point.lat, point.lon))), ...spot.names};
 };
 
-/** Of all stops, each once, in the order of the journey. */
+/** The countries of all stops, without duplicates, in the order of the journey. */
 export const countriesOf = ({stops}: Journey) => {
   const countries = new Map<string, PlaceNames>();
   for (const names of stops.map(namesOf)) {

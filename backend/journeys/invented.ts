@@ -14,7 +14,7 @@ import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJour
 import {tags} from './tags';
 import {idOfJourney, uuidOf} from './uuid';
 
-/** Journeys that were there before anybody came. Their authors wrote them on the road. */
+/** The example journeys from the files in `invented/`. */
 export const inventedJourneys = once((): readonly Journey[] => {
   const written = readdirSync(FOLDER)
     .sort()
@@ -81,14 +81,14 @@ const toSpot = (written: WrittenSpot, key: number): Spot => {
   return {...spot, title: localName, osmId: `${id}`, point: {lat, lon}};
 };
 
-/** Steps of 29 show every drawing before one returns. */
+/** Steps of 29 use each of the 24 drawings once before any is repeated. */
 const photosOf = (key: number, count: number): Photo[] =>
   Array.from({length: count}, (_, index) => ({
     id: uuidOf(`photo ${key} ${index}`),
     path: landscapePath(key * 7 + index * 29),
   }));
 
-/** Most who react like it a lot. */
+/** Invents the number of each reaction, in proportion to the number of hearts. */
 const crowdOf = (key: number, hearts: number): Crowd => {
   const share = (most: number, purpose: string) => Math.round(hearts * most * chance(key, purpose));
   return {
@@ -101,14 +101,14 @@ const crowdOf = (key: number, hearts: number): Crowd => {
   };
 };
 
-/** A few minutes on foot. */
+/** A point within a few minutes' walk. */
 const around = ({lat, lon}: Point, key: number): Point => ({
   lat: round(lat + (chance(key, 'north') - 0.5) * 0.012),
   lon: round(lon + (chance(key, 'east') - 0.5) * 0.018),
 });
 const round = (degrees: number) => Math.round(degrees * 1e5) / 1e5;
 
-/** The nearest one to stay at for the night, if any is near. */
+/** The nearest site for an overnight stay, or undefined if there is none within `NEAR`. */
 const siteNear = (town: Place): Site | undefined => {
   let [nearest, least]: [Site | undefined, number] = [undefined, NEAR];
   for (const site of world.sites) {

@@ -1,38 +1,41 @@
 import type {Point} from '../world/model';
 
-/** A trip that somebody has made or plans. What it says is in the language of its author. */
+/** A trip that somebody has made or plans. Its texts are only in the language of its author. */
 export interface Journey {
   id: string;
-  /** Stands at the end of its links. */
+  /** A unique number at the end of the journey's links. */
   number: number;
   userId: string;
   /** Username of an invented author, who has no account. */
   by?: string;
   name: string;
-  /** Public paths, such as "anna/journeys/along-the-loire-12": the present one first, then those of former names, so that old links stay good. */
+  /**
+   * Public paths, such as "anna/journeys/along-the-loire-12". The current one comes first, followed
+   * by those with former names, so that old links keep working.
+   */
   links: readonly string[];
-  /** Others stay out of the lists, but whoever has the link can read them. */
+  /** Private journeys aren't listed, but anyone who has the link can read them. */
   isPublic: boolean;
   isDraft: boolean;
   isFeatured?: boolean;
-  /** Nobody finds it any more. */
+  /** Deleted journeys are kept: their numbers stay taken, and invented ones mustn't come back. */
   isDeleted?: boolean;
   cover?: Photo;
   /** Ids. */
   tags: readonly string[];
   avoid: RouteOptions;
-  /** As its author's app has calculated it. Without it the way by road counts. */
+  /** As calculated by the author's app. If absent, the backend calculates the route itself. */
   route?: {distanceKm: number; durationMinutes: number};
   copiedFrom?: string;
   copyCount: number;
   stops: readonly Stop[];
-  /** What invented readers thought of it. */
+  /** Hearts and reactions of invented readers. */
   crowd?: Crowd;
   createdAt: string;
   modifiedAt: string;
 }
 
-/** Its place in the list is its order. */
+/** Stops have no field for their order: it is their position in the list. */
 export interface Stop extends Spot {
   nights: number;
   activities: readonly Activity[];
@@ -43,7 +46,7 @@ export interface Activity extends Spot {
   modifiedAt: string;
 }
 
-/** A site, a place of the map, a point or, for activities, only a title. */
+/** A site, a place on the map or a point. Activities can also have only a title. */
 export interface Spot {
   id: string;
   title: string;
@@ -51,7 +54,7 @@ export interface Spot {
   sitecode?: string;
   osmId?: string;
   point?: Point;
-  /** What the app knows about the place with the `osmId`. */
+  /** The names that the app has sent for the place. */
   names?: PlaceNames;
   photos: readonly Photo[];
   crowd?: Crowd;
@@ -63,7 +66,7 @@ export interface PlaceNames {
   country?: Names;
   countryCode?: string;
 }
-/** By language; apps don't have to know all of them. */
+/** By language. Some languages can be missing. */
 export type Names = Readonly<Record<string, string>>;
 
 export interface Photo {

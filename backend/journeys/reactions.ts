@@ -4,7 +4,7 @@ import {REACTIONS, type Crowd} from './model';
 /** What a traveller thinks of a journey, a stop or an activity. */
 interface Reaction {
   userId: string;
-  /** Id of what it is about. */
+  /** The id of the journey, stop or activity. */
   of: string;
   type: ReactionType;
   createdAt: string;
@@ -20,7 +20,7 @@ const keyOf = (userId: string, id: string) => `${userId} ${id}`;
 export const reactionOf = (state: State, userId: string | undefined, id: string) =>
   userId ? reactionsIn(state).get(keyOf(userId, id)) : undefined;
 
-/** The same reaction again takes it back; another one takes its place. */
+/** Repeating a reaction removes it; a different one replaces it. */
 export const toggleReaction = (state: State, userId: string, id: string, type: ReactionType) => {
   const key = keyOf(userId, id);
   const reactions = reactionsIn(state);
@@ -41,15 +41,15 @@ export const toggleHeart = (state: State, userId: string, id: string) => {
   return true;
 };
 
-/** Ids, in the order of adding. */
+/** The ids of the journeys that the user has given a heart, the oldest heart first. */
 export const heartsOf = (state: State, userId: string) =>
   [...heartsIn(state).values()].filter((heart) => heart.userId === userId).map(({of}) => of);
 
-/** Journey ids and what the traveller thinks of them. */
+/** All reactions of a user, to journeys, stops and activities. */
 export const reactionsOf = (state: State, userId: string) =>
   [...reactionsIn(state).values()].filter((reaction) => reaction.userId === userId);
 
-/** All hearts and reactions, those of the invented crowd too. */
+/** The number of reactions of each type, including those of invented readers. */
 export const countsOf = (state: State, {id, crowd}: {id: string; crowd?: Crowd}) => {
   const given = [...reactionsIn(state).values()].filter(({of}) => of === id);
   const counts = Object.fromEntries(

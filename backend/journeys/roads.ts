@@ -3,7 +3,7 @@ import type {Point} from '../world/model';
 import {pointsOf} from './geography';
 import type {Journey, RouteOptions} from './model';
 
-/** The way by road through some points. Undefined: none leads there. */
+/** The route by road and ferry through the points, or undefined if there is none. */
 export const findRoute = (points: readonly Point[], avoid: Partial<RouteOptions> = {}) => {
   const hurdles = HURDLES.filter(([option]) => avoid[option]).map(([, hurdle]) => hurdle);
   const way = findWay(points, hurdles);
@@ -18,7 +18,7 @@ export const findRoute = (points: readonly Point[], avoid: Partial<RouteOptions>
   };
 };
 
-/** The stored distance is the author's, the line always leads through the stops of today. */
+/** The line follows the current stops, but a stored distance and duration take precedence. */
 export const routeOf = ({stops, avoid, route}: Journey) => {
   const points = pointsOf(stops);
   const way = points.length > 1 ? findRoute(points, avoid) : undefined;
@@ -41,7 +41,7 @@ export const AVOID_NOTHING: RouteOptions = {
   avoidTunnel: false,
 };
 
-/** Our roads know no tunnels, and every toll takes cards. */
+/** The other options have no effect, because our map has no tunnels and no cash-only tolls. */
 const HURDLES: [keyof RouteOptions, Hurdle][] = [
   ['avoidMotorway', 'motorway'],
   ['avoidToll', 'toll'],

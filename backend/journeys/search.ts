@@ -12,7 +12,7 @@ import {routeOf} from './roads';
 import {journeysIn} from './store';
 import {tagById} from './tags';
 
-/** Finds public journeys. By their ids it gives private ones too, or authors would miss their own. */
+/** Finds public journeys. A search by ids also finds private ones: authors need their own. */
 export const journeysSearch = serve<typeof operations>('contract/journeys-search.yaml', {
   getSearch: (question) => {
     const {state, query} = question;
@@ -30,7 +30,7 @@ export const journeysSearch = serve<typeof operations>('contract/journeys-search
 
 type Query = NonNullable<GetSearchData['query']>;
 
-/** An empty text is no wish. */
+/** An empty text means no filter. */
 const list = (text?: string) => (text ? text.split(',') : undefined);
 
 const matches = (journey: Journey, hit: JourneyHit, query: Query) => {
@@ -60,7 +60,7 @@ const byAge = (a: JourneyHit, b: JourneyHit) => (a.createdAt < b.createdAt ? 1 :
 const byLikes = (a: JourneyHit, b: JourneyHit) => likesOf(b) - likesOf(a) || byAge(a, b);
 const likesOf = ({stats}: JourneyHit) => stats.totalFavorites + stats.totalReactions;
 
-/** Of all journeys in the lists, so that a chosen country doesn't take away the others. */
+/** Counts all listed journeys, so that choosing a country doesn't hide the others. */
 const countCountries = (journeys: readonly Journey[]) => {
   const counts = new Map<string, number>();
   for (const {countryCode} of journeys.flatMap(countriesOf)) {
@@ -118,7 +118,7 @@ const toHit = (
 export const nightsOf = (stops: readonly Stop[]) =>
   stops.reduce((sum, {nights}) => sum + nights, 0);
 
-/** Apps may send names in fewer languages than they ask for. */
+/** Falls back to another language, because apps may send names in only some languages. */
 export const inLocale = (names: Names | undefined, locale: Locale) =>
   names && (names[locale] ?? names.en ?? Object.values(names)[0]);
 

@@ -7,10 +7,10 @@ import type {Journey, Stop} from './model';
 
 const changedIn = (state: State) => state.collection<Journey>('journeys');
 
-/** Those that were there before and those that users have made or changed, deleted ones too. */
+/** The invented journeys and those that users have made or changed, including deleted ones. */
 const everyJourney = (state: State): readonly Journey[] => {
   const changed = changedIn(state);
-  // What belongs to an account goes with it.
+  // When an account is deleted, its invented journeys disappear, too.
   const untouched = inventedJourneys().filter(
     ({id, by, userId}) => !changed.has(id) && (by || profileById(state, userId)),
   );
@@ -33,13 +33,13 @@ export const saveJourney = (state: State, journey: Journey) => {
 export const changeJourney = (state: State, journey: Journey, changes: Partial<Journey>) =>
   saveJourney(state, {...journey, ...changes, modifiedAt: new Date().toISOString()});
 
-/** What somebody planned before they had an account is theirs afterwards, too. */
+/** Gives the journeys of an anonymous user to the account that this user has signed in to. */
 export const handOver = ({state, user}: Pick<Question, 'state' | 'user'>, from: string) =>
   journeysIn(state)
     .filter(({userId}) => userId === from)
     .forEach((journey) => saveJourney(state, {...journey, userId: user.id}));
 
-/** The distance that the author's app has sent belongs to the way through the former stops. */
+/** If the route changes, the distance that the author's app has sent is wrong, so it is dropped. */
 export const changeStops = (state: State, journey: Journey, stops: readonly Stop[]) => {
   const isSameWay = wayOf(stops) === wayOf(journey.stops);
   return changeJourney(state, journey, {stops, route: isSameWay ? journey.route : undefined});
@@ -47,6 +47,6 @@ export const changeStops = (state: State, journey: Journey, stops: readonly Stop
 
 const wayOf = (stops: readonly Stop[]) => JSON.stringify(stops.map(pointOf));
 
-/** No journey gets the number of another, not even of a deleted one. */
+/** Numbers are never used again, not even those of deleted journeys. */
 export const nextNumber = (state: State) =>
   Math.max(...everyJourney(state).map(({number}) => number)) + 1;

@@ -7,5 +7,5 @@ export const uuidOf = (name: string) =>
     .digest('hex')
     .replace(/^(.{8})(.{4}).(.{3}).(.{3})(.{12}).*$/, '$1-$2-5$3-8$4-$5');
 
-/** Of an invented journey, by the number in its links. */
+/** The id of an invented journey, by the number at the end of its links. */
 export const idOfJourney = (number: number) => uuidOf(`journey ${number}`);

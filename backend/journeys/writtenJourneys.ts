@@ -1,4 +1,4 @@
-/** What stands in a file of `invented/`. */
+/** A journey from a file in `invented/`. */
 export interface WrittenJourney {
   number: number;
   name: string;
@@ -6,7 +6,7 @@ export interface WrittenJourney {
   on: string;
   hearts: number;
   tags: readonly string[];
-  /** Absent where no road leads. */
+  /** Absent if no road connects the stops. */
   road?: {distanceKm: number; durationMinutes: number};
   is: readonly string[];
   stops: readonly WrittenStop[];
@@ -18,7 +18,7 @@ export interface WrittenStop extends WrittenSpot {
 }
 
 export interface WrittenSpot {
-  /** A site near the town if there is one, the town itself, or a point. */
+  /** "site" is the nearest site to the town, or the town itself if there is none nearby. */
   kind: 'site' | 'town' | 'point';
   /** The town, such as "FR Annecy". */
   where: string;
@@ -29,7 +29,7 @@ export interface WrittenSpot {
 }
 
 /**
- * Journeys as they are easily written and read:
+ * Reads journeys in this format:
  *
  *     # 7 Three lakes, two bikes
  *     by Marijke | on 2025-06-14 | hearts 128 | tags lakes cycling | road 312.4 430 | is featured
@@ -99,7 +99,7 @@ const readSpot = (line: string): WrittenSpot => {
   };
 };
 
-/** "by Marijke | tags lakes cycling" */
+/** Reads a line such as "by Marijke | tags lakes cycling". */
 const readFields = (line: string): Partial<Record<string, string>> & {by: string; on: string} => {
   const fields = line.split(' | ').map((field) => {
     const [name] = field.split(' ', 1);

@@ -1,4 +1,4 @@
-/** Where the name of a country stands, as longitude and latitude: clear of its capital. */
+/** The position of each country's name, as longitude and latitude. No name covers the capital. */
 export const countries: Record<string, [number, number]> = {
   AL: [20.1, 40.6],
   AT: [14.4, 47.4],

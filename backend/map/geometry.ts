@@ -2,7 +2,7 @@ import Flatbush from 'flatbush';
 import type {Position} from 'geojson';
 
 /**
- * All geometry lies in the unit square of Web Mercator, the way tiles divide it: x runs from 0 in the
+ * All geometry uses Web Mercator, scaled to a square with sides of length 1: x runs from 0 in the
  * west to 1 in the east, y from 0 in the north to 1 in the south.
  */
 export const project = (lon: number, lat: number): Position => [
@@ -10,13 +10,13 @@ export const project = (lon: number, lat: number): Position => [
   0.5 - Math.asinh(Math.tan((lat * Math.PI) / 180)) / (2 * Math.PI),
 ];
 
-/** The way back, to longitude and latitude. */
+/** The reverse of `project`: returns longitude and latitude. */
 export const unproject = ([x, y]: Position): Position => [
   (x - 0.5) * 360,
   (Math.atan(Math.sinh(Math.PI * (1 - 2 * y))) * 180) / Math.PI,
 ];
 
-/** How many kilometres the whole width of the square is long at height y. */
+/** The width of the whole square in kilometres, measured at height y. */
 export const worldWidth = (y: number) => 40075 / Math.cosh(Math.PI * (1 - 2 * y));
 
 export interface Place {
@@ -24,7 +24,7 @@ export interface Place {
   y: number;
 }
 
-/** In kilometres, as the crow flies. */
+/** In kilometres, in a straight line. */
 export const distance = (a: Place, b: Place) =>
   Math.hypot(a.x - b.x, a.y - b.y) * worldWidth((a.y + b.y) / 2);
 
@@ -41,7 +41,7 @@ export interface Box {
   south: number;
 }
 
-/** The square of a tile, with a margin around it in parts of its width. */
+/** The box of a tile. `margin` widens it on each side, as a fraction of the tile's width. */
 export const boxOf = ({z, x, y}: TileId, margin = 0): Box => {
   const size = 2 ** -z;
   return {
@@ -52,7 +52,7 @@ export const boxOf = ({z, x, y}: TileId, margin = 0): Box => {
   };
 };
 
-/** Finds what touches a box. */
+/** Returns a function that finds all things that touch a box. */
 export const createFinder = <T>(things: readonly T[], box: (thing: T) => Box) => {
   const index = new Flatbush(things.length);
   for (const thing of things) {

@@ -16,10 +16,10 @@ const fonts = new Map(
   ]),
 );
 
-/** The family name under which a canvas knows a font of the map, if there is one. */
+/** The name under which a canvas knows a font of the map. Undefined for unknown fonts. */
 export const fontFamily = (name: string) => fonts.get(name)?.();
 
-/** 256 characters from `first` on, as the distance fields that maps draw names with. */
+/** 256 characters, starting at `first`, as the distance fields that map libraries need for text. */
 export const glyphs = remember(50, (font: string, first: number) => {
   const pen = new Pen({...GLYPH, fontFamily: `"${fontFamily(font)}"`});
   const pbf = new PbfWriter();
@@ -37,9 +37,9 @@ export const glyphs = remember(50, (font: string, first: number) => {
   return Buffer.from(pbf.finish());
 });
 
-/** What maps expect of every glyph: 24 pixels, and 3 around it. */
+/** Map libraries expect glyphs of 24 pixels with a border of 3. */
 const GLYPH = {fontSize: 24, buffer: 3, radius: 8, cutoff: 0.25};
-/** How far the baseline lies below the line from which maps measure. */
+/** The distance in pixels from the baseline up to the line from which map libraries measure. */
 const BASELINE = 27;
 
 class Pen extends TinySDF {

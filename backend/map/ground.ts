@@ -5,7 +5,7 @@ import {readShapes, type Shape} from './shapes';
 
 type Layer = (tile: TileId) => Feature[];
 
-/** The whole tile: the land lies upon it. With holes for the land it would tear at the tiles' edges. */
+/** Covers the whole tile, below the land. Holes for the land would show gaps between tiles. */
 export const sea: Layer = (tile) => {
   const {west, north, east, south} = boxOf(tile, 0.05);
   const ring = [
@@ -18,12 +18,12 @@ export const sea: Layer = (tile) => {
   return [{type: 'Feature', properties: {}, geometry: {type: 'Polygon', coordinates: [ring]}}];
 };
 
-/** Without the smallest islands and bends: a whole continent lies in one tile. */
+/** Below this zoom, the land has less detail, because one tile shows a whole continent. */
 const FROM_AFAR = 6;
 export const land: Layer = (tile) =>
   (tile.z < FROM_AFAR ? landFromAfar(tile) : landFromNear(tile)).map(area);
 
-/** From which size on a lake is shown, in hectares by zoom; from zoom 10 on all are. */
+/** The smallest lakes that are shown, in hectares, by zoom. From zoom 10 on, all are shown. */
 const LEAST = [50_000, 30_000, 15_000, 8_000, 4_000, 2_000, 900, 400, 160, 80];
 export const lakes: Layer = (tile) =>
   allLakes(tile)

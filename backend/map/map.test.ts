@@ -20,7 +20,7 @@ it.each(['style', 'satellite'])('has a %s that maps accept, at the server asked'
     attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
   });
   expect(JSON.stringify(style.layers)).toContain('Allemagne');
-  // What shows until tiles come must not look like open sea.
+  // The background is visible until tiles are loaded, and must not look like open sea.
   const colors = new Map(style.layers.map(({id, paint = {}}) => [id, Object.values(paint)[0]]));
   expect(colors.get('ground')).toBe(colors.get('land'));
 });

@@ -7,7 +7,7 @@ import {createSatelliteStyle} from './satelliteStyle';
 import {createStyle} from './style';
 import {vectorTile, ZOOMS} from './vectorTile';
 
-/** The base map: its style, and the tiles and fonts that the style asks for. `?lang=` names the countries. */
+/** The base map: its style, tiles and fonts. `?lang=` is the language of the country names. */
 export const map = new Hono();
 
 for (const [file, create] of Object.entries({
@@ -39,7 +39,7 @@ map.get('/raster/:z/:x/:file{.+\\.png}', async (c) => {
 
 map.get('/fonts/:stack/:file{.+\\.pbf}', (c) => {
   const {stack, file} = c.req.param();
-  // A stack names fonts by preference.
+  // `stack` is a list of font names, the preferred one first.
   const font = stack.split(',').find(fontFamily);
   if (!font) return c.notFound();
   const [first, last] = file.slice(0, -'.pbf'.length).split('-').map(wholeNumber);

@@ -1,11 +1,11 @@
-/** A number from 0 to 1 that is always the same for the same two: invented things stay where they are. */
+/** A pseudo-random number from 0 to 1 that is always the same for the same arguments. */
 export const chance = (a: number, b = 0) => {
   let hash = (Math.imul(a | 0, 374761393) + Math.imul(b | 0, 668265263)) | 0;
   hash = Math.imul(hash ^ (hash >>> 13), 1274126177);
   return ((hash ^ (hash >>> 16)) >>> 0) / 4294967296;
 };
 
-/** Rolling hills from 0 to 1, one about every unit. A tile asks for 30,000 of them: no closures here. */
+/** Noise from 0 to 1 with about one hill per unit. Runs 30,000 times per tile: avoid closures. */
 export const hills = (x: number, y: number, seed: number) => {
   const column = Math.floor(x);
   const row = Math.floor(y);

@@ -4,7 +4,7 @@ import {countries} from './countries';
 import {boxOf, createFinder, project, type Box, type TileId} from './geometry';
 import {towns} from './towns';
 
-/** From how many people on a town has its name on the map, by zoom; from zoom 11 on all have. */
+/** The population from which towns have a name on the map, by zoom. From zoom 11 on, all do. */
 const LEAST = [5e6, 4e6, 2e6, 1e6, 6e5, 3.5e5, 1.6e5, 6e4, 2.2e4, 8e3, 3e3];
 
 export const places = (tile: TileId) => placesIn(boxOf(tile), tile.z);

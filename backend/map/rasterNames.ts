@@ -6,7 +6,10 @@ import {fontFamily} from './glyphs';
 import {countryNames, placesIn} from './places';
 import {readStyle} from './styleReader';
 
-/** Picture tiles are this wide, vector tiles twice: a picture shows a quarter of the zoom above it. */
+/**
+ * The width of raster tiles in pixels. Vector tiles are twice as wide, so a raster tile shows a
+ * quarter of the vector tile one zoom level lower.
+ */
 export const TILE_WIDTH = 256;
 
 interface Name {
@@ -17,19 +20,19 @@ interface Name {
   halo: {color: string; width: number};
   x: number;
   y: number;
-  /** Half of the space that it takes. */
+  /** Half of the width and height that the name takes up. */
   width: number;
   height: number;
 }
 
 /**
- * Writes the names of a picture tile. Neighbours are drawn apart, so each also places the names around
- * it: then both sides of a seam choose the same.
+ * Draws the names of a raster tile. Each tile is drawn alone, so it also places the names around
+ * it. That way, neighbouring tiles choose the same names, and none is cut off at an edge.
  */
 export const drawNames = (context: SKRSContext2D, style: StyleSpecification, tile: TileId) => {
   const zoom = tile.z - 1;
   const placed: Name[] = [];
-  // What is drawn last has the first choice.
+  // The top layers place their names first.
   for (const layer of style.layers.toReversed()) {
     if (layer.type !== 'symbol' || zoom >= (layer.maxzoom ?? Infinity)) continue;
     for (const name of namesOf(context, layer, tile)) {
@@ -82,7 +85,7 @@ const styled = ({properties}: Feature<Point>) => ({
   properties: properties ?? {},
 });
 
-/** Breaks a name that is too wide at the gap or hyphen nearest to its middle. */
+/** Breaks a name that is too wide into two lines, at the space or hyphen nearest to its middle. */
 const wrap = (context: SKRSContext2D, name: string, most: number) => {
   if (context.measureText(name).width <= most) return [name];
   const fromMiddle = (at: number) => Math.abs(at - name.length / 2);

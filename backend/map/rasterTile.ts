@@ -6,7 +6,7 @@ import {createStyle} from './style';
 import {readStyle} from './styleReader';
 import {EXTENT, layersOf, ZOOMS, type Layers} from './vectorTile';
 
-/** A tile as a picture, drawn by the same style as on the screen. */
+/** A map tile as a PNG, drawn with the same style as the vector map. */
 export const rasterTile = async (z: number, x: number, y: number) => {
   const zoom = z - 1;
   const source = Math.min(ZOOMS.most, Math.max(0, zoom));
@@ -26,7 +26,7 @@ export const rasterTile = async (z: number, x: number, y: number) => {
 };
 
 const style = createStyle('');
-/** The four pictures of a vector tile are mostly asked for together. */
+/** Cached, because the four raster tiles of a vector tile are mostly requested together. */
 const content = remember(16, (z: number, x: number, y: number) => layersOf({z, x, y}));
 
 const drawLayer = (

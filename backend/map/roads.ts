@@ -18,7 +18,7 @@ export interface Road {
   seed: number;
 }
 
-/** The roads of a tile, one feature a rank. They are invented: each joins two real towns. */
+/** The roads of a tile, with one feature per rank. They are invented, but connect real towns. */
 export const roads = (tile: TileId): Feature<MultiLineString>[] =>
   finders()
     .filter(({rank}) => tile.z >= SHOWN_FROM[rank])
@@ -28,7 +28,7 @@ export const roads = (tile: TileId): Feature<MultiLineString>[] =>
       return {type: 'Feature', properties: {rank}, geometry};
     });
 
-/** All of them, each once. */
+/** All roads of the map, without duplicates. */
 export const network = once(() => {
   const numbers = new PbfReader(readData('roads.pbf')).readFields(
     (_, list: number[], pbf) => void pbf.readPackedVarint(list),
@@ -53,7 +53,7 @@ export const network = once(() => {
   return all;
 });
 
-/** One a rank: from afar, most roads needn't be looked at. */
+/** One per rank, so that tiles at low zoom levels don't have to search all small roads. */
 const finders = once(() =>
   ([4, 3, 2, 1] as const).map((rank) => {
     const ranked = network().filter((road) => road.rank === rank);
@@ -73,7 +73,7 @@ const roadBox = ({ends: [a, b]}: Road) => {
 
 const WIGGLE: Record<Rank, number> = {1: 0.015, 2: 0.03, 3: 0.055, 4: 0.055};
 
-/** A Bézier curve from town to town that wanders a little, as roads do. */
+/** A Bézier curve from town to town, with small bends like those of a real road. */
 export const curve = (road: Road, zoom: number): Position[] => {
   const [a, b] = road.ends;
   const [right, down] = [b.x - a.x, b.y - a.y];
@@ -97,7 +97,7 @@ const bezier = ([start, first, second, end]: number[], t: number) => {
   return rest ** 3 * start + 3 * rest * t * (rest * first + t * second) + t ** 3 * end;
 };
 
-/** The direction in which a road leaves a town: it goes on smoothly from the one that comes in opposite. */
+/** The direction in which a road leaves a town. It continues the road on the opposite side. */
 const wayOut = (road: Road, end: 0 | 1) => {
   const town = road.ends[end];
   const ahead = direction(town, road);

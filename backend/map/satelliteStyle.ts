@@ -1,7 +1,7 @@
 import type {StyleSpecification} from '@maplibre/maplibre-gl-style-spec';
 import {createStyle} from './style';
 
-/** There are no pictures from above of an invented country: the same map in the colours of one. */
+/** The normal map in the colours of a satellite image: invented roads and woods have no photos. */
 export const createSatelliteStyle = (...from: Parameters<typeof createStyle>): StyleSpecification =>
   JSON.parse(JSON.stringify(createStyle(...from)).replace(/#[0-9a-f]{6}/g, (c) => colors[c] ?? c));
 

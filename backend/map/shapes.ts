@@ -8,10 +8,10 @@ export const readData = (file: string) => readFileSync(join(__dirname, 'data', f
 
 /** An area with its holes, or a line. */
 export interface Shape {
-  /** Of a lake its hectares, of a river its width. */
+  /** For lakes the area in hectares, for rivers the width. */
   size: number;
   box: Box;
-  /** Unpacked at every call: a million points as objects would fill the memory. */
+  /** Decoded at every call, because all points together would need too much memory. */
   rings: () => Position[][];
 }
 
@@ -41,7 +41,7 @@ const readField = (field: number, message: Message, pbf: PbfReader) => {
 
 const UNITS = 2 ** 24;
 
-/** Each point is kept as the step from the one before. */
+/** Each point is stored as its difference from the one before. */
 const unpack = (packed: Uint8Array) => {
   const pbf = new PbfReader(packed);
   const ring: Position[] = [];

@@ -21,7 +21,7 @@ export const streets = (tile: TileId): Feature<MultiLineString>[] => {
 
 /** About 100 metres in the middle of Europe. */
 const BLOCK = 2 ** -18;
-/** So many blocks the bends can shift a street. */
+/** The bends can shift a street by up to this many blocks. */
 const BENT = 14;
 
 const gridLines = (box: Box, near: Town[], heading: 'south' | 'east') => {

@@ -11,7 +11,7 @@ const WATER = '#bfe0e8';
 const LAND = '#f7f5ef';
 const FONT = ['Radio Canada Big Medium'];
 
-/** The look of the map, for phones and browsers: quiet, so that pins speak. `base` is where tiles and fonts lie. */
+/** The map's style, in pale colours that let pins stand out. `base` is the address of its files. */
 export const createStyle = (base: string, language = 'en'): StyleSpecification => ({
   version: 8,
   name: 'Tarvio',
@@ -28,7 +28,7 @@ export const createStyle = (base: string, language = 'en'): StyleSpecification =
   layers: [...ground, ...roads, ...borders, ...names(language)],
 });
 
-/** Widths and sizes at the zooms given, growing evenly to the eye in between. */
+/** Widths or sizes by zoom. In between they grow exponentially, which looks even. */
 const byZoom = (stops: Record<number, number | ExpressionSpecification>) => {
   const pairs = Object.entries(stops).flatMap(([zoom, value]) => [Number(zoom), value]);
   return ['interpolate', ['exponential', 1.4], ['zoom'], ...pairs] as ExpressionSpecification;
@@ -65,7 +65,7 @@ const streetWidth = (main: number, other: number): ExpressionSpecification => [
 ];
 
 const ground: LayerSpecification[] = [
-  // Until a tile is there. As open sea, land would look flooded.
+  // Shown until tiles are loaded. In the colour of water, land would look flooded.
   {id: 'ground', type: 'background', paint: {'background-color': LAND}},
   fill('sea', WATER, false),
   fill('land', LAND),
@@ -85,7 +85,7 @@ interface Road {
   /** By zoom. */
   widths: Record<number, number>;
 }
-/** The least first, so that the greater lie on top. */
+/** The smallest roads come first, so that larger ones are drawn on top. */
 const ROADS: Road[] = [
   {rank: 4, from: 10, color: '#ffffff', edge: '#e6e1d6', widths: {10: 0.6, 14: 4, 17: 14}},
   {rank: 3, from: 9, color: '#ffffff', edge: '#e6e1d6', widths: {9: 0.8, 14: 6, 17: 18}},
@@ -103,7 +103,7 @@ const road = (id: string, {rank, from}: Road, color: string, widths: Record<numb
 const withEdge = (widths: Record<number, number>) =>
   Object.fromEntries(Object.entries(widths).map(([zoom, width]) => [zoom, width * 1.12 + 0.5]));
 
-/** All edges lie below all roads, so that crossings are open. */
+/** All edges are drawn below all roads, so that no edge crosses a road at a junction. */
 const roads = [
   ...ROADS.map((kind) => road(`edge ${kind.rank}`, kind, kind.edge, withEdge(kind.widths))),
   ...ROADS.map((kind) => road(`road ${kind.rank}`, kind, kind.color, kind.widths)),
@@ -114,7 +114,7 @@ const borders: LayerSpecification[] = [
   line('border', '#aa9dbd', byZoom({4: 0.8, 10: 1.6})),
 ];
 
-/** The sizes of towns by how many people live there: the first is for the smallest. */
+/** Text sizes by population: that of the smallest towns, then pairs of population and size. */
 const byPeople = (smallest: number, ...more: number[]): ExpressionSpecification => [
   'step',
   ['get', 'population'],

@@ -6,10 +6,10 @@ import {
   type StylePropertySpecification,
 } from '@maplibre/maplibre-gl-style-spec';
 
-/** Reads what a layer says about a property at a zoom, for a feature where it depends on one. */
+/** Returns a function that evaluates style properties. Some of them depend on a feature. */
 export const readStyle = (layer: LayerSpecification, zoom: number) => {
   const values: Record<string, unknown> = {...layer.layout, ...layer.paint};
-  // The package types its reference as the JSON that it is, without the meaning.
+  // The package types `latest` as plain JSON, so a cast is needed.
   const rules = {
     ...latest[`layout_${layer.type}`],
     ...latest[`paint_${layer.type}`],

@@ -10,9 +10,9 @@ export interface Town {
   isCapital: boolean;
   x: number;
   y: number;
-  /** Of its built-up ground, before water and chance shape it. */
+  /** The radius of the built-up area, before water and random bends change its shape. */
   radius: number;
-  /** How far the land reaches in 16 directions, in parts of 255 of 1.3 radii. */
+  /** How far the land reaches in 16 directions. 255 stands for 1.3 times the radius. */
   reach: Uint8Array;
 }
 
@@ -30,7 +30,7 @@ export const towns = once(() => {
   });
 });
 
-/** The towns whose ground touches a box. */
+/** The towns whose built-up area touches a box. */
 export const townsNear = (box: Box) => finder()(box);
 
 const finder = once(() =>
@@ -42,7 +42,6 @@ const finder = once(() =>
   })),
 );
 
-/** The built-up ground, as areas. */
 export const townAreas = (tile: TileId): Feature<Polygon>[] =>
   townsNear(boxOf(tile, 0.05)).map((town) => {
     const corners = town.population > 1e5 ? 64 : town.population > 1e4 ? 32 : 14;
@@ -54,7 +53,7 @@ export const townAreas = (tile: TileId): Feature<Polygon>[] =>
     return {type: 'Feature', properties: {}, geometry: {type: 'Polygon', coordinates: [ring]}};
   });
 
-/** How far the town's ground reaches in a direction: an irregular round that ends at the water. */
+/** The distance from a town's centre to its edge: an irregular circle that ends at the water. */
 export const edgeAt = ({x, y, radius, reach}: Town, angle: number) => {
   const irregular =
     1 +

@@ -12,10 +12,10 @@ import {streets} from './streets';
 import {townAreas} from './towns';
 import {woods} from './woods';
 
-/** Tiles are made for these zooms; closer in, maps enlarge those of the last. */
+/** The zoom levels with tiles. Above them, map libraries enlarge the tiles of the last level. */
 export const ZOOMS = {least: 3, most: 14};
 
-/** By name: from and up to which zoom a layer is there, and what may lie in a tile of it. */
+/** For each layer, its first and last zoom, and a function that finds its features for a tile. */
 const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId) => Feature[]]> = {
   sea: [0, 14, sea],
   land: [0, 14, land],
@@ -30,14 +30,14 @@ const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId)
   country: [0, 6, countryNames],
 };
 
-/** The tile as maps read it, compressed. */
+/** A vector tile in the format that map libraries read, compressed with gzip. */
 export const vectorTile = remember(2000, async (z: number, x: number, y: number) =>
   promisify(gzip)(fromGeojsonVt(layersOf({z, x, y}), {version: 2, extent: EXTENT}), {level: 4}),
 );
 
 export type Layers = Record<string, GeoJSONVTTile>;
 
-/** What lies in a tile, by layer, in tile units. */
+/** The features of a tile by layer, in tile units (see `EXTENT`). */
 export const layersOf = (tile: TileId) => {
   const found: Layers = {};
   for (const [name, [from, to, features]] of Object.entries(LAYERS)) {

@@ -5,7 +5,7 @@ import {project, type TileId} from './geometry';
 import {hills, mix} from './noise';
 import {readData} from './shapes';
 
-/** Invented woods: the high ground of a noise that ends where the land does. */
+/** Invented woods: they grow where a noise function is high, and end at the coast. */
 export const woods = ({z, x, y}: TileId): Feature<MultiPolygon>[] => {
   const size = 2 ** -z;
   const detail = Math.min(7, Math.max(3, z - 5));
@@ -20,7 +20,7 @@ export const woods = ({z, x, y}: TileId): Feature<MultiPolygon>[] => {
     return land ? growth(left, top, detail) - (1 - land) / 2 : 0;
   });
   const [{coordinates}] = contours().size([SIDE, SIDE]).thresholds([DENSE])(density);
-  // Contours run through the middle of cells.
+  // Contours refer to the middle of cells.
   const outlines = coordinates.map((area) =>
     area.map((ring) => ring.map(([column, row]) => place(column - 0.5, row - 0.5))),
   );

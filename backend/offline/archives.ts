@@ -12,7 +12,7 @@ import {world} from '../world/world';
 import {findCountry} from './countries';
 import {drawTiles} from './tiles';
 
-/** The archives of a package. Each is made when somebody wants it, and kept for the next. */
+/** The archives of an offline package. Each is created at the first request, then cached. */
 export const archives = {
   places: remember(20, (code: string, locale: Locale) => {
     const {places} = findCountry(code);
@@ -51,7 +51,7 @@ export const archives = {
   tiles: remember(10, async (code: string) => pack(await drawTiles(findCountry(code)))),
 };
 
-/** The newest ones. */
+/** How many reviews of each site a package contains: the newest ones. */
 const REVIEWS = 10;
 
 /** In pixels: as wide as a phone. */
@@ -61,5 +61,5 @@ const drawPhoto = remember(LANDSCAPES, (number: number) => drawLandscape(number,
 const packList = (file: string, records: readonly object[]) =>
   zipSync({[file]: Buffer.from(JSON.stringify(records))});
 
-/** Pictures don't get smaller. */
+/** Stores files without compression, which can't make pictures smaller. */
 const pack = (files: Zippable) => zipSync(files, {level: 0});

@@ -3,7 +3,7 @@ import {once} from '../remember';
 import type {Place, Site} from '../world/model';
 import {world} from '../world/world';
 
-/** All that a package tells of. */
+/** What an offline package contains. */
 export interface Country {
   country: Place;
   /** The country itself, its regions and its cities. */

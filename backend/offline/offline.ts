@@ -7,7 +7,7 @@ import {archives} from './archives';
 import {allCountries, findCountry, type Country} from './countries';
 import {tilesOf} from './tiles';
 
-/** Countries to take along: the list of their packages, and the archives that it names. */
+/** Offline packages of countries: their list, and the archives that the list refers to. */
 export const offline = serve<typeof operations>('contract/offline.yaml', {
   getOfflineCountries: ({locale}) => [
     200,
@@ -33,10 +33,10 @@ const toPackage = (all: Country, locale: Locale): OfflinePackage => {
   };
 };
 
-/** Every country is published anew then. */
+/** All packages count as updated on the first day of each month. */
 const startOfMonth = () => `${new Date().toISOString().slice(0, 7)}-01T00:00:00.000Z`;
 
-/** Without making them: the list has to be there at once. */
+/** Estimates the size without creating the archives, because the list must load fast. */
 const estimateSize = remember(
   100,
   (code: string) =>

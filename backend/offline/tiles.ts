@@ -3,12 +3,11 @@ import {rasterTile} from '../map/rasterTile';
 import type {Point} from '../world/model';
 import type {Country} from './countries';
 
-/** From the farthest view of an offline map to the closest. */
 const ZOOMS = {least: 6, most: 12};
-/** Up to here all of the country is drawn, closer in only what lies around its sites. */
+/** Up to this zoom, the whole country is included; above it, only the surroundings of its sites. */
 const WHOLE = 9;
 
-/** By their names in the archive. */
+/** The tiles of a country, by file name in the archive. */
 export const tilesOf = ({sites, places}: Country) => {
   const tiles = new Map<string, TileId>();
   for (let z = ZOOMS.least; z <= ZOOMS.most; z++) {
@@ -21,7 +20,7 @@ export const tilesOf = ({sites, places}: Country) => {
 
 export const drawTiles = async (country: Country) => {
   const drawn: Record<string, Uint8Array> = {};
-  // Neighbours share much of the work, so they follow each other.
+  // Sorted so that neighbouring tiles are drawn one after the other: they share cached data.
   const tiles = [...tilesOf(country)].sort(([, a], [, b]) => a.z - b.z || a.x - b.x || a.y - b.y);
   for (const [name, {z, x, y}] of tiles) drawn[name] = await rasterTile(z, x, y);
   return drawn;

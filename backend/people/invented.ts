@@ -7,11 +7,11 @@ import {saveBooking, type SeedBooking} from './bookings';
 import {saveList} from './lists';
 import {saveProfile, type Profile} from './profiles';
 
-/** Of everybody here: they are for trying things out. */
+/** The password of all invented accounts. */
 const PASSWORD = 'Camper-2030';
 let hidden: ReturnType<typeof protect> | undefined;
 
-/** Lets the invented travellers move in, once: who was deleted doesn't come back. */
+/** Creates the invented accounts at the first start only: deleted ones must not come back. */
 export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
   const done = state.collection<true>('movedIn');
   if (done.size) return;
@@ -34,9 +34,9 @@ export const idOfAccount = (username: string) =>
 
 interface Person extends Profile {
   looks?: Looks;
-  /** The fixed one first. */
+  /** The first one is the fixed list (see `isFixed`). */
   lists?: SeedList[];
-  /** Numbers of journeys. */
+  /** The numbers of the journeys that this person has given a heart. */
   likes?: number[];
   bookings?: SeedBooking[];
 }
@@ -88,7 +88,7 @@ const people: readonly Person[] = [
       },
       isPrivate: false,
     },
-    // The last one has been deleted by its author since.
+    // Journey 11 has been deleted by its author.
     likes: [1, 4, 11],
     lists: [
       {name: 'My favourites', description: '', siteCodes: ['16384', '10007', '58226']},

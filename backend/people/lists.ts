@@ -7,16 +7,16 @@ export interface FavouriteList {
   description: string;
   /** In the order of adding. */
   siteCodes: readonly string[];
-  /** Who knows it can read the list. */
+  /** Anyone who knows the slug can read the list. */
   slug?: string;
 }
 
 const listsIn = (state: State) => state.collection<FavouriteList>('favouriteLists');
 
-/** The one that everybody has is called after them. */
+/** Each user has one list that can't be renamed or deleted. Its id is the id of the user. */
 export const isFixed = ({id, userId}: FavouriteList) => id === userId;
 
-/** The fixed one first, then the oldest. */
+/** The fixed list comes first, then the others, the oldest first. */
 export const listsOf = (state: State, userId: string): readonly FavouriteList[] => {
   const lists = [...listsIn(state).values()].filter((list) => list.userId === userId);
   const fixed = lists.find(isFixed) ?? {

@@ -16,7 +16,7 @@ export type Shown = {kind: 'pois'; subject: Site} | {kind: 'companies'; subject:
 const addedIn = (state: State) => state.collection<AddedPhoto>('photos');
 const nameOf = ({kind, subject}: Shown) => `${kind}/${subject.id}`;
 
-/** The cover first, then what is in the world, then what users added. */
+/** The cover first, then the other invented photos, then those that users have added. */
 export const photosOf = (state: State, shown: Shown): readonly Photo[] => {
   const added = [...addedIn(state).values()].filter((photo) => photo.of === nameOf(shown));
   return [...bornPhotos(shown), ...added.map((photo) => toPhoto(state, photo))];

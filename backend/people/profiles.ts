@@ -7,24 +7,24 @@ import type {Person} from '../world/model';
 
 /** A traveller with an account. */
 export interface Profile {
-  /** The same as at the sign-in service. */
+  /** The same id as in the sign-in service. */
   id: string;
   email: string;
-  /** The name that others see and find them by. */
+  /** The public name, under which others can find this traveller. */
   username: string;
   roles: readonly AccountRole[];
   personalData: Omit<PersonalData, 'profilePicture'>;
   /** Path of the picture at this server. */
   picture?: string;
   showsJourneys?: boolean;
-  /** Of the sites whose host this is. */
+  /** The sitecodes of the sites that this user manages as their host. */
   siteCodes?: readonly number[];
   createdAt: string;
 }
 
 const profilesIn = (state: State) => state.collection<Profile>('profiles');
 
-/** Anonymous users have an empty profile, and so has who never chose a username. */
+/** Anonymous users and those without a username have no profile yet, and get a default one. */
 export const profileOf = (
   {state, locale}: Pick<Question, 'state' | 'locale'>,
   {id, email = ''}: User,
@@ -43,7 +43,7 @@ export const profileById = (state: State, id: string) => profilesIn(state).get(i
 export const findProfile = (state: State, username: string) =>
   [...profilesIn(state).values()].find((profile) => isSame(profile.username, username));
 
-/** As others see the user beside what they made. */
+/** The user as shown next to their reviews, photos and lists. */
 export const authorOf = (state: State, userId: string): Person => {
   const {username = '', picture} = profilesIn(state).get(userId) ?? {};
   return {name: username, avatar: picture};
@@ -54,13 +54,13 @@ export const saveProfile = (state: State, profile: Profile) => {
   return profile;
 };
 
-/** Usernames stand in addresses, so they have no blanks. */
+/** Usernames are part of URLs, so they can't contain spaces. */
 export const demandFreeUsername = (state: State, username: string) => {
   if (!username || /\s/.test(username)) refuse(400, 400, 'A username has no blanks');
   if (findProfile(state, username)) refuse(409, 409, `The username ${username} is taken`);
 };
 
-/** Takes over what is given: null, like an absent field, keeps what was there. */
+/** Missing fields keep their old value, and so does null. */
 export const changeProfile = (
   {state}: Pick<Backend, 'state'>,
   profile: Profile,
@@ -86,12 +86,12 @@ export const changeProfile = (
   return saveProfile(state, {...profile, username: username ?? profile.username, personalData});
 };
 
-/** Whoever has only an anonymous token may look, but leave nothing behind. */
+/** Refuses requests of anonymous users. */
 export const demandAccount = ({isAnonymous}: User, code = 403) => {
   if (isAnonymous) refuse(403, code, 'This needs an account');
 };
 
-/** The account goes with everything that its user made. */
+/** Deletes an account and everything that its user has made. */
 export const removeUser = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>, userId: string) => {
   for (const name of OWNED) {
     const records = state.collection<{userId: string}>(name);

@@ -5,7 +5,7 @@ import {locales, type Locale, type Review, type Site, type Texts} from '../world
 import {world} from '../world/world';
 import {authorOf} from './profiles';
 
-/** What a user wrote about a site. Nobody translates it. */
+/** A review by a user. It isn't translated: all languages show the same text. */
 interface PostedReview extends Pick<Review, 'id' | 'siteId' | 'rating' | 'createdAt'> {
   userId: string;
   text: string;
@@ -14,7 +14,7 @@ interface PostedReview extends Pick<Review, 'id' | 'siteId' | 'rating' | 'create
 
 const postedIn = (state: State) => state.collection<PostedReview>('reviews');
 
-/** Newest first: those of users, then what the world is born with. */
+/** The newest first: those by users, then the invented ones. */
 export const reviewsOf = (state: State, site: Site): readonly Review[] => [
   ...[...postedIn(state).values()]
     .filter(({siteId}) => siteId === site.id)
@@ -23,11 +23,11 @@ export const reviewsOf = (state: State, site: Site): readonly Review[] => [
   ...world.reviewsOf(site),
 ];
 
-/** By the id of the review itself or of the host's reply to it. */
+/** Finds a review by its own id or by the id of the host's reply. */
 export const findReview = (state: State, id: string) => {
   const posted = postedIn(state).get(id);
   if (posted) return toReview(state, posted);
-  // The world numbers them by the site, a thousand each, and replies like their reviews.
+  // Invented reviews have the id `site.id * 1000 + index`, and replies the same with a suffix.
   const site = world.siteById(Math.floor(parseInt(id, 10) / 1000));
   return (
     site && world.reviewsOf(site).find((review) => review.id === id || review.reply?.id === id)
@@ -45,7 +45,7 @@ export const addReview = (state: State, review: Omit<PostedReview, 'id' | 'creat
   return toReview(state, posted);
 };
 
-/** As the world reckons it, with what users have added since. */
+/** The rating and the number of reviews, including the reviews that users have added. */
 export const ratingWithPosted = (state: State, site: Site) => {
   const all = reviewsOf(state, site);
   const sum = all.reduce((stars, {rating}) => stars + rating, 0);

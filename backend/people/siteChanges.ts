@@ -4,11 +4,11 @@ import type {Site} from '../world/model';
 
 const changesIn = (state: State) => state.collection<UpdateLocationRequest>('siteChanges');
 
-/** What a host has written over the world. Only API v2 tells it: searches go on with what they know. */
+/** A host's changes to a site. Only API v2 applies them; API v1 and the searches don't. */
 export const changesOf = (state: State, {uuid}: Site): UpdateLocationRequest =>
   changesIn(state).get(uuid) ?? {};
 
-/** Null, like an absent field, keeps what was there. */
+/** Missing fields keep their old value, and so does null. */
 export const changeSite = (state: State, site: Site, changes: UpdateLocationRequest) => {
   const given = Object.entries(changes).filter(([, value]) => value != null);
   changesIn(state).set(site.uuid, {...changesOf(state, site), ...Object.fromEntries(given)});

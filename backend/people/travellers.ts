@@ -4,7 +4,7 @@ import {chance, pick} from '../world/random';
 import {wordsFor} from '../world/words';
 import type {Profile} from './profiles';
 
-/** Whoever wrote a review in the world has a profile too, made from the name alone. */
+/** The profile of an invented reviewer. It isn't stored, but made from the username alone. */
 export const findTraveller = (username: string): Profile | undefined => {
   const first = plain(username.split(' ')[0]);
   const looks = (['woman', 'man'] as const).find((each) => firstNames[each].has(first));
@@ -16,7 +16,7 @@ export const findTraveller = (username: string): Profile | undefined => {
     email: '',
     username,
     roles: ['USER'],
-    // Couples show no face.
+    // Couples have no picture.
     picture: /^\S+( \S\.)?$/.test(username) ? facePath(username, looks) : undefined,
     createdAt: `${year + 1}-05-01T08:00:00Z`,
     personalData: {
@@ -33,7 +33,7 @@ export const findTraveller = (username: string): Profile | undefined => {
   };
 };
 
-/** "marie63" is called Marie. */
+/** "marie63" becomes "marie". */
 const plain = (name: string) => name.toLowerCase().replace(/[^a-z]/g, '');
 
 const firstNames = {woman: new Set<string>(), man: new Set<string>()};

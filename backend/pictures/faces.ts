@@ -5,7 +5,10 @@ import type {Looks} from './paths';
 
 export const FACE_SIZE = 480;
 
-/** The face of an invented person, from drawings by Zoish (CC0). As PNG: phones don't show SVG everywhere. */
+/**
+ * The face of an invented person, from drawings by Zoish (CC0). It is a PNG, because phones can't
+ * show SVG everywhere.
+ */
 export const drawFace = async (looks: Looks, name: string, size: number) => {
   const avatar = createAvatar(notionists, {
     ...friendly,
@@ -27,7 +30,7 @@ const hair: Record<Looks, 'variant01'[]> = {
   man: variants(1, 3, 5, 12, 13, 15, 18, 19, 21, 22, 25, 27, 31, 34, 35, 38, 42, 49, 54, 55, 56),
 };
 
-/** Who smiles without a sunglass, a gesture or a rocket on the shirt can be a host or a reviewer. */
+/** Friendly faces without sunglasses, gestures or icons on the shirt, for hosts and reviewers. */
 const friendly: notionists.Options = {
   lips: variants(3, 14, 17, 22, 23, 25, 30),
   eyes: variants(3, 5),

@@ -5,7 +5,7 @@ import {DRAWINGS} from './paths';
 
 export const LANDSCAPE_WIDTH = 1200;
 
-/** A landscape as JPEG: the drawing itself, or a view of it. */
+/** A landscape as JPEG: one of the drawings, or a mirrored or closer view of it. */
 export const drawLandscape = async (number: number, width: number) => {
   const view = Math.floor(number / DRAWINGS);
   const drawing = await readFile(join(__dirname, 'landscapes', `${number % DRAWINGS}.jpg`));
@@ -26,5 +26,5 @@ export const drawLandscape = async (number: number, width: number) => {
 };
 
 const WHOLE = {left: 0, top: 0, part: 1};
-/** The motorhome stands on the ground near the middle, a tent to its right. */
+/** The part in the closer view, with the motorhome near the middle and the tent to its right. */
 const CLOSER = {left: 0.05, top: 0.15, part: 0.85};

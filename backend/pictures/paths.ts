@@ -1,13 +1,13 @@
 import type {Point} from '../world/model';
 
-/** There are 24 drawings, and each is also shown mirrored, from closer, and both. */
+/** Each of the 24 drawings gives four landscapes: unchanged, mirrored, closer, and both. */
 export const DRAWINGS = 24;
 export const LANDSCAPES = 4 * DRAWINGS;
 
-/** Path of a landscape with a motorhome; any whole number is good. `?width=` gives it smaller. */
+/** Path of a landscape with a motorhome, for any whole number. `?width=` makes it smaller. */
 export const landscapePath = (number: number) => `/pictures/landscapes/${number % LANDSCAPES}.jpg`;
 
-/** Path of a small map with the way by road through some points. */
+/** Path of a small map with the route by road through some points. */
 export const routePath = (points: readonly Point[]) =>
   `/pictures/routes/${points.map(({lat, lon}) => `${lat.toFixed(3)},${lon.toFixed(3)}`).join(';')}.png`;
 
@@ -17,5 +17,5 @@ export type Looks = 'woman' | 'man';
 export const facePath = (name: string, looks: Looks) =>
   `/pictures/faces/${looks}/${encodeURIComponent(name)}.png`;
 
-/** Five seconds of a motorhome at its place: the one video of this world. */
+/** The only video on this server: five seconds of a parked motorhome. */
 export const VIDEO_PATH = '/pictures/arrival.mp4';

@@ -10,7 +10,7 @@ import {wantedWidth} from './width';
 
 const POINT = '-?\\d{1,2}\\.\\d{3},-?\\d{1,3}\\.\\d{3}';
 
-/** Landscapes, faces and routes; `?width=` gives them smaller, never larger than they are drawn. */
+/** Landscapes, faces and routes. `?width=` makes them smaller, but never enlarges them. */
 export const pictures = new Hono();
 
 pictures.get('/landscapes/:file{[0-9]+\\.jpg}', async (c) => {
@@ -30,7 +30,7 @@ pictures.get(`/routes/:file{${POINT}(;${POINT})*\\.png}`, async (c) => {
   return picture(c, 'image/png', await route(stops, wantedWidth(c, ROUTE_WIDTH)));
 });
 
-// Players ask for it piece by piece.
+// Served as a static file, because video players request it in parts.
 pictures.get('/arrival.mp4', serveStatic({path: join(__dirname, 'arrival.mp4')}));
 
 const landscape = remember(400, drawLandscape);

@@ -7,7 +7,7 @@ import type {Point} from '../world/model';
 
 export const ROUTE_WIDTH = 360;
 
-/** A small map with the way by road through some points, without names: nobody could read them. */
+/** A small map with the route through some points. Names would be too small to read. */
 export const drawRoute = (stops: readonly Point[], width: number) => {
   const line = (findRoute(stops)?.coordinates ?? stops).map(({lat, lon}) => project(lon, lat));
   const tile = tileAround(line);
@@ -50,7 +50,7 @@ const stroke = (context: SKRSContext2D, colour: string, width: number) => {
   context.stroke();
 };
 
-/** As large as a tile of some zoom, but with the line in its middle. */
+/** A square around the line, in the format of a map tile. `z`, `x` and `y` can be fractions. */
 const tileAround = (line: readonly Position[]) => {
   const [xs, ys] = [0, 1].map((axis) => line.map((position) => position[axis]));
   const [west, east] = [Math.min(...xs), Math.max(...xs)];

@@ -1,7 +1,7 @@
 import type {Context} from 'hono';
 import {HTTPException} from 'hono/http-exception';
 
-/** The `width` that a request asks for, up to that of the original. Anything but a whole number is refused. */
+/** The requested `width`, but never more than `original`. Refuses anything but whole numbers. */
 export const wantedWidth = (c: Context, original: number) => {
   const width = c.req.query('width') ?? `${original}`;
   if (!/^[1-9]\d*$/.test(width)) {

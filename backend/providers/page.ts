@@ -3,7 +3,7 @@ import type {Locale} from '../world/model';
 import {people, type Provider} from './people';
 import {texts} from './texts';
 
-/** Lists the accounts as the phone's own window would, and hands the answer to the app around it. */
+/** A page to choose an account, like the phone's own dialog. It posts the answer to the app. */
 export const drawChooser = (provider: Provider, locale: Locale) =>
   html`<!doctype html>
     <html lang="${locale}">
@@ -48,7 +48,7 @@ const look = `
   input { flex: 1; min-width: 0; padding: 0 12px; border: 1px solid #a9bfbd; border-radius: 6px; font: inherit }
   #cancel { padding: 0 }`;
 
-/** Runs in the page. A form that is sent the usual way would leave a step in the browser's history. */
+/** Runs in the page. A normal form submit would add an entry to the browser's history. */
 const behaviour = `() => {
   const finish = (answer) => parent.postMessage({answer}, location.origin);
   addEventListener('submit', async (event) => {

@@ -2,11 +2,11 @@ export interface Person {
   id: string;
   name: string;
   email: string;
-  /** Apple made up the address, so that the app never learns the real one. */
+  /** The address is an alias from Apple, which hides the real one from the app. */
   isPrivate?: true;
 }
 
-/** Who has an account with Google or Apple on this phone. The first of each also has one with us. */
+/** The Google and Apple accounts on this phone. The first of each also has one with the app. */
 export const people = {
   google: [
     {id: 'google-anna', name: 'Anna', email: 'anna@tarvio.example'},

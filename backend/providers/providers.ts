@@ -6,7 +6,7 @@ import {locales} from '../world/model';
 import {drawChooser} from './page';
 import {people, type Person, type Provider} from './people';
 
-/** Google and Apple: a page to choose an account on, and what their kits answer then. */
+/** Google and Apple: a page to choose an account, and the results that their SDKs return. */
 export const providers = new Hono<Environment>();
 
 providers.get('/:provider{google|apple}', (c) => {
@@ -33,7 +33,7 @@ providers.post('/:provider{google|apple}', async (c) => {
 
 const claimsOf = ({id, name, email}: Person) => ({sub: id, name, email});
 
-/** Apple tells the address only when somebody comes for the first time. */
+/** Like Apple, returns the e-mail address only at a user's first sign-in. */
 const answerOfApple = (state: State, person: Person, nonce?: string) => {
   const visitors = state.collection<true>('appleVisitors');
   const isKnown = visitors.has(person.id);
@@ -46,5 +46,5 @@ const answerOfApple = (state: State, person: Person, nonce?: string) => {
   };
 };
 
-/** Without a signature: only our own sign-in service takes it. */
+/** Has no signature, so only our own sign-in service accepts it. */
 const toToken = (claims: Record<string, unknown>) => `${pack({alg: 'none'})}.${pack(claims)}.`;

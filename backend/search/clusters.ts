@@ -3,10 +3,10 @@ import type {LocationMapHolder} from '@/api/search/types.gen';
 import type {Box, Site} from '../world/model';
 import {toMarker} from './records';
 
-/** Gathers the sites that a phone couldn't draw side by side when it shows this box. */
+/** Groups sites whose pins would overlap on a phone that shows this box. */
 export const clusterSites = (sites: readonly Site[], box: Box): Required<LocationMapHolder> => {
   const zoom = zoomOf(box);
-  // All sites take part, not only those in the box: bubbles stay the same while the map moves.
+  // Groups all sites, not only those in the box: clusters must not change while the map moves.
   const found = new Supercluster<Site>({
     radius: PIN,
     minZoom: Math.min(zoom, LAST_ZOOM + 1),
@@ -44,5 +44,5 @@ const PHONE = 390;
 const TILE = 512;
 /** In degrees. */
 const SMALLEST = 0.0001;
-/** Beyond it sites stand alone, even those on the same spot. */
+/** Above this zoom, sites are never grouped, not even at the same position. */
 const LAST_ZOOM = 16;

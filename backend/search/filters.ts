@@ -5,32 +5,32 @@ import {propertiesOf} from './properties';
 import {isInSeason} from './seasons';
 import {isOpen} from './unitPrices';
 
-/** Both ends belong to it. */
+/** Includes both ends. */
 export type Range = readonly [least: number, most: number];
 
-/** What somebody wants from a site. What is absent doesn't matter. */
+/** The filters of a search. Missing ones aren't applied. */
 export interface SiteFilters {
   sitecodes?: readonly number[];
   types?: readonly string[];
-  /** Euros a night, in the season of the journey, or in any. */
+  /** Euros per night, in the season of the first night. Without `nights`, any season can match. */
   price?: Range;
-  /** The nights of the journey: the site is open in all of them. */
+  /** The nights of the trip. The site must be open in all of them. */
   nights?: readonly DayOfYear[];
   rating?: number;
   reviewCount?: number;
   spots?: Range;
-  /** The camper's, in metres. */
+  /** The length of the motorhome, in metres. */
   length?: number;
-  /** The hours that one may stay. */
+  /** How many hours guests may stay. */
   stay?: Range;
   isBookable?: boolean;
-  /** Properties that it has, such as "amenity.water" … */
+  /** Properties that the site must have, such as "amenity.water". */
   having?: readonly string[];
-  /** … and lacks. */
+  /** Properties that the site must not have. */
   lacking?: readonly string[];
 }
 
-/** Whether a site is what somebody wants. What nobody knows about it never fits. */
+/** Whether a site matches all filters. Unknown values never match. */
 export const matches = (site: Site, filters: SiteFilters) => {
   for (const name in filters) {
     const wanted = filters[name as keyof SiteFilters];

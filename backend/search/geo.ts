@@ -3,7 +3,7 @@ import type {Box, Point} from '../world/model';
 export const isInBox = ({lat, lon}: Point, {north, west, south, east}: Box) =>
   lat <= north && lat >= south && lon >= west && lon <= east;
 
-/** Metres over the ground. */
+/** In metres, along the surface of the earth. */
 export const distanceBetween = (a: Point, b: Point) => {
   const height = Math.sin(radians(b.lat - a.lat) / 2) ** 2;
   const width = Math.sin(radians(b.lon - a.lon) / 2) ** 2;

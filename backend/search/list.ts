@@ -8,7 +8,7 @@ import {sortSites} from './sorting';
 
 type Query = NonNullable<GetSearchResultsListData['query']>;
 
-/** One page of the sites that somebody asks for. */
+/** One page of the sites that match the query. */
 export const listSites = (
   sites: readonly Site[],
   query: Query,
@@ -39,7 +39,7 @@ export const listSites = (
   return {total, items: page.map((site) => toCard(site, {...reader, day, stay, from}))};
 };
 
-/** Counting stops there, as search engines do to stay fast; the pages go on. */
+/** Totals stop at this number, as search engines do to stay fast. Later pages still work. */
 const MOST_COUNTED = 1000;
 
 const countUpTo = (most: number, count: number): ListResponse['total'] =>

@@ -3,7 +3,7 @@ import {world} from '../world/world';
 import {allNames} from './names';
 import {fold} from '../world/fold';
 
-/** Folded and between line ends, so that one look finds where a name begins and stops. */
+/** Joins folded names with line breaks, so that a search can tell where a name starts and ends. */
 export const joinNames = (names: string[]) => `\n${[...new Set(names)].map(fold).join('\n')}\n`;
 
 export const namesOfSite = (site: Site) => {
@@ -16,8 +16,9 @@ export const namesOfSite = (site: Site) => {
 const siteNames = new WeakMap<Site, string>();
 
 /**
- * The places of which a word in some name begins with the folded text. All 60,000 stand in one long
- * text, each with its number behind its names: reading that is ten times as fast as looking at each.
+ * Finds places with a name in which a word starts with `typed`, which must be folded. All 60,000
+ * are in one long text, each with its index after its names: searching that is ten times as fast as
+ * checking each place.
  */
 export const findPlaces = (typed: string) => {
   allPlaces ??= world.places

@@ -10,7 +10,7 @@ import {world} from '../world/world';
 import {distanceBetween} from './geo';
 import {placesAround, slug} from './names';
 
-/** What the map shows for "/nederland/utrecht/zeist", or for less of it. */
+/** Finds the place for a path such as "/nederland/utrecht/zeist" or "/nederland". */
 export const findDestination = (path: string, locale: Locale): DestinationResponse | undefined => {
   const place = path
     .split('/')
@@ -28,13 +28,13 @@ export const findDestination = (path: string, locale: Locale): DestinationRespon
     lat,
     lon,
     countryId: `${placesAround(place).at(-1)!.id}`,
-    // Cities are shown around their centre, since sites lie outside of them.
+    // Cities have no box, so that the map also shows the sites around them.
     boundingBox: type === 'city' ? undefined : toCorners(box),
     zoom: ZOOM_LEVEL[type],
   };
 };
 
-/** The names of the places around a point; none far out at sea. */
+/** The names of the city, region and country at a point. Undefined far out at sea. */
 export const namePlacesAt = (
   point: Point,
   locale: Locale,
@@ -54,7 +54,7 @@ export const namePlacesAt = (
   };
 };
 
-/** Only camper sites have an address of their own here; elsewhere the city has to do. */
+/** Only points at a site have a street address. All others get just their city and country. */
 export const findAddress = (point: Point, locale: Locale): AddressGeocodeResponse => {
   const city = townNear(point);
   if (!city) return {};
@@ -77,7 +77,7 @@ export const townNear = (point: Point) => {
   let nearest: Place | undefined;
   let least = OFF_SHORE;
   for (const place of world.places) {
-    // Most places are told to be too far without any trigonometry.
+    // Comparing latitudes first avoids most of the slow distance calculations.
     if (place.type !== 'city' || Math.abs(place.lat - point.lat) * DEGREE > least) continue;
     const distance = distanceBetween(point, place);
     if (distance < least) [nearest, least] = [place, distance];

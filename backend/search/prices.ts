@@ -2,17 +2,17 @@ import {inEuros} from '../world/countries';
 import type {DayOfYear, Price, Site} from '../world/model';
 import {isInSeason} from './seasons';
 
-/** Euros for a night of two people, taxes included; null when nobody knows. */
+/** Euros per night for two people, including taxes. Null if the price is unknown. */
 export const eurosOf = ({total, currency}: Price) =>
   total === null ? null : inEuros(total, currency);
 
-/** The price in force on a day; null outside the seasons too. */
+/** The price on a day. Null if it is unknown or the site is closed. */
 export const priceOn = (site: Site, day: DayOfYear) => {
   const season = site.prices.find((price) => isInSeason(day, price));
   return season ? eurosOf(season) : null;
 };
 
-/** The band that a price falls into. What is free has none, so that it reads as free. */
+/** The price range that a price is in. Free sites have none, and the app shows them as free. */
 export const bandOf = (price: number | null) => {
   if (price === 0) return undefined;
   if (price === null) return {min: null, max: null};

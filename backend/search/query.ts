@@ -6,7 +6,7 @@ import {nightsBetween} from './seasons';
 
 type Query = NonNullable<GetSearchResultsListData['query']> | GetSearchResultsMapData['query'];
 
-/** The wishes that the map and the list send, as the filters of a site. */
+/** Turns the query parameters of the map and the list into filters for sites. */
 export const readFilters = (query: Query): SiteFilters => ({
   sitecodes: query.sitecodes ?? (query.sitecode ? [query.sitecode] : undefined),
   types: query.poiType && [query.poiType],
@@ -29,14 +29,14 @@ const stays: Record<NonNullable<Query['maxStay']>, Range> = {
   unlimited: [168, Infinity],
 };
 
-/** The whole width of the slider asks for nothing. */
+/** The full range of the app's price slider means no filter. */
 const readPrice = (text: string): Range | undefined => {
   const [least, most] = text.split('-').map(Number);
   return least <= 0 && most >= HIGHEST_PRICE ? undefined : [least, most];
 };
 const HIGHEST_PRICE = 100;
 
-/** The days of the applied travel data go before those of the filter. */
+/** The applied travel dates (`fromDate` and `toDate`) take precedence over the filter's `date`. */
 const readNights = ({fromDate, toDate, date}: Query) => {
   if (fromDate && toDate) return nightsBetween(fromDate, toDate);
   return date ? nightsBetween(...readPeriod(date)) : undefined;
@@ -47,7 +47,7 @@ const readPeriod = (text: string): [from: string, to: string] => {
     const {fromDate, toDate} = JSON.parse(text);
     if (Date.parse(fromDate) && Date.parse(toDate)) return [fromDate, toDate];
   } catch {
-    // Refused below, like a period without its dates.
+    // Invalid JSON is refused below, like a period without dates.
   }
   return refuse(400, 0, '`date` is no travel period', text);
 };
@@ -74,7 +74,7 @@ const prefixes = {
   discounts: 'discount',
 };
 
-/** The region that the question gives by its corners. */
+/** The box between the two corners in the query, if there are any. */
 export const readBox = (query: Query): Box | undefined => {
   const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = query;
   if (topleft_lat === undefined || topleft_lon === undefined) return undefined;

@@ -9,14 +9,14 @@ import {permalinkOf, subtitleOf, translatedPermalinksOf} from './names';
 import {bandOf, eurosOf, priceOn} from './prices';
 import {priceOfStay, type Stay} from './unitPrices';
 
-/** For whom a card is written. */
+/** What a card depends on besides its site. */
 export interface Reader {
   locale: Locale;
-  /** Pictures lie there. */
+  /** The address of this server, for the URLs of pictures. */
   origin: string;
-  /** The first night of the journey, or today. */
+  /** The first night of the trip, or today. */
   day: DayOfYear;
-  /** What live prices are asked for. */
+  /** The stay for which the card shows a live price. */
   stay?: Stay;
   /** Distances are measured from there. */
   from?: Point;
@@ -69,7 +69,7 @@ export const toCard = (site: Site, {locale, origin, day, stay, from}: Reader): L
   };
 };
 
-/** A card that tells the band of each season too. */
+/** A card that also has the price range of each season. */
 export const toPreview = (site: Site, reader: Reader): LocationDetailed => {
   const card = toCard(site, reader);
   const prices = site.prices.map((price) => ({
@@ -84,7 +84,7 @@ const toSeason = (price: Price): LocationPrice => {
   return {dateFrom, dateTo, price: eurosOf(price) ?? undefined, discount: false};
 };
 
-/** What the booking system asks for a night, in the cheapest unit that takes all of them. */
+/** The price per night of the cheapest unit that has room for everybody. */
 const livePrice = (site: Site, stay: Stay) => {
   const prices = world
     .rentalUnitsOf(site)

@@ -66,7 +66,7 @@ const handlers: Handlers<typeof operations> = {
 
 export const search = serve<typeof operations>('contract/search.yaml', handlers);
 
-/** Micro campings are for apps that know them. */
+/** Only apps that send this feature flag get micro campsites. */
 const visibleSites = (headers: Record<string, string>) =>
   headers['x-feature-flags']?.includes('microcamping')
     ? world.sites

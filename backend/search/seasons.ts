@@ -1,10 +1,10 @@
 import type {DayOfYear, Price} from '../world/model';
 
-/** A season may run over New Year: 1 November to 31 March holds 10 January. */
+/** A season may run over New Year: 1 November to 31 March includes 10 January. */
 export const isInSeason = (day: DayOfYear, {from, to}: Pick<Price, 'from' | 'to'>) =>
   from <= to ? from <= day && day <= to : day >= from || day <= to;
 
-/** The nights between two dates "yyyy-MM-dd"; a journey that ends on the day it starts has one. */
+/** The nights between two dates ("yyyy-MM-dd"). A stay that ends on its first day has one night. */
 export const nightsBetween = (from: string, to: string): DayOfYear[] => {
   const first = Date.parse(from);
   const count = Math.round((Date.parse(to) - first) / DAY_MS);

@@ -10,13 +10,13 @@ export type SortBy = NonNullable<Query['sortBy']>;
 export interface Sort {
   by: SortBy;
   order?: Query['sortOrder'];
-  /** Distances count from there. */
+  /** The point from which distances are measured. */
   from: Point;
-  /** Prices are those of that day. */
+  /** The day whose prices are compared. */
   day: DayOfYear;
 }
 
-/** In a new list. What has no price comes last in either direction. */
+/** Returns a new list. Sites without a price come last in both directions. */
 export const sortSites = (sites: readonly Site[], sort: Sort) => {
   const {worth, order: usual} = sorts[sort.by];
   const direction = (sort.order ?? usual) === 'asc' ? 1 : -1;
@@ -26,7 +26,7 @@ export const sortSites = (sites: readonly Site[], sort: Sort) => {
       if (a.worth === null || b.worth === null) {
         return Number(a.worth === null) - Number(b.worth === null) || a.site.id - b.site.id;
       }
-      // Equals keep their places from page to page.
+      // Equal sites are sorted by id, so that their order is the same on every page.
       return direction * (a.worth - b.worth) || a.site.id - b.site.id;
     })
     .map(({site}) => site);
@@ -45,7 +45,7 @@ const sorts: Record<
 
 export const relevanceOf = (site: Site) => levelOf(site) + ratingOf(site);
 
-/** One enthusiast doesn't beat a hundred contented travellers. */
+/** Few reviews count less, so that one perfect rating doesn't beat a hundred good ones. */
 const ratingOf = ({rating, reviewCount}: Site) =>
   (rating * reviewCount + AVERAGE * DOUBT) / (reviewCount + DOUBT);
 const AVERAGE = 3.5;

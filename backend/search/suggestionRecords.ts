@@ -26,13 +26,13 @@ export const toPlace = (place: Place, locale: Locale): PlaceSuggestion => {
     altNames: allNames(place).filter((other) => other !== name),
     permalink: pathOf(place, locale),
     location: {lat: place.lat, lon: place.lon},
-    // Without a box the search goes around the centre: sites lie outside of cities.
+    // Without a box, the app searches around the centre, because most sites lie outside of cities.
     boundingBox: place.type === 'city' ? null : toCorners(place.box),
     type: place.type,
   };
 };
 
-/** Camper sites stand on the open map too, under numbers of their own. */
+/** A site as a feature of OpenStreetMap, where it has another id. */
 export const toFeature = (site: Site, locale: Locale): PlaceSuggestion => {
   const {city, state, ...places} = describePlaces(world.placeById(site.cityId)!, locale);
   const osmId = FIRST_FEATURE + site.id;

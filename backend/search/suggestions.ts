@@ -9,13 +9,13 @@ export interface SuggestionQuestion {
   text: string;
   locale: Locale;
   sites: readonly Site[];
-  /** How sites are told: as what they are, as features of the map among others, or not at all. */
+  /** Whether sites come as sites or as features of OpenStreetMap. If absent, they are left out. */
   sitesAs?: 'sites' | 'features';
-  /** What lies near goes before what is big. */
+  /** If given, near places come before large ones. */
   near?: Point;
 }
 
-/** What somebody may mean who typed this much of a name or a sitecode, the likeliest first. */
+/** Suggestions for the start of a name or a sitecode, the best match first. */
 export const suggest = ({
   text,
   locale,
@@ -35,7 +35,7 @@ export const suggest = ({
     const names = joinNames([place.names[locale], place.localName]);
     return worths[fitIn(names, typed) ?? 'indirectly'] + worthOf(place, sizeOf(place));
   });
-  // Who types a city may look for the sites there.
+  // Users who type a city may look for the sites in it.
   const cities = new Set(named.map(({id}) => id));
   const known = findBest(sitesAs ? sites : [], (site) => {
     const fit = fitIn(namesOfSite(site), typed) ?? (cities.has(site.cityId) && 'indirectly');
@@ -58,15 +58,12 @@ const findBest = <Item>(items: readonly Item[], worthOf: (item: Item) => number 
   return found.sort((a, b) => b.worth - a.worth).slice(0, MOST);
 };
 
-/** Of places and of sites, so that neither crowds out the other. */
+/** The limit for places and for sites, each on its own, so that neither crowds out the other. */
 const MOST = 8;
 
-/**
- * How well the typed text fits, counted in powers of ten: as the whole name it makes a village equal
- * to a town ten times as big whose name only begins with it.
- */
+/** Points for how well the text matches. One point is worth ten times as many inhabitants. */
 const worths = {wholeName: 2, beginning: 1, laterWord: 0.5, indirectly: 0};
-/** As much as a city of a million. */
+/** The points of a place at the user's position: as many as for a city of a million. */
 const AT_THE_SPOT = 6;
 
 const fitIn = (names: string, typed: string): keyof typeof worths | undefined => {
@@ -76,5 +73,5 @@ const fitIn = (names: string, typed: string): keyof typeof worths | undefined =>
   return names.includes(` ${typed}`) ? 'laterWord' : undefined;
 };
 
-/** A region that is called like its capital comes after it. */
+/** Regions count as 100,000 people, so that a large city comes before its region. */
 const sizeOf = ({type, population}: Place) => population ?? (type === 'country' ? 1e9 : 1e5);

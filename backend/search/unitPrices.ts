@@ -4,13 +4,13 @@ import {chance} from '../world/random';
 import {isInSeason} from './seasons';
 
 export interface Stay {
-  /** Without them the price is that of any night in the best season. */
+  /** Without nights, the price is that of one night in the most expensive season. */
   nights?: readonly DayOfYear[];
   persons?: number;
   pets?: number;
 }
 
-/** None for a unit that is too small for the party or taken, and none while the site is closed. */
+/** Undefined if the unit is too small or taken, or if the site is closed. */
 export const priceOfStay = (
   unit: RentalUnit,
   site: Site,
@@ -30,16 +30,16 @@ export const priceOfStay = (
 export const isOpen = (site: Site, nights: readonly DayOfYear[]) =>
   nights.every((night) => site.prices.some((price) => isInSeason(night, price)));
 
-/** Euros a night for everybody beyond two. */
+/** Euros per night for each person after the second. */
 const EXTRA_PERSON = 4;
 
-/** Units get cheaper and dearer with the place itself. */
+/** A night's share of the highest price: units follow the seasons of the site's own prices. */
 const shareOn = ({prices}: Site, night?: DayOfYear) => {
   const season = night && prices.find((price) => isInSeason(night, price));
   const highest = Math.max(...prices.map(({total}) => total ?? 0));
   return season && season.total && highest ? season.total / highest : 1;
 };
 
-/** Now and then somebody else has it, for about ten days: "07-1" stands for the 10th to the 19th of July. */
+/** Invents bookings by others, of about ten days: "07-1" stands for 10 to 19 July. */
 const isTaken = ({id}: RentalUnit, nights: readonly DayOfYear[]) =>
   nights.some((night) => chance(0, `${id} taken ${night.slice(0, 4)}`) < 0.15);

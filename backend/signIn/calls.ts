@@ -13,7 +13,7 @@ const signUp: Call = (service, {email, password}) => {
   return openSession(service, user, 'password');
 };
 
-/** Like the real service, it doesn't tell strangers which addresses have an account. */
+/** An unknown address gives the same error as a wrong password, to hide who has an account. */
 const signInWithPassword: Call = (service, {email, password = ''}) => {
   const user = findByEmail(service, email) ?? refuse('INVALID_LOGIN_CREDENTIALS');
   const {salt, hash} = user.password ?? refuse('INVALID_LOGIN_CREDENTIALS');
@@ -27,7 +27,7 @@ const signInWithCustomToken: Call = (service, {token}) => {
   return openSession(service, user, 'custom', claims);
 };
 
-/** Nobody here can check the signatures of Google and Apple: their tokens are taken at their word. */
+/** Doesn't check signatures: the tokens of the stand-ins for Google and Apple have none. */
 const signInWithIdp: Call = (service, {postBody}) => {
   const form = new URLSearchParams(postBody);
   const providerId = form.get('providerId') ?? refuse('INVALID_IDP_RESPONSE');

@@ -9,7 +9,7 @@ export interface Account {
   displayName?: string;
   password?: {salt: string; hash: string};
   disabled?: boolean;
-  /** What Google and Apple call them, by provider. */
+  /** The user's ids at Google and Apple, by provider. */
   rawIds?: Partial<Record<string, string>>;
 }
 export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayName' | 'disabled'>> {
@@ -17,7 +17,7 @@ export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayNa
   password?: string | ReturnType<typeof protect>;
 }
 
-/** Takes the place of an e-mail: tests and newcomers read the code from here. */
+/** A code to reset a password. No e-mail is sent: the codes are listed at `/test/oobCodes`. */
 export interface ResetCode {
   email: string;
   requestType?: string;
@@ -33,11 +33,11 @@ export interface Service {
   sessions: Collection<Session>;
   /** By the code itself. */
   codes: Collection<ResetCode>;
-  /** Whom Apple lets the app sign in, by Apple's ids. */
+  /** Users who have signed in with Apple before, by their ids at Apple. */
   appleVisitors: Collection<true>;
 }
 
-/** The message is one of the codes that the kit knows. */
+/** The message must be an error code that the Firebase SDK knows. */
 export class Refusal extends Error {}
 export const refuse = (message: string): never => {
   throw new Refusal(message);

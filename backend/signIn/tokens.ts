@@ -21,7 +21,7 @@ export interface Session {
 
 export const now = () => Math.floor(Date.now() / 1000);
 
-/** Signs and checks the two kinds of token; one is never taken for the other. */
+/** Signs and checks ID tokens and custom tokens. Neither kind is accepted in place of the other. */
 export const createTokens = (key: string) => {
   const seal = (text: string) => createHmac('sha256', key).update(text).digest();
   const sign = (claims: Claims) => {
@@ -52,9 +52,9 @@ export const createTokens = (key: string) => {
         jti: randomUUID(),
         firebase: {identities: {}, sign_in_provider: provider},
       }),
-    /** The claims of an ID token from here that is still valid. */
+    /** The claims of an ID token. Undefined if it has expired or wasn't signed here. */
     verify: (idToken = '') => open(idToken, PROJECT) as IdClaims | undefined,
-    /** A custom token: whoever has it can sign in as this user, once with these claims. */
+    /** Creates a custom token, with which anyone can sign in as this user and get these claims. */
     mint: (uid: string, claims: Claims = {}) =>
       sign({uid, claims, aud: CUSTOM_TOKENS, exp: now() + HOUR_S}),
     openCustomToken: (token = '') =>
@@ -64,7 +64,7 @@ export const createTokens = (key: string) => {
 
 export type Tokens = ReturnType<typeof createTokens>;
 
-/** What a token says, whoever signed it. */
+/** Reads the claims of a token without checking its signature. */
 export const unpack = (token: string): Claims =>
   JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Claims;
 

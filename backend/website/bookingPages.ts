@@ -9,7 +9,7 @@ import {locales, type Locale, type Texts} from '../world/model';
 import {world} from '../world/world';
 import {drawPage} from './page';
 
-/** Where travellers go on when a site isn't booked in the app itself. Nobody gets to know of it. */
+/** Pages for sites that can't be booked in the app itself. Nothing is really booked or sent. */
 export const bookingPages = new Hono<Environment>();
 
 bookingPages.get('/:locale/booking-request/:sitecode', (c) =>
@@ -46,7 +46,7 @@ const show = (
   );
 };
 
-/** The unit and the stay that the app has put into the address. */
+/** Describes the rental unit and the stay that the app has put into the URL. */
 const describeStay = (c: Context<Environment, '/:locale/:sitecode/:unitId'>) => {
   const {locale: language, sitecode, unitId} = c.req.param();
   const locale: Locale = locales.find((each) => each === language) ?? 'en';

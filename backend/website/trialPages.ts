@@ -62,5 +62,5 @@ trialPages.get('/headers', (c) =>
   ),
 );
 
-/** Its beginning is enough to tell that it came. */
+/** Shows only the start of a token, which is enough to see that one was sent. */
 const TOKEN = /^(Bearer .{8}).+/;

@@ -9,7 +9,7 @@ import {drawPage} from './page';
 import {notHere, notSignedIn, signedInAs, titles, type Page} from './texts';
 import {trialPages} from './trialPages';
 
-/** The pages that the app opens in its web view: empty, but they tell who came. */
+/** The pages that the app opens in its web view. They are empty, but show who is signed in. */
 export const website = new Hono<Environment>();
 website.route('/trial', trialPages);
 website.route('/', bookingPages);
@@ -32,7 +32,7 @@ website.get('/:locale/content/:path{.+}', (c) => {
   return page ? show(c, page, locale) : c.notFound();
 });
 
-/** Help has another address in each language. */
+/** The path of the help pages differs by language. */
 const contents: [part: string, Page][] = [
   ['privacy', 'privacy'],
   ['terms', 'terms'],
@@ -44,7 +44,7 @@ const contents: [part: string, Page][] = [
 
 website.get('/:locale/blog/:path{.+}', (c) => show(c, 'article', c.req.param('locale')));
 
-/** Links to people, their lists and journeys, to camper routes and to sites: the app shows them all. */
+/** Links to profiles, lists, journeys, routes and sites lead back to the app, which shows them. */
 website.get('/:locale/:page{users/.+|routes/.+|[0-9]+|.+/[0-9]+/.+}', (c) => {
   const {locale, page} = c.req.param();
   return c.redirect(`/${[locale, ...page.split('/')].map(encodeURIComponent).join('/')}`);

@@ -6,7 +6,7 @@ import {spell, wordsFor} from './words';
 
 export type WriteAddress = (id: number, city: Place, language: string) => Site['address'];
 
-/** Writes addresses as the post of each country wants them. */
+/** Invents addresses in the format of each country. */
 export const createAddressBook = (places: Places): WriteAddress => {
   const postcodes = createPostcodes(places);
   return (id, city, language) => ({
@@ -17,14 +17,14 @@ export const createAddressBook = (places: Places): WriteAddress => {
 };
 
 const houseNumber = (id: number, language: string) => {
-  // Places at the end of a field often have none.
+  // Remote sites often have no house number.
   if (chance(id, 'no number') < 0.15) return '';
   const number = between(1, chance(id, 'long street') < 0.3 ? 180 : 45, id, 'house');
   if (chance(id, 'house letter') > 0.1) return `${number}`;
   return language === 'fr' ? `${number} bis` : `${number}${pick(['a', 'b'], id, 'letter')}`;
 };
 
-/** Codes begin like those of the nearest town that is known, so they suit the area. */
+/** Postcodes start like that of the nearest town in `postcodes.txt`, so they suit the area. */
 const createPostcodes = (places: Places) => {
   const areas = new Map(
     readLines('postcodes.txt').map((line) => {
@@ -53,7 +53,7 @@ const nearest = <T extends {town: Point}>(areas: readonly T[], {lat, lon}: Point
   return areas.reduce((best, area) => (distance(area) < distance(best) ? area : best));
 };
 
-/** A star takes the whole prefix, otherwise its digits take the first places. */
+/** Puts the prefix in place of a "*" at the start, or its digits in place of the first "#"s. */
 const startWith = (pattern: string, prefix: string) => {
   if (pattern.startsWith('*')) return `${prefix}${pattern.slice(1)}`;
   let at = 0;

@@ -1,10 +1,7 @@
-/**
- * One facility, many names: API v2 (which the world itself uses), API v1 with the offline records
- * made from it, and the search filters.
- */
+/** The names of a facility in API v2 (and in `world`), in API v1 and in the search filters. */
 export interface FacilityNames {
   v2: string;
-  /** Absent where the older records have no word for it. */
+  /** Missing if API v1 doesn't know the facility. */
   v1?: string;
   /** As in `filters.properties`; the search query sends the part after the dot. */
   filter: string;
@@ -24,7 +21,7 @@ export const amenities = [
   {v2: 'playground', v1: 'playground', filter: 'amenity.playground'},
   {v2: 'garbageContainer', v1: 'garbage-container', filter: 'amenity.garbageContainer'},
   {v2: 'dogsAllowed', v1: 'dogs-allowed', filter: 'amenity.dogsAllowed'},
-  // The older records say the opposite: they list where awning and chairs must stay inside.
+  // API v1 says the opposite: it marks sites where awnings and chairs aren't allowed outside.
   {v2: 'campingBehaviour', filter: 'amenity.campingBehaviour'},
   {v2: 'nudism', v1: 'nudity-allowed', filter: 'amenity.nudism'},
   {v2: 'wheelchairFriendly', v1: 'wheelchair-friendly', filter: 'amenity.wheelchairFriendly'},
@@ -35,7 +32,7 @@ export const amenities = [
   {v2: 'shopOrKiosk', v1: 'shop-or-kiosk', filter: 'amenity.shopOrKiosk'},
 ] as const satisfies readonly FacilityNames[];
 
-/** Stands in the older records of sites without the amenity `campingBehaviour`. */
+/** API v1 lists this for sites without the amenity `campingBehaviour`. */
 export const campingBehaviourNotAllowed = 'camping-behaviour-not-allowed';
 
 export const terrains = [

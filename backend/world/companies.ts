@@ -4,7 +4,7 @@ import type {Places} from './places';
 import {chance, pick} from './random';
 import {languageOf, wordsFor} from './words';
 
-/** Workshops and dealers in larger towns, where a traveller with a broken pump finds help. */
+/** Motorhome workshops and dealers, in larger towns. */
 export const buildCompanies = (places: Places): Company[] =>
   places.cities
     .filter(({id, population}) => (population ?? 0) > 60_000 && chance(id, 'company') < 0.12)

@@ -5,8 +5,9 @@ import type {Setting} from './spot';
 import {spell} from './words';
 
 /**
- * Numbers that nobody has. France, Germany, Great Britain, Ireland and Sweden keep some for films;
- * elsewhere they begin with digits that aren't given out. Other countries get none.
+ * Phone numbers that nobody has. France, Germany, Great Britain, Ireland and Sweden reserve some
+ * for films; in the other countries listed, they start with digits that aren't assigned. Sites in
+ * all other countries have no number.
  */
 const phones: Record<string, string> = {
   AT: '+43 600 000 ###',
@@ -44,7 +45,7 @@ export const contactOf = (
   };
 };
 
-/** Below ".example", which belongs to nobody. */
+/** Uses ".example", a domain that is reserved, so that no address belongs to anybody. */
 const toHostName = (name: string) => {
   const words = fold(name.replace(/['’]/g, '')).split(' ');
   let host = words[0]!;

@@ -1,10 +1,10 @@
-/** What differs between countries for somebody who runs a camper site there. */
+/** What the prices of camper sites in a country depend on. */
 export interface Country {
   code: string;
   currency: string;
-  /** What a night costs compared with France, in the country's own money. */
+  /** Factor from a price in France, in euros, to a price here, in this country's currency. */
   priceLevel: number;
-  /** Amounts are rounded to this. */
+  /** Prices are rounded to a multiple of this amount. */
   coin: number;
 }
 
@@ -53,7 +53,7 @@ export const countries: readonly Country[] = rows.map(([code, currency, priceLev
   coin,
 }));
 
-/** What one euro buys, about: search compares prices in euros. */
+/** Approximate exchange rates of one euro: the search compares prices in euros. */
 const perEuro: Record<string, number> = {
   ALL: 98,
   BAM: 1.96,

@@ -7,6 +7,6 @@ export const readLines = (file: string): string[] =>
     .trimEnd()
     .split('\n');
 
-/** The same for tables, whose columns are set apart by tabs. */
+/** The rows of a file in `data/` whose columns are separated by tabs. */
 export const readRows = (file: string): string[][] =>
   readLines(file).map((line) => line.split('\t'));

@@ -6,8 +6,8 @@ import type {Spot} from './spot';
 import {eachLocale, fill, readSentences, when} from './texts';
 
 /**
- * What a site says of itself: an opening for its kind, then a few sentences about what is really
- * there. Which ones, and in which order, differs from site to site.
+ * Writes the description of a site: an opening for its kind, then a few sentences that fit its
+ * facilities and surroundings. Their choice and order differ from site to site.
  */
 export const describeSpot = (spot: Spot): Texts => {
   const {site, setting} = spot;
@@ -60,7 +60,7 @@ const aroundOf = ({site, setting, water, landscape, distance}: Spot): string[] =
     [water ?? 'inland']: water !== undefined,
     [landscape?.kind === 'vineyards' ? 'vineyards' : 'mountains']: landscape !== undefined,
   });
-  // What makes a place special comes before bus stops and supermarkets.
+  // Mostly, sites with water, mountains or vineyards nearby only mention those.
   if (said.length && chance(site.id, 'special') < 0.7) return said;
   return [
     ...said,

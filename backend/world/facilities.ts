@@ -42,7 +42,7 @@ export const facilitiesOf = (
   };
 };
 
-/** Water, mountains and town centres are where they are on the map, and nowhere else. */
+/** Chances that follow from the site's position on the map. They replace those of its setting. */
 const whatTheMapSays = ({
   water,
   landscape,
@@ -66,7 +66,7 @@ const whatTheMapSays = ({
   };
 };
 
-/** How often something costs extra; what isn't named is part of the price. */
+/** The chance that an amenity costs extra. Those that aren't listed are included in the price. */
 const extras: Partial<Record<AmenityCode, number>> = {
   clothesWashDry: 1,
   tumbleDryer: 1,
@@ -90,14 +90,14 @@ const priceStatus = (id: number, code: AmenityCode, isFree: boolean) => {
 const ampere = (id: number) => Number(weighted({6: 3, 10: 4, 16: 5, 4: 1}, id, 'ampere'));
 
 const limitsOf = (id: number, setting: Setting, name: string): Site['limits'] => {
-  // A "Minicamping" keeps its word.
+  // A site called "Minicamping" must be small.
   const [fewest, most] = /^mini/i.test(name) ? [8, 25] : settings[setting].spots;
   const count = between(fewest, most, id, 'spots');
   const isCounted = chance(id, 'counted') > 0.04;
   const long = ['campsite', 'park', 'garden'].includes(setting);
   const stays: Partial<Record<Setting, Site['limits']['stay'][]>> = {
     viewpoint: [24],
-    // Nobody sleeps there, but at some one may stay for lunch.
+    // Nobody may stay overnight, but some sites allow a few hours.
     service: [0, 2, 0, 4, 0],
   };
   const usual = long ? [9999] : [24, 48, 72, 72, 168, 9999, null];

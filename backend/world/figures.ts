@@ -1,6 +1,6 @@
 import type {DayOfYear, Locale, Site} from './model';
 
-/** "400 m" or "3.1 km", as exact as a guide would be. */
+/** Such as "400 m" or "3.1 km", rounded to 100 metres. */
 export const toDistance = (kilometres: number, locale: Locale): string =>
   kilometres < 0.95
     ? `${Math.max(1, Math.round(kilometres * 10)) * 100} m`
@@ -35,7 +35,7 @@ export const toDay = (day: DayOfYear, locale: Locale): string => {
   return locale === 'fr' ? text.replace(/^1 /, '1er ') : text;
 };
 
-// Making one takes a hundred times longer than using it.
+// Cached: creating a formatter takes a hundred times longer than using it.
 const formats = new Map<string, unknown>();
 const remember = <Format>(key: string, make: () => Format): Format => {
   const format = (formats.get(key) as Format | undefined) ?? make();
@@ -43,7 +43,7 @@ const remember = <Format>(key: string, make: () => Format): Format => {
   return format;
 };
 
-/** Null when nobody knows what a night costs. */
+/** Null if no price is known. */
 export const highestPrice = ({prices}: Site): number | null => {
   const totals = prices.flatMap(({total}) => total ?? []);
   return totals.length ? Math.max(...totals) : null;
@@ -52,7 +52,7 @@ export const highestPrice = ({prices}: Site): number | null => {
 export const seasonOf = ({prices}: Site): 'allYear' | 'summer' | 'winter' | undefined => {
   const [first, second] = prices;
   if (!first) return undefined;
-  // Two periods either fill the year or leave a gap that no short sentence explains.
+  // Two seasons either cover the whole year or leave a gap that is too hard to describe briefly.
   if (second) return second.to === '04-30' ? 'allYear' : undefined;
   if (first.from === '01-01' && first.to === '12-31') return 'allYear';
   return first.from < first.to ? 'summer' : 'winter';

@@ -1,4 +1,4 @@
-/** As people type it in a hurry: small letters without accents, words with one blank between them. */
+/** Prepares text for searches: lower case, without accents, with one space between words. */
 export const fold = (text: string) =>
   text
     .normalize('NFD')

@@ -4,7 +4,6 @@ import {pick} from './random';
 import type {Spot} from './spot';
 import {eachLocale, fill, readSentences} from './texts';
 
-/** The people behind a page, who tell about themselves in every language. */
 export const introduceHost = ({site, setting, language}: Spot): Host => {
   const introductions = readSentences('hosts.txt');
   const about = pick(introductions[setting] ?? introductions['other']!, site.id, 'about');

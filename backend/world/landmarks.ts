@@ -1,8 +1,8 @@
 import type {Site} from './model';
 
 /**
- * One site for each awkward case, by the sitecode that opens its page. Most came about by
- * themselves: when the world changes, the test tells which of them need another site.
+ * One site for each special case, by its sitecode. Most of them are special by chance: if changes
+ * to the world make one ordinary, a test fails, and the case needs another site.
  */
 export const landmarks = {
   bookableWithUnits: 73251,
@@ -29,9 +29,9 @@ export const landmarks = {
   spotsNeverCounted: 12787,
   spotsNotGiven: 11349,
   noOvernightStay: 43025,
-  /** Nor there, but one may stay a few hours. */
+  /** No overnight stay either, but guests may stay a few hours. */
   shortStay: 80557,
-  /** Two sites at the very same point: the service place above and this one. */
+  /** This site has exactly the same position as `noOvernightStay`. */
   sameSpotAsNoOvernightStay: 28617,
 
   newlyAdded: 14946,
@@ -43,7 +43,7 @@ export const landmarks = {
   nameOf80Characters: 26542,
 } as const;
 
-/** What doesn't come about by itself, by the id of the site. */
+/** Changes for special cases that don't occur by chance, by the id of the site. */
 export const oddities: Readonly<Record<number, Partial<Site>>> = {
   1718: {name: 'Aire municipale de camping-cars et halte de montagne, Saint-Martin-de-Belleville'},
 };

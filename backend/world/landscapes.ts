@@ -3,13 +3,13 @@ import {readSentences} from './texts';
 
 export interface Landscape extends Point {
   kind: 'mountains' | 'hills' | 'vineyards';
-  /** In kilometres around the point. */
+  /** The radius in kilometres. */
   reach: number;
-  /** Where one is there: "in the Vosges". */
+  /** Such as "in the Vosges". */
   where: Texts;
 }
 
-/** The landscape that a site lies in: the one whose middle is nearest for its size. */
+/** The landscape at a point. If several overlap, the nearest one in relation to its size. */
 export const landscapeAt = (point: Point): Landscape | undefined => {
   let best: Landscape | undefined;
   let closeness = 1;
@@ -34,6 +34,6 @@ const readLandscapes = (): Landscape[] =>
     };
   });
 
-/** Near enough on the short distances of this world. */
+/** An approximation, which is exact enough for short distances. */
 export const distanceInKm = (from: Point, to: Point): number =>
   111.2 * Math.hypot(from.lat - to.lat, (from.lon - to.lon) * Math.cos((from.lat * Math.PI) / 180));

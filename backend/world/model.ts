@@ -1,4 +1,4 @@
-/** What the stand-in knows about its invented Europe. The services turn it into their own records. */
+/** The data about an invented Europe. The services convert it into their own formats. */
 export const locales = ['nl', 'en', 'de', 'fr', 'es', 'it'] as const;
 export type Locale = (typeof locales)[number];
 export type Texts = Readonly<Record<Locale, string>>;
@@ -20,16 +20,16 @@ export interface Place extends Point {
   /** 100 country, 201 region, 300 city. */
   level: 100 | 201 | 300;
   names: Texts;
-  /** What people there say: it stands in addresses. */
+  /** The name in the local language, which is used in addresses. */
   localName: string;
   countryCode: string;
-  /** The places around it, the nearest first. */
+  /** The ids of the region and the country in which the place lies, in this order. */
   parentIds: readonly number[];
   box: Box;
   population?: number;
 }
 
-/** "MM-DD": seasons come back every year, and one may run over New Year. */
+/** "MM-DD", without a year, because seasons repeat every year. A season can run over New Year. */
 export type DayOfYear = string;
 
 export interface Price {
@@ -43,7 +43,7 @@ export interface Price {
 
 export interface Photo {
   id: string;
-  /** Path at this server; `?width=` gives it smaller. */
+  /** The path on this server, or the URL of a video elsewhere. `?width=` makes photos smaller. */
   path: string;
   displayType: 'cover_photo' | 'owner_generated' | 'user_generated' | 'about_us';
   type: 'photo' | 'video';
@@ -83,7 +83,7 @@ export interface RentalUnit {
 }
 
 export interface Site extends Point {
-  /** The number inside the services; travellers know the `sitecode`. */
+  /** The number that the services use. Travellers only see the `sitecode`. */
   id: number;
   sitecode: number;
   uuid: string;
@@ -107,7 +107,7 @@ export interface Site extends Point {
   surroundings: readonly string[];
   discounts: readonly string[];
   limits: {
-    /** 999: nobody ever counted. */
+    /** 999: nobody has counted them. */
     spots: number | null;
     /** In hours. 0: no overnight stay, 9999: as long as you like. */
     stay: number | null;
@@ -125,7 +125,7 @@ export interface Site extends Point {
     | 'silver'
     | 'premium'
     | 'ultimate';
-  /** Has a host who claimed it. */
+  /** Set if a host has claimed the site. */
   hostId?: number;
   hasGreenKey: boolean;
   createdAt: string;
@@ -147,14 +147,14 @@ export interface Company extends Point {
   photo?: string;
 }
 
-/** Everything that is the same at every start. Long texts are written when somebody asks for them. */
+/** The invented data, the same at every start. Long texts are only created when needed. */
 export interface World {
   sites: readonly Site[];
   siteById(id: number): Site | undefined;
   siteBySitecode(sitecode: number): Site | undefined;
   places: readonly Place[];
   placeById(id: number): Place | undefined;
-  /** "FR Annecy": the largest of that name. */
+  /** Finds a city by a name such as "FR Annecy". If several have this name, it is the largest. */
   cityNamed(name: string): Place;
   companies: readonly Company[];
   companyById(id: number): Company | undefined;
@@ -162,7 +162,7 @@ export interface World {
   describe(site: Site): Texts;
   /** Newest first. */
   reviewsOf(site: Site): readonly Review[];
-  /** The cover first; none for a site without photos. */
+  /** The cover first. Empty for a site without photos. */
   photosOf(site: Site): readonly Photo[];
   rentalUnitsOf(site: Site): readonly RentalUnit[];
 }

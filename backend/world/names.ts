@@ -3,7 +3,6 @@ import type {Setting, Surroundings} from './spot';
 import {fill} from './texts';
 import {wordsFor} from './words';
 
-/** What stands on the sign at the road, in the language of the place. */
 export const nameSite = (
   id: number,
   {
@@ -24,7 +23,7 @@ export const nameSite = (
   return fill(sign, language, Object.fromEntries(slots.map((slot) => [slot, draw(slot)])));
 };
 
-/** Small languages have fewer words: there a marina is just a place for motorhomes. */
+/** Falls back to more general names: some languages have none for some kinds of sites. */
 const patternsFor = (language: string, setting: Setting) =>
   [setting, setting === 'garden' ? 'campsite' : 'town', 'campsite']
     .map((kind) => wordsFor(language, kind))

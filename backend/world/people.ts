@@ -6,12 +6,12 @@ import {wordsFor} from './words';
 const and: Record<Locale, string> = {nl: 'en', en: 'and', de: 'und', fr: 'et', es: 'y', it: 'e'};
 
 export const coupleIn = (locale: Locale, woman: string, man: string) => {
-  // "Ana e Ignacio": the little word gives way to a name that sounds like it.
+  // In Spanish, "y" becomes "e" before a name that starts with the same sound: "Ana e Ignacio".
   const isSame = locale === 'es' && /^(I|Hi)/.test(man);
   return `${woman} ${isSame ? 'e' : and[locale]} ${man}`;
 };
 
-/** Those who write reviews: couples, families, nicknames, and here and there somebody with a face. */
+/** Invents the author of a review: a couple, a nickname or one person, sometimes with a picture. */
 export const travellerFor = (key: number, locale: Locale): Person => {
   const woman = pick(wordsFor(locale, 'woman'), key, 'woman');
   const man = pick(wordsFor(locale, 'man'), key, 'man');
@@ -26,7 +26,7 @@ export const travellerFor = (key: number, locale: Locale): Person => {
   return chance(key, 'face') < 0.4 ? {name, avatar: facePath(name, looks)} : {name};
 };
 
-/** Those who run a site. `nameSite` draws the same names, so Martine is at home in "Chez Martine". */
+/** Invents a host. `nameSite` picks the same names, so "Chez Martine" belongs to Martine. */
 export const hostFor = (key: number, language: string) => {
   const woman = pick(wordsFor(language, 'woman'), key, 'woman');
   const man = pick(wordsFor(language, 'man'), key, 'man');

@@ -4,7 +4,7 @@ import {hostFor, travellerFor} from './people';
 import {between, chance, pick} from './random';
 import type {Spot} from './spot';
 
-/** The cover, a portrait of the host, the host's pictures (some made a video too), then those of travellers. */
+/** The cover, the host's portrait, pictures and sometimes a video, then travellers' pictures. */
 export const collectPhotos = (spot: Spot, now: number): Photo[] => {
   const {site} = spot;
   const isHosted = site.hostId !== undefined;
@@ -18,7 +18,7 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
     const key = site.id * 100 + index;
     return {
       id: `${key}`,
-      // Steps of 29 show every drawing before one returns.
+      // Steps of 29 use each of the 24 drawings once before any is repeated.
       path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
       displayType,
       type: 'photo',
@@ -33,7 +33,7 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
 };
 
 const film = {path: VIDEO_PATH, type: 'video', videoType: 'native'} as const;
-/** Some hosts show theirs on YouTube. */
+/** Some hosts have their video on YouTube. */
 const published = {
   path: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
   type: 'video',

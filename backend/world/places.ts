@@ -7,9 +7,9 @@ import {languageOf} from './words';
 export interface Places {
   all: readonly Place[];
   byId: ReadonlyMap<number, Place>;
-  /** In the order of the data file, which the sites refer to. */
+  /** In the order of `towns.tsv`, because `sites.tsv` refers to cities by their position there. */
   cities: readonly Place[];
-  /** "FR Annecy": the largest of that name. */
+  /** Finds a city by a name such as "FR Annecy". If several have this name, it is the largest. */
   cityNamed(name: string): Place;
   /** ISO 3166-2, such as "NL-UT". */
   regionCode(regionId: number): string;
@@ -18,7 +18,7 @@ export interface Places {
 const firstRegionId = 100;
 const firstCityId = 10_000;
 
-/** Regions that lie oceans away and would stretch the box of their country. */
+/** Regions far across the sea, which would make the box of their country too large. */
 const faraway = new Set(['ES-GC', 'ES-TF', 'PT-20', 'PT-30']);
 
 export const buildPlaces = (): Places => {
@@ -39,7 +39,7 @@ export const buildPlaces = (): Places => {
     city(firstCityId + index, row, regions[Number(row[1])]!, translations),
   );
   const all = [...countryPlaces, ...regions, ...cities];
-  // The largest comes first in the data, and here it has to come last, to be the one that stays.
+  // Reversed, because the largest city comes first, and a Map keeps the last entry of each name.
   const cityByName = new Map(
     cities.toReversed().map((place) => [`${place.countryCode} ${place.localName}`, place]),
   );
@@ -117,7 +117,7 @@ const city = (
     type: 'city',
     level: 300,
     localName: name,
-    // Several places share a name: only the large München is Munich.
+    // Several places can share a name, and only the large ones have translations.
     names: (Number(population) > 20_000 && translations.get(`${parent.countryCode} ${name}`)) || {
       nl: name,
       en: name,

@@ -1,6 +1,6 @@
 /**
- * Chance that never changes: the same key and purpose give the same number at every start, so that
- * an added rule moves nothing that stood before it.
+ * A pseudo-random number from 0 to 1. The same key and purpose give the same number at every start,
+ * so a new rule with a purpose of its own doesn't change existing data.
  */
 export const chance = (key: number, purpose: string): number => {
   let hash = Math.imul(key + 0x9e3779b9, 0x85ebca6b);
@@ -18,7 +18,7 @@ export const pick = <T>(list: readonly T[], key: number, purpose: string): T =>
 export const between = (low: number, high: number, key: number, purpose: string): number =>
   low + Math.floor(chance(key, purpose) * (high - low + 1));
 
-/** The same elements in an order of their own for each key. */
+/** The same elements, in a different order for each key. */
 export const shuffled = <T>(list: readonly T[], key: number, purpose: string): T[] =>
   list
     .map((item, index) => ({item, rank: chance(key, `${purpose}${index}`)}))

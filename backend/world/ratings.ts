@@ -4,7 +4,7 @@ import {chance} from './random';
 export const reviewCountOf = (id: number, ageInDays: number): number =>
   Math.min(Math.floor(chance(id, 'reviews') ** 3.4 * 190), Math.floor(ageInDays / 12));
 
-/** The average of the very stars that the reviews carry, with one decimal; 0 without reviews. */
+/** The average of the reviews' stars, with one decimal; 0 without reviews. */
 export const ratingOf = (id: number, reviewCount: number): number => {
   let sum = 0;
   for (let index = 0; index < reviewCount; index++) sum += starsOf(id, index);

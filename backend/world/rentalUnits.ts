@@ -6,7 +6,7 @@ import {readSentences} from './texts';
 
 interface Kind {
   unit: Pick<RentalUnit, 'type' | 'minGuests' | 'maxGuests' | 'squareMetres' | 'petsAllowed'>;
-  /** Compared with a place for a motorhome. */
+  /** The price as a multiple of that of a motorhome pitch. */
   price: number;
   often: number;
 }
@@ -29,7 +29,7 @@ const kinds: Record<string, Kind> = {
   room: {unit: unit('ROOM', 1, 2, 18, 0), price: 2.8, often: 0.2},
 };
 
-/** What can be booked straight away; only sites of this channel have units. Prices are in euros. */
+/** The units that can be booked directly: only `TRAVEL_BASE` sites have any. Prices in euros. */
 export const listRentalUnits = ({site}: Spot): RentalUnit[] => {
   if (site.bookingSystem !== 'TRAVEL_BASE') return [];
   const base = between(19, 36, site.id, 'unit price');

@@ -17,7 +17,7 @@ const writeReview = (spot: Spot, index: number, now: number): Review => {
   const key = site.id * 1000 + index;
   const rating = starsOf(site.id, index);
   const originalLocale = weighted<Locale>(
-    // Neighbours come most, then those who travel everywhere.
+    // The local language is the most frequent, followed by those of people who travel a lot.
     {
       nl: 4,
       de: 4,
@@ -48,7 +48,7 @@ const writeReview = (spot: Spot, index: number, now: number): Review => {
   };
 };
 
-/** Between the opening of the page and yesterday, while the site was open, and mostly in summer. */
+/** Invents the day of a visit: before today, in the open season, and mostly in summer. */
 const visitDay = ({site}: Spot, key: number, now: number): number => {
   const opened = Date.parse(site.createdAt);
   const days = (now - opened) / day - 1;
@@ -88,7 +88,7 @@ const sentencesFor = (spot: Spot, key: number, rating: Review['rating']): Texts[
   return [openings[rating], ...reasons, ...tip].map(say);
 };
 
-/** Nobody praises showers that aren't there. */
+/** Only praises what the site has. */
 const praiseOf = ({site, setting, water, landscape}: Spot) =>
   when({
     good: true,

@@ -3,7 +3,7 @@ import type {Site} from './model';
 import {weighted} from './random';
 import type {Setting, Surroundings} from './spot';
 
-/** A farm needs fields, a marina water and a winery vineyards. */
+/** Picks a setting by chance, if it fits: a marina needs water, and a winery vineyards. */
 export const chooseSetting = (
   id: number,
   {water, landscape, distance, city, country}: Surroundings,
@@ -22,7 +22,7 @@ export const chooseSetting = (
     gate: isOut ? 3 : 0,
     spa: 'DE AT CZ SK HU SI IT'.includes(code) && (city.population ?? 0) > 3000 ? 3 : 0,
     golf: isOut && 'DE FR GB IE NL SE DK'.includes(code) ? 1 : 0,
-    // Where people may sleep outside of sites.
+    // Only in countries where people may stay overnight outside of sites.
     viewpoint: isOut && 'NO SE FI IS EE LV AL ME BA'.includes(code) ? 14 : 0,
     service: 5,
     garden: isOut ? 5 : 0,
@@ -30,11 +30,11 @@ export const chooseSetting = (
   return weighted(weights, id, 'setting');
 };
 
-/** Likelihoods from 0 to 1; what is not named isn't there. */
+/** Facilities have a chance from 0 to 1; those that aren't listed never occur. */
 export interface SettingFacts {
   type: Site['type'];
   spots: readonly [low: number, high: number];
-  /** Per night for two in France, before taxes. */
+  /** Euros per night for two people in France, without taxes. */
   price: readonly [low: number, high: number];
   free: number;
   amenities: Partial<Record<AmenityCode, number>>;

@@ -55,7 +55,7 @@ const describeSite = (
   const reviewCount = reviewCountOf(id, (now - created) / day);
   const site: Site = {
     id,
-    // Not the id in disguise: whoever mixes the two up finds nothing.
+    // Never equal to any `id`, so that code which confuses the two finds nothing.
     sitecode: 10_007 + ((index * 7919) % 89_989),
     uuid: uuid(id),
     lat: around.lat,
@@ -79,7 +79,7 @@ const describeSite = (
   return {...site, ...oddities[id]};
 };
 
-/** Most sites were checked long ago; the rest were added by a traveller or came from a list. */
+/** New sites were added recently, imported ones come from a list. Most sites are active. */
 const statusOf = (id: number, reviewCount: number, ageInDays: number): Site['status'] => {
   if (ageInDays < 90) return 'new';
   return reviewCount < 3 && chance(id, 'imported') < 0.1 ? 'imported' : 'active';

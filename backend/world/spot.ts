@@ -2,7 +2,7 @@ import type {Country} from './countries';
 import type {Landscape} from './landscapes';
 import type {Place, Point, Site} from './model';
 
-/** What names, facilities and texts need to know about a place beyond what the services tell. */
+/** What names, facilities and texts depend on, in addition to the data that the services return. */
 export interface Surroundings extends Point {
   water: 'sea' | 'lake' | 'river' | undefined;
   landscape: Landscape | undefined;
@@ -10,11 +10,11 @@ export interface Surroundings extends Point {
   city: Place;
   /** From the middle of the city, in kilometres. */
   distance: number;
-  /** What people speak there. */
+  /** The local language. */
   language: string;
 }
 
-/** What kind of spot it is. It decides the name, the facilities, the price and what is written. */
+/** The kind of site. It determines the name, the facilities, the prices and the texts. */
 export type Setting =
   | 'town'
   | 'park'

@@ -7,7 +7,7 @@ export type Sentences = Readonly<Record<string, readonly Texts[]>>;
 
 /**
  * Reads one file of `texts/`: a heading in brackets, below it paragraphs of six lines, each line
- * starting with its language. Read once, when somebody first asks for a text.
+ * starting with its language. Each file is read once, when it is first needed.
  */
 export const readSentences = (file: string): Sentences => {
   const known = files.get(file);
@@ -28,7 +28,7 @@ export const readSentences = (file: string): Sentences => {
 
 const files = new Map<string, Sentences>();
 
-/** The headings whose condition holds. */
+/** Returns the headings whose condition is true. */
 export const when = (conditions: Record<string, unknown>) =>
   Object.keys(conditions).filter((heading) => conditions[heading]);
 
@@ -41,7 +41,7 @@ export const eachLocale = (write: (locale: Locale) => string): Texts => ({
   it: write('it'),
 });
 
-/** Puts values into `{slots}`, with the small changes that French makes before names. */
+/** Replaces `{slots}` by values. In French, also adapts "de" and "à" to the name that follows. */
 export const fill = (
   template: string,
   language: string,
@@ -57,7 +57,7 @@ export const fill = (
 
 const nameMark = '\u0001';
 
-/** "de Angers" is d'Angers, "de Le Mans" du Mans, "à Les Sables" aux Sables. */
+/** "de Angers" becomes "d'Angers", "de Le Mans" "du Mans", "à Les Sables" "aux Sables". */
 const joinFrenchNames = (text: string) =>
   text
     .replaceAll(`de ${nameMark}Les `, 'des ')

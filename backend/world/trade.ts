@@ -7,7 +7,7 @@ type Trade = Pick<Site, 'bookingSystem' | 'subscription' | 'hostId' | 'hasGreenK
 const firstHostId = 50_000;
 export const siteIdOfHost = (hostId: number) => hostId - firstHostId;
 
-/** How often somebody looks after the page of a site. */
+/** The chance that a site has a host. */
 const hosted: Partial<Record<Setting, number>> = {
   campsite: 0.45,
   park: 0.55,
@@ -30,7 +30,7 @@ const channels: Partial<Record<Setting, Partial<Record<Site['bookingSystem'], nu
   garden: {CAMPSPACE: 1},
 };
 
-/** Who runs the page and how one can book there. Bookable sites always have a host. */
+/** Whether a site has a host, and how it can be booked. Bookable sites always have a host. */
 export const tradeOf = (id: number, setting: Setting): Trade => {
   if (chance(id, 'hosted') >= (hosted[setting] ?? 0))
     return {bookingSystem: 'NONE', subscription: 'free', hasGreenKey: false};

@@ -2,7 +2,7 @@ import {readLines} from './data';
 import {between, pick} from './random';
 
 /**
- * Words of each language spoken in Europe: how sites are called, streets, people.
+ * Words for the names of sites, streets and people, in the languages of Europe.
  * A line reads `language.kind = one | another`.
  */
 const words = new Map<string, string[]>(
@@ -14,7 +14,7 @@ const words = new Map<string, string[]>(
 export const wordsFor = (language: string, kind: string): readonly string[] =>
   words.get(`${language}.${kind}`) ?? [];
 
-/** A Belgian farm near Namur has a French name, one near Gent a Dutch one. */
+/** The local language. It can differ within a country: French near Namur, Dutch near Gent. */
 export const languageOf = (regionCode: string): string =>
   regionLanguages[regionCode] ?? countryLanguages[regionCode.slice(0, 2)]!;
 
@@ -68,7 +68,7 @@ const regionLanguages: Record<string, string> = Object.fromEntries([
 
 const letters = 'B D E G H J L N P R S T V X Z'.split(' ');
 
-/** Replaces `#` by a digit and `@` by a letter that no post office confuses with another. */
+/** Replaces each `#` by a digit and each `@` by one of `letters`. */
 export const spell = (pattern: string, key: number, purpose: string): string =>
   pattern.replace(/[#@]/g, (sign, at: number) =>
     sign === '#'

@@ -10,7 +10,7 @@ import {buildSites} from './sites';
 import {day} from './spot';
 import {siteIdOfHost} from './trade';
 
-/** The same at every start of a day. Ages count back from that day, so that nothing grows old. */
+/** Returns the same world all day. Its dates are relative to today, so that they look recent. */
 export const buildWorld = (today = new Date()): World => {
   const now = Math.floor(today.getTime() / day) * day;
   const places = buildPlaces();
@@ -43,7 +43,7 @@ export const buildWorld = (today = new Date()): World => {
 let built: World | undefined;
 const builtOnce = () => (built ??= buildWorld());
 
-/** Built when first asked for anything. */
+/** Built at first use, because that takes seconds. */
 export const world: World = {
   get sites() {
     return builtOnce().sites;

@@ -7,7 +7,7 @@ import {putAt} from './order';
 import {toActivity} from './records';
 import {changeSpot, newSpot} from './spots';
 
-/** The path names the stop that holds the activity, the body the one to move it to. */
+/** `destinationId` in the path is the activity's current stop; in the body it is the new one. */
 export const journeyActivities: Handlers<typeof operations> = {
   postV1JourneysByJourneyIdDestinationsByDestinationIdActivities: (question) => {
     const {state, path, body} = question;

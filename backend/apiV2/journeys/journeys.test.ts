@@ -30,7 +30,7 @@ const create = async (body: Partial<apiV2.CreateJourneyRequest>) => {
 const read = async (id: string, headers = author) =>
   (await apiV2.getV1JourneysById({headers, path: {id}})).data!;
 
-/** "A:x,y B:" for stops A and B of which the first has two activities, with the orders checked. */
+/** Returns "A:x,y B:" for a stop A with activities x and y, and a stop B. Also checks `order`. */
 const describeOrder = ({destinations = []}: apiV2.JourneyResponse) => {
   expect(destinations.map(({order}) => order)).toEqual(destinations.map((_, index) => index + 1));
   return destinations

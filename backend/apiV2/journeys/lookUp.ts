@@ -5,13 +5,13 @@ import {findJourney} from '../../journeys/store';
 
 type Asker = Pick<Question, 'state' | 'user'>;
 
-/** What a path names, which is refused if it isn't there. */
+/** These functions find a record by an id, and refuse the request with 404 if there is none. */
 export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
   findJourney(state, id) ?? noJourney();
 
 export const noJourney = () => refuse(404, 404, 'There is no such journey');
 
-/** For changes: they are the author's alone. */
+/** For changes, which only the author may make. */
 export const ownJourney = ({state, user}: Asker, id: string) => {
   const journey = journeyById({state}, id);
   return journey.userId === user.id

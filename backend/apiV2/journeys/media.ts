@@ -8,10 +8,10 @@ import type {State} from '../../state';
 import {awaitPicture, dropPicture, hasPicture} from '../../uploads';
 import {ownJourney} from './lookUp';
 
-/** A photo that was announced, until the app says how sending it went. */
+/** A photo whose upload the app has requested, but not yet reported as finished or failed. */
 interface Upload extends Photo {
   userId: string;
-  /** The journey, for its cover, or one of its stops or activities. */
+  /** The id of the journey (for its cover), or of one of its stops or activities. */
   of: string;
 }
 
@@ -28,7 +28,7 @@ export const journeyMedia: Handlers<typeof operations> = {
     return [200, {uploadUrl: origin + picture, mediaId: id, photoUrl: origin + picture}];
   },
 
-  /** Once more says the same: the app may have missed the first answer. */
+  /** Idempotent: the app repeats the call if it missed the first response. */
   postV1JourneysByIdMediaByMediaIdUploadSuccess: (question) => {
     const {state, path} = question;
     const journey = ownJourney(question, path.id);
@@ -69,7 +69,7 @@ const remove = (
   const without = (photos: readonly Photo[]) => photos.filter((photo) => photo.id !== mediaId);
   if (hasPhoto(journey, mediaId)) changeJourney(state, journey, eachPhotos(journey, without));
   uploadsIn(state).delete(mediaId);
-  // Copies of the journey may still show it.
+  // Copies of a journey use the same file, so it is only deleted when no journey needs it.
   if (!journeysIn(state).some((each) => hasPhoto(each, mediaId))) dropPicture(state, mediaId);
 };
 
@@ -88,7 +88,7 @@ const photosOf = (journey: Journey) => {
 const hasPhoto = (journey: Journey, id: string) =>
   [...photosOf(journey).values()].flat().some((photo) => photo.id === id);
 
-/** A new cover takes the place of the former one. */
+/** Refuses another photo if a stop or activity is full. A new cover replaces the old one. */
 const demandRoom = (journey: Journey, of: string) => {
   const photos = photosOf(journey).get(of) ?? refuse(404, 404, 'The journey has nothing like that');
   if (of !== journey.id && photos.length >= MOST) refuse(409, 409, `${MOST} photos are the most`);

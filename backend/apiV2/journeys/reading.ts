@@ -8,7 +8,7 @@ import {tags} from '../../journeys/tags';
 import {journeyById, noJourney} from './lookUp';
 import {toJourney} from './records';
 
-/** Whoever has the id or the link of a private journey may read it: the app asks by link without a token. */
+/** Anyone with its id or link may read a private journey: the app opens links without a token. */
 export const journeyReading: Handlers<typeof operations> = {
   getV1MeJourneys: ({state, user}) => {
     const own = journeysIn(state).filter(({userId}) => userId === user.id);

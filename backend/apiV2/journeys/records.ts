@@ -15,7 +15,7 @@ import {tagById} from '../../journeys/tags';
 import {ratingWithPosted} from '../../people/reviews';
 import type {Site} from '../../world/model';
 
-/** For whom a record is written. */
+/** The parts of a request that the records depend on. */
 export type Reader = Pick<Question, 'state' | 'locale' | 'origin' | 'visitor'>;
 
 export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => {

@@ -5,7 +5,10 @@ import {refuse} from '../../contract/refusal';
 import {pointOf} from '../../journeys/geography';
 import type {PlaceNames, Spot} from '../../journeys/model';
 
-/** What requests say of a stop or an activity. Null and left out both mean "nothing new" but for the two ids. */
+/**
+ * The fields of a stop or an activity in a request. Missing fields keep their old value, and so
+ * does null, except that it removes `sitecode` and `osmId`.
+ */
 export interface GivenSpot {
   sitecode?: string | null;
   osmId?: string | null;
@@ -35,12 +38,12 @@ export const changeSpot = <Kind extends Spot>(spot: Kind, given: GivenSpot): Kin
     sitecode: sitecode ?? undefined,
     osmId: osmId ?? undefined,
     point: geoLocation ?? spot.point,
-    // The names of one place say nothing about another.
+    // The names of the old place don't fit a new one.
     names: {...(isElsewhere ? undefined : spot.names), ...namesIn(given)},
   };
 };
 
-/** The way leads through every stop. Activities may have only a title. */
+/** Stops need a position, because the route leads through them. Activities don't. */
 export const demandPoint = <Kind extends Spot>(stop: Kind) =>
   pointOf(stop) ? stop : refuse(400, 400, 'A stop needs a position');
 

@@ -7,7 +7,7 @@ import {toDestination} from './records';
 import {changeSpot, demandPoint} from './spots';
 import {newStop} from './writing';
 
-/** The others make room for a stop that moves. */
+/** When a stop moves, the `order` of the other stops changes with it. */
 export const journeyStops: Handlers<typeof operations> = {
   postV1JourneysByJourneyIdDestinations: (question) => {
     const {state, path, body} = question;

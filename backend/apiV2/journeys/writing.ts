@@ -13,7 +13,7 @@ import {journeyById, ownJourney} from './lookUp';
 import {toJourney} from './records';
 import {demandPoint, newSpot} from './spots';
 
-/** Who has no account may plan too: the journey belongs to the token. */
+/** Anonymous users can create journeys, too: a journey belongs to the user id in the token. */
 export const journeyWriting: Handlers<typeof operations> = {
   postV1Journeys: (question) => {
     const {isDraft = true, isPublic = false, destinations = [], ...details} = question.body;
@@ -42,7 +42,7 @@ export const journeyWriting: Handlers<typeof operations> = {
       isPublic: body.isPublic ?? journey.isPublic,
       tags: tags ? readTags(tags) : journey.tags,
       avoid: {...journey.avoid, ...routeOptions},
-      // The distance of another way is worse than none.
+      // New options can lead to another route, so the old distance is dropped.
       route: routeInfo ? summarise(routeInfo) : routeOptions ? undefined : journey.route,
     });
     return [200, toJourney(changed, question)];
@@ -98,7 +98,7 @@ const addJourney = (
 export const newStop = ({nights = 0, ...spot}: CreateDestinationRequest): Stop =>
   demandPoint({...newSpot(spot), nights, activities: []});
 
-/** With texts and photos, but without what readers thought of it. */
+/** Copies texts and photos, but not the reactions of readers. */
 const copyStop = ({crowd: _crowd, ...stop}: Stop): Stop => ({
   ...stop,
   id: randomUUID(),

@@ -8,19 +8,19 @@ export interface CamperRoute {
   title: RouteTexts;
   intro: RouteTexts;
   description: RouteTexts;
-  /** Good to know: HTML, as the editors write it. */
+  /** The section "Good to know", as HTML. */
   extra?: RouteTexts;
   /** Codes, in the order of travel. */
   countries: readonly string[];
   days: readonly RouteDay[];
-  /** How many pictures of its own it has, beside those of its days. */
+  /** The number of photos of the whole route, not counting those of its days. */
   photos: number;
 }
 
 export interface RouteDay {
   title: RouteTexts;
   description: RouteTexts;
-  /** Country and name of a town. Who stays where they are goes from there to there. */
+  /** A town, such as "FR Blois". On a rest day, `from` and `to` are the same. */
   from: string;
   to: string;
   kilometres: number;
@@ -34,12 +34,12 @@ export interface RouteSight {
   description: RouteTexts;
   /** The nearest village. */
   place?: string;
-  /** Some can't be pinned down. */
+  /** Missing if the sight has no fixed position. */
   at?: Point;
   website?: string;
   phone?: string;
   hasPhoto?: false;
 }
 
-/** For names that are the same everywhere. */
+/** For names that are the same in all languages. */
 export const everywhere = (name: string): RouteTexts => ({nl: name, en: name, de: name, fr: name});

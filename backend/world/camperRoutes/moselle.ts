@@ -1,6 +1,6 @@
 import type {CamperRoute} from './model';
 
-/** Still being written: the app leaves it out of its list, and it has no pictures and few words yet. */
+/** An unfinished route. The app hides it, because the flag `supportedRouteIdsNew` lacks its id. */
 export const moselle: CamperRoute = {
   id: 13,
   title: {
