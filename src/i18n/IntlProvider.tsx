@@ -19,39 +19,39 @@ import type {CountId, DynamicId, Messages, MessageId} from './messageIds';
 
 type Props = {locale: Locale; messages: Messages | undefined; children: ReactNode};
 
-/** Everything below formats in this language. Without messages, ids stand in their place. */
+/** Sets the language for everything inside. Without `messages`, texts show as their ids. */
 export function IntlProvider({locale, messages, children}: Props) {
   const intl = useMemo(() => createIntl(locale, messages), [locale, messages]);
   return <IntlContext value={intl}>{children}</IntlContext>;
 }
 
-/** Formats messages, dates, numbers and amounts in the language in force. */
+/** Formats messages, dates, numbers and amounts for the current language. */
 export const useIntl = () => useContext(IntlContext);
 
 export type FormattingContext = ReturnType<typeof createIntl>;
 
 export interface FormatMessage {
   (id: MessageId | DynamicId, values?: Readonly<Record<string, string | number>>): string;
-  /** With elements or tag functions among the values, the result is something to render. */
+  /** If a value is an element or a function for a tag, the result is a React node, not a string. */
   (id: MessageId | DynamicId, values: MessageValues): ReactNode;
 }
 
 interface FormatCount {
   /** `formatCount('journeys.bottomSheet.day', 2)` gives "2 days". */
   (id: CountId, count: number): string;
-  /** Draws the number in its own way. */
+  /** Shows `shown` instead of the plain number, such as the number in bold. */
   (id: CountId, count: number, shown: ReactNode): ReactNode;
 }
 
-/** For hooks and components there is `useIntl`. */
+/** For code outside of React. Hooks and components call `useIntl`. */
 export const createIntl = (locale: Locale, messages?: Messages) => {
   const formatMessage = ((id, values: MessageValues = {}) =>
     format(
       messages?.[id as MessageId] ?? id,
       Object.fromEntries(Object.entries(values).map(([name, value]) => [name, write(value)])),
     )) as FormatMessage;
-  // Years and codes are numbers too, so there are no marks between the thousands. Whole ones are
-  // written alike everywhere, and a browser's first number format takes as long as a frame.
+  // A number may be a year or a code, so there are no thousands separators. Whole numbers don't go
+  // through `Intl`, because the first number format takes a browser as long as a whole frame.
   const write = (value: MessageValue) =>
     typeof value === 'number' && !Number.isInteger(value)
       ? formatNumber(locale, value, {useGrouping: false})

@@ -5,17 +5,17 @@ import {device} from '@/platform/device';
 import {readChoice} from './i18nWorkflow';
 import {locales, supportedLanguages} from './supportedLanguages';
 
-/** Fetches the texts while the app is still being put together, so that they are there for its first picture. */
+/** Loads the texts while the app is still starting, so that they are there for its first render. */
 export async function fetchMessagesEarly(locale: Promise<Locale>) {
   try {
     await supportedLanguages[await locale].messages();
   } catch (error) {
-    // The start asks again.
+    // `i18nWorkflow` tries again during the start.
     log.warn('fetchMessagesEarly', error);
   }
 }
 
-/** What `i18nWorkflow` will settle on. A wrong guess could show another language for a moment. */
+/** Predicts what `i18nWorkflow` will choose. A wrong guess could briefly show another language. */
 export async function foreseeLocale(): Promise<Locale> {
   const stored = await getSecureItem(CONFIGS_FILE_KEY).then(
     (text) => (JSON.parse(text as string).locale as Locale | undefined) ?? initialState.locale,

@@ -1,15 +1,15 @@
 import {createElement, Fragment, type ReactNode} from 'react';
 
-/** What fills a placeholder, or draws the run that a tag pair encloses. */
+/** Replaces a placeholder, or renders the text inside a tag pair. */
 export type MessageValue = ReactNode | ((run: ReactNode) => ReactNode);
 export type MessageValues = Readonly<Record<string, MessageValue>>;
 
-/** `{name}`, or `<tag>…</tag>`. Pairs don't nest. */
+/** `{name}`, or `<tag>…</tag>`. A pair can contain other tags, but not the same one again. */
 const SLOT = /\{(\w+)\}|<([\w-]+)>(.*?)<\/\2>/gs;
 
 /**
- * Fills the placeholders and tag pairs of a message; those without a value stay as written.
- * Gives a text, or something to render as soon as one value is more than text.
+ * Fills in the placeholders and tag pairs of a message; those without a value stay as written.
+ * Returns a string or, if a value is an element, a React node.
  */
 export function format(text: string, values: MessageValues = {}): ReactNode {
   const parts: ReactNode[] = [];

@@ -4,7 +4,7 @@ import type {Locale} from '@/core/configs/configsSlice';
 export type Moment = Date | number | string;
 type TimeOptions = Omit<Intl.DateTimeFormatOptions, 'dateStyle' | 'timeStyle'>;
 
-/** What isn't a date stays as given. */
+/** Returns text that isn't a date unchanged. */
 export const formatDate = (
   locale: Locale,
   moment: Moment,
@@ -12,7 +12,7 @@ export const formatDate = (
 ) => {
   const date = new Date(moment);
   if (Number.isNaN(date.getTime())) return String(moment);
-  // A format keeps the time zone it was made in, but travellers cross into others.
+  // Travellers change time zones, but a cached format keeps the zone that it was created in.
   const text = dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
   // In French the first day of a month is "1er mai".
   return locale === 'fr' ? text.replace(/\b1(?=\s[a-zéû]{3})/, '1er') : text;
@@ -34,7 +34,7 @@ export const formatRelativeTime = (
   days: number | string,
   options: Intl.RelativeTimeFormatOptions = {},
 ) => {
-  // Phones don't have it: the date itself says the same there.
+  // Hermes, the engine on phones, has no `RelativeTimeFormat`: the date is shown instead.
   if (Intl.RelativeTimeFormat) {
     return relativeFormat(locale, {numeric: 'auto', ...options}).format(Number(days), 'day');
   }
@@ -51,7 +51,7 @@ export const formatNumber = (
   options: Intl.NumberFormatOptions = {},
 ) => numberFormat(locale, options).format(Number(value));
 
-/** Without `fractionDigits` an amount has as many as are usual for its currency. */
+/** Without `fractionDigits`, the currency decides how many decimals there are. */
 export const formatCurrency = (
   locale: Locale,
   value: number,
@@ -62,36 +62,36 @@ export const formatCurrency = (
     fractionDigits === undefined
       ? undefined
       : {minimumFractionDigits: fractionDigits, maximumFractionDigits: fractionDigits};
-  // Services send currencies as free text, and all but three letters would throw.
+  // `Intl` throws if a currency isn't a code of three letters, and services send any text.
   return /^[a-z]{3}$/i.test(currency)
     ? formatNumber(locale, value, {style: 'currency', currency, ...digits})
     : `${formatNumber(locale, value, digits)} ${currency}`;
 };
 
-/** In whole euros. Without an upper end it is open: "€100+". */
+/** In whole euros. Without `to`, the range has no upper end: "€100+". */
 export const formatPriceRange = (locale: Locale, from: number, to?: number | null) => {
   const write = (amount: number) => formatCurrency(locale, amount, 'EUR', 0);
   if (typeof to === 'number') return formatRange(locale, [write(from), write(to)]);
-  // Where the sign comes last, the plus stays with the number: "100+ €".
+  // If the currency sign comes last, the plus still follows the number: "100+ €".
   return write(from).replace(/\d(?=\D*$)/, '$&+');
 };
 
-/** Both ends are finished texts. */
+/** Both ends are texts that are already formatted. */
 export const formatRange = (locale: Locale, ends: readonly string[]) =>
   ends.join(locale === 'en' ? ' - ' : ' – ');
 
 export const formatDistance = (locale: Locale, kilometres: number, decimals = 1) =>
   `${formatNumber(locale, kilometres, {maximumFractionDigits: decimals})}\u00a0km`;
 
-/** Of a motorhome or a pitch, in metres. */
+/** The length of a motorhome or a pitch. */
 export const formatLength = (locale: Locale, metres: number) =>
   `${formatNumber(locale, metres)}${locale === 'en' ? '' : '\u00a0'}m`;
 
-/** In small letters, as within a sentence. German nouns keep their capitals. */
+/** For use within a sentence. German text stays unchanged, because German nouns have capitals. */
 export const toSmallLetters = (locale: Locale, text: string) =>
   locale === 'de' ? text : text.toLocaleLowerCase(locale);
 
-/** Making a format of Intl costs far more than using it, so each is made once. */
+/** Creating an `Intl` format takes much longer than using it, so formats are cached. */
 const makeOnce = <Options, Format>(make: (locale: Locale, options: Options) => Format) => {
   const formats = new Map<string, Format>();
   return (locale: Locale, options: Options, ...conditions: unknown[]) => {

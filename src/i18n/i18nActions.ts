@@ -4,7 +4,7 @@ import {createResolvableActionsDomain} from '@/core/store/actions';
 const createRequest = createResolvableActionsDomain('i18n');
 const reject = (error: unknown) => ({error});
 
-/** Settles the language of this start. */
+/** Chooses the language when the app starts. */
 export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
   init: () => ({}),
   resolve: (language: Locale) => ({language}),

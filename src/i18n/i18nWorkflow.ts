@@ -9,11 +9,11 @@ import {device} from '@/platform/device';
 import {initialize, initializeSuccess, setLocale, setLocaleSuccess} from './i18nActions';
 import {locales, supportedLanguages} from './supportedLanguages';
 
-/** Holds the language that was chosen; from then on the phone's languages are not asked again. */
+/** Storage key of the chosen language. Once it is set, the phone's languages are ignored. */
 export const INITIAL_OS_LANGUAGE = 'INITIAL_OS_LANGUAGE';
 const TAG = '@domain/i18n';
 
-/** Settles the language at start and changes it later. Its texts are loaded before it comes into force. */
+/** Chooses the language at startup and changes it later, always after loading its texts. */
 export function* i18nWorkflow() {
   yield* takeLatestRequest(initialize, onI18nInitialize);
   yield* takeLatestRequest(setLocale, onSetLocale);
@@ -40,7 +40,7 @@ function* setPreferredLanguage() {
   const match = device.bestLanguage(locales);
   const locale = match ?? (yield* select(getLocale));
   yield* call(supportedLanguages[locale].messages);
-  // Also without a match: this first update is what writes the record, and the app counts its starts there.
+  // Also without a match: this creates the stored record in which the app counts its starts.
   yield* putResolve(updateConfigs({locale}));
   if (!match) throw new Error('The phone speaks none of our languages');
   yield* call(setItem, INITIAL_OS_LANGUAGE, match);
@@ -59,7 +59,7 @@ function* onSetLocale({locale, resolve, reject}: ActionOf<typeof setLocale>) {
   }
 }
 
-/** The terms of use stay English. */
+/** The terms of use are missing here, because they exist only in English. */
 function* setLocalizedURLs() {
   const website = get('WEBSITE_BASE_URL');
   if (!website) return;

@@ -1,7 +1,7 @@
 import type english from './messages/en';
 
 export type MessageId = keyof typeof english;
-/** What stands before `.one` and `.other`. */
+/** The part of an id before `.one` and `.other`. */
 export type CountId = {
   [Id in MessageId]: Id extends `${infer Stem}.one`
     ? `${Stem}.other` extends MessageId
@@ -11,20 +11,20 @@ export type CountId = {
 }[MessageId];
 export type Messages = Readonly<Record<MessageId, string>>;
 
-/** For ids between tags: there the compiler takes a literal for any text, and would miss a misspelt one. */
+/** For an id as a JSX child: there the compiler accepts any text, even a misspelt id. */
 export const messageId = (id: MessageId) => id;
 
 declare const dynamic: unique symbol;
-/** An id that only the running app knows. */
+/** An id that is known only at runtime. */
 export type DynamicId = string & {readonly [dynamic]: true};
 
 /**
- * For ids that data completes or that travel as plain text: the compiler can't check these.
- * Where the values are a closed list, a template text does without: `language.${locale}`.
+ * For ids that contain data or are passed as plain strings, which the compiler can't check. If all
+ * values are known, use a template string instead: `language.${locale}`.
  */
 export const dynamicId = (text: string) => text as DynamicId;
 
-/** Two inputs: a message id, or a finished text where the second one says so. */
+/** The prop `Text` takes a message id or, if the prop `IsLocalized` is true, a text. */
 export type Wording<Text extends string, IsLocalized extends string> =
   | ({[Name in Text]?: MessageId | DynamicId} & {[Name in IsLocalized]?: false})
   | ({[Name in Text]?: string} & {[Name in IsLocalized]: true});

@@ -3,17 +3,17 @@ import type {Locale} from '@/core/configs/configsSlice';
 import type {Messages} from './messageIds';
 
 type Language = {
-  /** Its name in the language itself. */
+  /** The name in the language itself, such as "Deutsch". */
   label: string;
-  /** The texts, fetched when somebody first asks. */
+  /** Loads the texts on the first call. */
   messages: () => Promise<Messages>;
-  /** Where the website has its pages in this language. */
+  /** Paths of the website's pages in this language. */
   configs: () => WebsitePaths;
 };
 type WebsitePaths = Readonly<Record<'url.faq' | 'url.privacy-policy', string>>;
 type Load = () => Promise<{default: Messages}>;
 
-/** In the order in which the phone's languages are compared and the language page lists them. */
+/** The language page lists them in this order. */
 export const supportedLanguages: Readonly<Record<Locale, Language>> = {
   nl: language('nl', 'Nederlands', 'help/veelgestelde-vragen', () => import('./messages/nl')),
   en: language('en', 'English', 'help/faq', () => import('./messages/en')),
@@ -24,7 +24,7 @@ export const supportedLanguages: Readonly<Record<Locale, Language>> = {
 };
 export const locales = Object.keys(supportedLanguages) as Locale[];
 
-/** The tables fetched so far. */
+/** The texts of the languages that were loaded so far. */
 export const useLoadedMessages = create<Partial<Record<Locale, Messages>>>(() => ({}));
 
 function language(locale: Locale, label: string, faqPath: string, load: Load): Language {
@@ -38,7 +38,7 @@ function language(locale: Locale, label: string, faqPath: string, load: Load): L
     async messages() {
       const loaded = useLoadedMessages.getState()[locale];
       if (loaded) return loaded;
-      // Asked for twice at once, it is still the same module.
+      // If two calls load it at the same time, both get the same module.
       const {default: messages} = await load();
       useLoadedMessages.setState({[locale]: messages});
       return messages;

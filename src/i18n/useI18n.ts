@@ -9,14 +9,14 @@ import {supportedLanguages, useLoadedMessages} from './supportedLanguages';
 type Texts = {locale: Locale; messages: Messages | undefined};
 
 /**
- * In ms. A start that hangs before it has settled the language gets texts all the same, and texts
- * that don't come are asked for again and again: without any, the splash would stay.
+ * In ms. If texts are still missing after this time, the hook requests them, and then again at this
+ * interval. Otherwise the splash screen would stay if the app's start hangs or a request fails.
  */
 const LONGEST_WAIT = 2000;
 
 /**
- * The language in force and its texts. There are none until those of the first language are there;
- * from then on the last complete pair stays until the next one is.
+ * The current language and its texts. There are no texts until those of the first language are
+ * loaded. After a change of language, the old pair stays until the new texts are loaded.
  */
 export function useI18n(): Texts {
   const locale = useSelector(getLocale);
