@@ -1,6 +1,6 @@
 import type {TrackingStatus} from '@/platform/tracking/types';
 
-/** What the service hears from a new start of the app in which the traveller presses "Log in". */
+/** Starts the app, presses "Log in", and returns what the attribution service received. */
 const run = (environment: string, iosId: string, status: TrackingStatus) => {
   process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
   process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID = iosId;

@@ -11,14 +11,14 @@ const appIds = {
   androidId: process.env.EXPO_PUBLIC_KOCHAVA_ANDROID_APP_GUID,
   iosId: process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID,
 };
-/** Only production builds tell which campaign brought their travellers, and only with an app id to tell it under. */
+/** Only production builds with an app id report which campaign brought a traveller to the app. */
 const isInUse = isProductionBuild() && !!(appIds.androidId || appIds.iosId);
 
 export function startAttribution() {
   if (isInUse) quietly(outside.attribution.start(appIds));
 }
 
-/** Nobody waits for it: what the traveller does goes on. */
+/** Doesn't wait for the service. Errors are only logged. */
 export function trackKochavaEvent(name: AttributionEvent, trackingStatus: TrackingStatus) {
   if (isInUse && canTrackWithKochava(trackingStatus)) quietly(outside.attribution.send(name));
 }

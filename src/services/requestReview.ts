@@ -3,7 +3,7 @@ import {appStore} from '@/platform/store';
 
 const DELAY_MS = 2500;
 
-/** Asks for a review in the store a moment later, unless the function that it gives is called before. */
+/** Asks for a review in the store after a short delay. Returns a function that cancels this. */
 export function requestReview() {
   const timer = setTimeout(() => {
     appStore.askReview().catch((error: unknown) => log.error('requestReview', error));

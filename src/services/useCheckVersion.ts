@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {appStore} from '@/platform/store';
 
-/** Whether the store has a newer version than this one. False until it has answered, and when it doesn't. */
+/** Whether the store has a newer version. False until the store answers, or if that fails. */
 export function useCheckVersion() {
   const [needsUpdate, setNeedsUpdate] = useState(false);
   useEffect(() => {

@@ -5,7 +5,7 @@ import {links} from '@/platform/links';
 import {outside} from '@/platform/outside';
 import {useValidateVersion} from './useValidateVersion';
 
-/** The check of version 4.9.12 against the remote minimum, once that has arrived. */
+/** Checks version 4.9.12 against a minimum version from the remote config. */
 const validate = async (minimum: string) => {
   jest.spyOn(device, 'appVersion').mockReturnValue('4.9.12');
   jest.spyOn(outside.remoteConfig, 'fetchAndActivate').mockResolvedValue();

@@ -8,7 +8,7 @@ import {alert} from '@/platform/dialogs';
 import {links} from '@/platform/links';
 import {isLowerVersion} from './versions';
 
-/** `validateVersion` never settles when the traveller has to update first. */
+/** If an update is required, `validateVersion` never settles, so the app's start ends there. */
 export function useValidateVersion() {
   const minimalVersion = useMinimalAppVersion();
   const {formatMessage} = useIntl();
@@ -23,7 +23,7 @@ export function useValidateVersion() {
         [{text: update, onPress: leaveForStore}],
         {cancelable: false},
       );
-    // The button closes the dialog, and whoever comes back from the store may still have this version.
+    // Asks again: the button closes the dialog, but the traveller may return without an update.
     const leaveForStore = () => {
       openStorePage();
       ask();
@@ -43,7 +43,7 @@ const needsUpdate = (minimalVersion: string) => {
   }
 };
 
-/** Apple gives the id only at publication. Until it is set for the build, its store opens without the app. */
+/** Without the id, which Apple assigns at publication, the link opens the store's start page. */
 const storePage = () => {
   const appleId = process.env.EXPO_PUBLIC_APP_STORE_ID;
   if (IS_IOS) return `https://apps.apple.com/${appleId ? `app/id${appleId}` : ''}`;

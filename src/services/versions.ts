@@ -1,4 +1,4 @@
-/** Compares part by part, as numbers: 4.9.12 is lower than 4.10. Throws when one of the two is no version. */
+/** Compares the parts as numbers: 4.9.12 is lower than 4.10. Throws if one isn't a version. */
 export function isLowerVersion(version: string, than: string) {
   const own = parse(version);
   const other = parse(than);

@@ -3,7 +3,7 @@ import type {AnalyticsEvent, EventParams, NoParams} from './events/event';
 
 const createAction = createActionDomain('analytics');
 
-/** Only events that need no parameters can go without. */
+/** `params` can be omitted only if the event doesn't require any. */
 export type LogEvent<Result> = <Params extends EventParams = NoParams>(
   eventName: AnalyticsEvent<Params>,
   ...params: NoParams extends Params ? [params?: NoInfer<Params>] : [params: NoInfer<Params>]
@@ -19,5 +19,5 @@ export const setUserProperties = createAction(
   'setUserProperties',
   (properties: Record<string, string | null>) => ({properties}),
 );
-/** Without an id nobody is signed in yet. */
+/** `undefined` if nobody is signed in yet. */
 export const setUserID = createAction('setUserID', (userID: string | undefined) => ({userID}));

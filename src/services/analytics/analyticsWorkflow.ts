@@ -18,14 +18,14 @@ export function* analyticsWorkflow() {
   yield* takeEveryWithArgs(setUserID, onSetUserID);
 }
 
-/** Each action is handled in a task of its own, with fixed arguments over which its fields win. */
+/** Like `takeEvery`, but adds the `fixed` fields to the action. The action's own fields win. */
 const takeEveryWithArgs = <Fields, Fixed extends object>(
   creator: ActionCreator<never[], Fields>,
   handle: (args: Fixed & Fields) => Generator,
   fixed = {} as Fixed,
 ) => takeEvery(String(creator), (action: Action & Fields) => handle({...fixed, ...action}));
 
-/** What a service refuses is dropped. */
+/** Logs the error if a service rejects a call, and doesn't try again. */
 const dropping = <Args>(name: string, handle: (args: Args) => Generator) =>
   function* (args: Args) {
     try {

@@ -6,7 +6,7 @@ import {journeyEvents} from './events/journeyEvents';
 import {routeEvents} from './events/routeEvents';
 import {searchEvents} from './events/searchEvents';
 
-/** Every event that the app can log, with what goes along. */
+/** All events that the app can log, with the types of their parameters. */
 export const ANALYTICS_EVENT = {
   ...accountEvents,
   ...searchEvents,

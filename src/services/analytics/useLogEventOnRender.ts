@@ -7,7 +7,7 @@ type Event<Params extends EventParams> = {
   eventData?: Params;
 };
 
-/** Tells that a screen was seen: once, and again whenever one of `extraDependencies` changes. */
+/** Logs an event on mount, and again whenever one of `extraDependencies` changes. */
 export function useLogEventOnRender<Params extends EventParams>(
   {eventName, eventData}: Event<Params>,
   extraDependencies: readonly unknown[] = [],

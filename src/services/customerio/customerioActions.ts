@@ -11,8 +11,9 @@ export const [initialize, initializeSuccess, initializeFail] = createRequest('in
   reject,
 });
 /**
- * Joins what the services know of an anonymous user with the account that they signed in to. Only with
- * their token as `proof` do their journeys come along: everybody can read who has made a journey.
+ * Merges the data of an anonymous user into the account that they signed in to. Their journeys are
+ * merged only with their old token as `proof`: the id alone proves nothing, because everybody can
+ * read the id of a journey's author.
  */
 export const [mergeUsers, mergeUsersSuccess, mergeUsersFail] = createRequest('mergeUsers', {
   init: (anonymousId: string, userId: string, proof?: string) => ({anonymousId, userId, proof}),

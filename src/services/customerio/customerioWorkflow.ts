@@ -59,7 +59,7 @@ function* onLoginStatusChanged() {
   }
 }
 
-/** An anonymous user has a language and nothing else. */
+/** The service gets only the language of an anonymous user. */
 const getTraits = (state: RootState) => {
   const locale = getLocale(state);
   const email = getEmail(state);
@@ -68,7 +68,7 @@ const getTraits = (state: RootState) => {
   return {email, displayName, locale};
 };
 
-/** Answers whoever waits, but sends no action: a profile that stays apart concerns nobody else. */
+/** Settles the caller's promise without a success or fail action: nobody else needs the result. */
 function* onMergeUsers({anonymousId, userId, proof, resolve, reject}: ActionOf<typeof mergeUsers>) {
   try {
     yield* call([messaging, 'identify'], userId);

@@ -35,7 +35,7 @@ beforeAll(async () => {
     workflow: createRootWorkflow({customerioWorkflow}),
   });
   await store.dispatch(initialize());
-  // Started twice, the app still does each thing once.
+  // After a second start, the app must still do each thing only once.
   await store.dispatch(initialize());
 });
 beforeEach(() => {
@@ -46,7 +46,7 @@ it.each<[name: string | undefined, effect: string[]]>([
   ['Request_Store_Review', ['dismiss', 'review']],
   ['OPEN_APP_SETTINGS', ['dismiss', 'settings']],
   ['ask_push_permission', ['dismiss', 'ask']],
-  // The one before still waits for its answer.
+  // The previous action is still waiting for its response.
   ['open_app_settings', ['dismiss', 'settings']],
   ['win_a_camper', ['dismiss']],
   [undefined, ['dismiss']],

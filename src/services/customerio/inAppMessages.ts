@@ -9,7 +9,7 @@ import {askForPermissionStatusTriggered} from '../notifications/notificationsSli
 
 const {messaging} = outside;
 
-/** What the buttons of in-app messages can ask the app for, in any spelling of upper and lower case. */
+/** What the buttons of in-app messages can ask the app to do. Upper and lower case don't matter. */
 export const InAppMessageActionNames = {
   REQUEST_STORE_REVIEW: 'request_store_review',
   OPEN_APP_SETTINGS: 'open_app_settings',

@@ -1,4 +1,4 @@
 import {create} from 'zustand';
 
-/** The account that an anonymous user has last become. It changes with each sign-in, also to the same. */
+/** The account into which an anonymous user was last merged. Each merge notifies subscribers. */
 export const useMergedUser = create<{userId?: string}>(() => ({}));

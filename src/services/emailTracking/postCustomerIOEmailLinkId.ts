@@ -1,7 +1,7 @@
 import {get} from '@/core/configRegistry';
 import {log} from '@/core/log';
 
-/** Reports a link that was pressed in an e-mail. It goes to the mail service, so no token comes along. */
+/** Reports that a link in an e-mail was pressed. The mail service isn't ours: it gets no token. */
 export async function postCustomerIOEmailLinkId(linkId: string) {
   const service = get('CUSTOMERIO_EMAIL_TRACKING_URL');
   if (!service) return log.warn('CustomerIO email tracking URL not configured');

@@ -1,4 +1,4 @@
-/** The sites that an e-mail may open inside the app, each with all that lies under its name. */
+/** The websites that a link in an e-mail may open inside the app, including their subdomains. */
 export const redirectWhiteList = [
   // Our own, our partners' and those of the camper clubs.
   'tarvio.example',
@@ -9,7 +9,7 @@ export const redirectWhiteList = [
   // Surveys
   'typeform.com',
   'surveymonkey.com',
-  // Where we and others tell of journeys.
+  // Where we and others write about journeys.
   'facebook.com',
   'instagram.com',
   'threads.net',
@@ -25,7 +25,7 @@ export const redirectWhiteList = [
   'wordpress.com',
 ];
 
-/** The address to show, or nothing when it leads elsewhere than to an allowed site. Throws when it is no address. */
+/** Returns the URL to open, or undefined if it isn't allowed. Throws if it isn't a URL. */
 export function getRedirectTarget(redirectTo: string) {
   // Links that went through the mail service come encoded twice.
   const {protocol, hostname, href} = new URL(decodeURIComponent(redirectTo));

@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({useNavigation: jest.fn()}));
 const navigate = jest.fn();
 let request: jest.SpyInstance;
 
-/** The app runs, and these links open it one after the other. */
+/** Starts the app with the first link, and opens the others while it runs. */
 const follow = async (...addresses: string[]) => {
   jest.spyOn(links, 'initialUrl').mockResolvedValue(addresses[0]);
   const onUrl = jest.spyOn(links, 'onUrl').mockReturnValue(() => {});

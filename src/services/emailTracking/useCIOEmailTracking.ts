@@ -9,7 +9,7 @@ import {getRedirectTarget} from './redirects';
 
 const REPORT_DELAY_MS = 1000;
 
-/** Follows the links in our e-mails: reports each one, and shows the page that it names. Mounted once. */
+/** Reports each pressed link of our e-mails, and shows its page. Mount this hook only once. */
 export function useCIOEmailTracking() {
   const {navigate} = useNavigation();
 

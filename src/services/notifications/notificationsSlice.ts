@@ -5,11 +5,11 @@ import type {PushStatus} from '@/platform/outside/types';
 type Notifications = {
   /** Absent until it was read once. */
   permissionStatus?: PushStatus;
-  /** Whether the last message that asked for the permission met somebody who hadn't decided. */
+  /** Whether the traveller had not decided yet when a message last asked for the permission. */
   askForPermissionStatusTriggered: boolean;
 };
 
-/** True until the traveller has seen the app's own question about notifications. */
+/** Storage key: true until the traveller has answered the app's own question. */
 export const ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING =
   'ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING';
 
@@ -17,13 +17,13 @@ const createRequest = createResolvableActionsDomain('notifications');
 const init = () => ({});
 const reject = (error: unknown) => ({error});
 
-/** No success action follows: its promise settles, and the status shows what came of it. */
+/** There is no success action. The promise resolves, and `permissionStatus` contains the result. */
 export const [initialize, , initializeFail] = createRequest('initialize', {
   init,
   resolve: () => ({}),
   reject,
 });
-/** Shows the system's prompt. No success action follows here either. */
+/** Shows the system's permission prompt. There is no success action here either. */
 export const [registerForRemoteNotifications, , registerForRemoteNotificationsFail] = createRequest(
   'registerForRemoteNotifications',
   {init, resolve: () => ({}), reject},
@@ -34,7 +34,7 @@ export const [updatePermissionStatus, updatePermissionStatusSuccess, updatePermi
     resolve: (permissionStatus: PushStatus) => ({permissionStatus}),
     reject,
   });
-/** For messages that ask for the permission. True in the answer opens the screen that does. */
+/** For messages that ask for the permission. If the result is true, the app asks the traveller. */
 export const [
   askForPermissionStatusTriggered,
   askForPermissionStatusTriggeredSuccess,

@@ -14,7 +14,7 @@ import {
   updatePermissionStatus,
 } from './notificationsSlice';
 
-/** Knows whether push messages may come, and asks for it. */
+/** Reads whether push messages are allowed, and asks for the permission. */
 export function* notificationsWorkflow() {
   yield* takeEveryRequest(initialize, onInitialize);
   yield* takeEveryRequest(registerForRemoteNotifications, onRegisterForRemoteNotifications);

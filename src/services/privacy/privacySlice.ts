@@ -4,7 +4,7 @@ import type {TrackingStatus} from '@/platform/tracking/types';
 
 type Privacy = {trackingStatus: TrackingStatus};
 
-/** Where the choice is kept on phones without a tracking prompt of their own. */
+/** Storage key of the choice on phones that have no tracking prompt of their own. */
 export const ANDROID_CONSENT_STATUS_KEY = 'ANDROID_CONSENT_STATUS';
 
 const createRequest = createResolvableActionsDomain('privacy');
@@ -48,6 +48,6 @@ export const reducer = createDraftReducer<Privacy>(
 
 export const getTrackingStatus = (state: RootState) => getSlice(reducer)(state).trackingStatus;
 
-/** A phone that cannot be asked counts as one whose owner agreed. */
+/** If the phone can't ask the traveller, tracking counts as allowed. */
 export const allowsTracking = (status: TrackingStatus) =>
   status === 'authorized' || status === 'unavailable';

@@ -18,7 +18,7 @@ import {
   setAndroidConsentStatusSuccess,
 } from './privacySlice';
 
-/** Knows whether the traveller may be measured, and lets the measuring follow each answer. */
+/** Knows whether the traveller allows tracking, and turns analytics on or off after each answer. */
 export function* privacyWorkflow() {
   yield* takeLatestRequest(initialize, onInitialize);
   yield* takeLatestRequest(requestConsent, onRequestConsent);
@@ -64,7 +64,7 @@ function* onSetAndroidConsentStatus(request: ActionOf<typeof setAndroidConsentSt
 function* switchCollection() {
   const status = yield* select(getTrackingStatus);
   if (status === 'not-determined') return;
-  // Not awaited: the start goes on meanwhile.
+  // Not awaited, so that the start of the app doesn't wait for it.
   outside.analytics
     .setEnabled(allowsTracking(status))
     .catch((error: unknown) => log.error('privacy//setEnabled/error', error));

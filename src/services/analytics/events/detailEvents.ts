@@ -3,7 +3,7 @@ import {event, type AtSite} from './event';
 export const detailEvents = {
   /** `source` tells where the page was opened from. */
   DETAILVIEW: event<AtSite & {source: string}>('detailview'),
-  /** Carries the site whose page is left, not the one that opens. */
+  /** `sitecode` is the site whose page the traveller leaves, not the one that opens. */
   OPEN_DETAILPAGE_FROM_NEARBY_LOCATIONS: event<AtSite>('open_detailpage_from_nearby_locations'),
   PROPOSE_CHANGE: event('propose_change'),
   PROPOSE_CHANGE_FROM_OVERVIEW: event<AtSite>('propose_change_from_overview'),

@@ -2,12 +2,12 @@ export type EventParams = Readonly<Record<string, unknown>>;
 export type NoParams = Readonly<Record<string, never>>;
 
 declare const params: unique symbol;
-/** The name of an event, which knows what goes with it. */
+/** The name of an event. Its type also contains the event's parameters. */
 export type AnalyticsEvent<Params extends EventParams = NoParams> = string & {
   readonly [params]: Params;
 };
 
-/** Names and parameters are part of the reports, slips included: they go out exactly as written. */
+/** The reports depend on these exact names. Don't change them, not even to correct a typo. */
 export const event = <Params extends EventParams = NoParams>(name: string) =>
   name as AnalyticsEvent<Params>;
 

@@ -57,7 +57,7 @@ export const journeyEvents = {
 
   // Form with name, photo and tags
   JOURNEYS_DETAILS_BACK: event('journeys_details_back'),
-  /** A journey that is still being created has no id to tell. */
+  /** Without parameters while the journey is still being created. */
   JOURNEYS_DETAILS_ADDPHOTO: event<Partial<OfElement>>('journeys_details_addphoto'),
   JOURNEYS_DETAILS_SWITCHTOPRIVATE: event('journeys_details_switchtoprivate'),
   JOURNEYS_DETAILS_SWITCHTOPUBLIC: event('journeys_details_switchtopublic'),

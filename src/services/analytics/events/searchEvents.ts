@@ -50,7 +50,7 @@ export const searchEvents = {
   ),
   MAP_MODE_CHANGE: event('map_mode_change'),
   POI_PREVIEW_CARD: event<{source: 'search'}>('poi_preview_card'),
-  /** `poiId` repeats the id of a marker that stands for a site. */
+  /** `poiId` has the same value as `id`, but only if the marker stands for a site. */
   MAP_MARKER_CLICK: event<{markerType: string; mapMode: string; poiId?: string; id: Id}>(
     'map_marker_click',
   ),
