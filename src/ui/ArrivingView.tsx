@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import type {ArrivingViewProps} from './arrivingViewProps';
 
-/** Is seen to come. For travellers who want no motion it fades in. */
+/** Animates when it appears. If the traveller prefers reduced motion, it only fades in. */
 export function ArrivingView({from = 'nowhere', leaves = false, ...rest}: ArrivingViewProps) {
   const isCalm = useReducedMotion();
   const {entering, exiting} = ways[isCalm ? 'nowhere' : from];
@@ -19,7 +19,7 @@ export function ArrivingView({from = 'nowhere', leaves = false, ...rest}: Arrivi
 }
 
 const TIME = 200;
-const calmly = ReduceMotion.Never; // fading is no motion
+const calmly = ReduceMotion.Never; // fading is fine with reduced motion
 
 const ways = {
   edge: {entering: SlideInDown.duration(TIME), exiting: undefined},

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {wantsCalm} from '@/platform/shell/wantsCalm';
 import type {ArrivingViewProps} from './arrivingViewProps';
 
-/** Browsers move it by themselves: the first screen has such views, and needn't wait for the animation library. */
+/** Uses the browser's own animations, so that the first screen needn't wait for Reanimated. */
 export function ArrivingView({from = 'nowhere', leaves = false, ...rest}: ArrivingViewProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
@@ -27,7 +27,7 @@ const ways = {
   nowhere: {opacity: 0},
 } satisfies Record<string, Keyframe>;
 
-/** React is about to take it out. It returns to its place for a moment, to be seen leaving. */
+/** Plays the exit animation. React is about to remove the node, so it is put back for a moment. */
 const seeOff = (node: HTMLElement, away: Keyframe) => {
   const {parentElement: parent, offsetTop, offsetLeft, offsetWidth, offsetHeight} = node;
   const place = {
@@ -39,7 +39,7 @@ const seeOff = (node: HTMLElement, away: Keyframe) => {
   queueMicrotask(() => {
     if (!parent?.isConnected || node.isConnected) return;
     node.inert = true;
-    // What comes in its stead doesn't make room for it.
+    // Absolute position, so that the node doesn't push away the view that replaces it.
     Object.assign(node.style, place);
     parent.append(node);
     node.animate([{}, away], timing).onfinish = () => node.remove();

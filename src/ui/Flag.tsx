@@ -18,7 +18,7 @@ export function Flag({countryCode, className}: Props) {
   return (
     <View className={cn('aspect-[3/2] w-6 overflow-hidden rounded-[3px]', className)}>
       <SvgXml xml={drawing} width="100%" height="100%" />
-      {/* Lies over the flag, so that white ones have an edge. */}
+      {/* A thin border over the flag, so that white flags have an edge. */}
       <View className="absolute inset-0 rounded-[3px] border-[0.5px] border-black/20" />
     </View>
   );

@@ -4,7 +4,7 @@ import {ArrivingView} from './ArrivingView';
 
 type Props = {isAtBottom: boolean; onSwipe: () => void; children: ReactNode};
 
-/** Comes in from the edge of the screen that it stands at, and goes with a swipe. */
+/** Animates a toast in from the top or the bottom of the screen. A swipe dismisses the toast. */
 export function FlyingToast({isAtBottom, onSwipe, children}: Props) {
   const swipe = useMemo(
     () =>

@@ -1,7 +1,7 @@
 import type {ViewProps, ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
-/** Takes a moment to reach a new `transform` or `opacity` of its style. */
+/** Animates changes of `transform` and `opacity` in its style. */
 export const GlidingView = ({style, ...rest}: ViewProps) => (
   <Animated.View style={[gliding, style]} {...rest} />
 );

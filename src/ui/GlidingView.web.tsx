@@ -1,8 +1,8 @@
 import {View, type ViewProps, type ViewStyle} from 'react-native';
 
 /**
- * Browsers glide by themselves. The first screen has such views, and would wait for the animation
- * library, which sets up all its movements once one of its own is drawn.
+ * Uses a CSS transition. The first screen has such views, and the first Reanimated view would make
+ * the browser set up all animations of that library.
  */
 export const GlidingView = ({style, ...rest}: ViewProps) => (
   <View style={[gliding, style]} {...rest} />

@@ -9,7 +9,7 @@ export type IconName = keyof typeof AppIcons;
 type Props = Partial<Omit<SvgProps, 'children'>> & {
   name?: IconName;
   size?: number;
-  /** The same as `fill`, which wins. */
+  /** Used if there is no `fill`. */
   color?: string;
 };
 
@@ -18,7 +18,7 @@ export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Pr
   // Some names are put together from data, and not all of these have a drawing.
   const shape: string | undefined = AppIcons[name];
   if (!shape) return null;
-  // Lines are drawn as filled shapes: who asks for lines alone means their colour.
+  // Icons are filled shapes, so `fill="none"` with a `stroke` fills them in the stroke's colour.
   const isLinesOnly = fill === 'none' && Boolean(stroke);
   const ink = (isLinesOnly ? stroke : fill) || color || colors['ui-icon-ui'];
   // Small ones need bolder lines to be seen.

@@ -6,7 +6,7 @@ import {Icon} from './Icon';
 import {filled, outlined} from './iconData';
 import {furtherIcons} from './iconSetData';
 
-/** Icons as components, in groups, for those who pick one by a key from data. Others take `Icon`. */
+/** Icons as components, for code that picks an icon by a key from data. Other code uses `Icon`. */
 export const IconSet = {
   UIBig: {
     Add: big(outlined.plus, '#FFFFFF'),
@@ -85,10 +85,13 @@ export const IconSet = {
 };
 
 export const SvgCheckMark = IconSet.UIBig.CheckMark;
-/** Smaller than its namesake: 16 by 16. */
+/** 16 by 16 points, while `SvgCheckMark` is 24 by 24. */
 export const SvgCheckmark = IconSet.UISmall.CheckMark;
 
-/** Its surroundings are painted over: laid on a coloured bar, the star shows as much of it as the bar is long. */
+/**
+ * Draws a star and fills the area around it with `background`. Over a coloured bar, an empty star
+ * therefore looks filled as far as the bar reaches.
+ */
 function star(inside: string) {
   return ({fill = '#000', background = '#fff'}: {fill?: string; background?: string}) => (
     <Svg width={24} height={24} viewBox="0 0 256 256">

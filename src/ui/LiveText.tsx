@@ -5,11 +5,11 @@ import {Text} from './designSystem/Text';
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {children: string | number};
 
-/** What buttons beside it change: screen readers say it anew each time. */
+/** A text that buttons beside it change. Screen readers announce each change. */
 export function LiveText({children, ...rest}: Props) {
   const said = useRef(children);
   useEffect(() => {
-    // Live regions are unknown to iPhones.
+    // iOS has no live regions.
     if (IS_IOS && said.current !== children) {
       AccessibilityInfo.announceForAccessibility(String(children));
     }

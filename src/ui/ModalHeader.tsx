@@ -5,7 +5,7 @@ import {Heading} from './text/Heading';
 type Side = ReactNode | (() => ReactNode);
 type Props = {title: string; headerLeft?: Side; headerRight?: Side};
 
-/** The bar of screens that come up as modals; the title is a finished text. */
+/** The header of modal screens. The title is text, not a message id. */
 export const ModalHeader = ({title, headerLeft, headerRight}: Props) => (
   <View className="bg-white">
     <Heading size="h5" className="px-16 py-6 text-center">

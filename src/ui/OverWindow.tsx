@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {FullWindowOverlay} from 'react-native-screens';
 import {IS_IOS} from '@/core/platformFlags';
 
-/** Lifts its children over everything else, modals of the system included. */
+/** On iOS, shows its children above everything else, even above native modals. */
 export const OverWindow = ({children}: {children: ReactNode}) =>
   // Android has no such layer.
   IS_IOS ? <FullWindowOverlay {...sharesVoiceOver}>{children}</FullWindowOverlay> : children;

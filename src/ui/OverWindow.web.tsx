@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {createPortal} from 'react-dom';
 
-/** Lifts its children over everything else: modals too are drawn straight into the page's body. */
+/** Renders into the page's body, as modals do: only there can its children lie above them. */
 export const OverWindow = ({children}: {children: ReactNode}) =>
   createPortal(children, document.body);

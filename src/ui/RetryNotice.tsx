@@ -7,12 +7,12 @@ import {Paragraph} from './text/Paragraph';
 import {useFailureText} from './useFailureText';
 
 type Props = {
-  /** What controls cover. */
+  /** Height that the page's controls cover at the top and the bottom. */
   padding?: {top: number; bottom: number};
   onRetry: () => void;
 };
 
-/** Fills the place of what could not be loaded, and tries again by itself when the phone is connected again. */
+/** Replaces content that couldn't be loaded. Also calls `onRetry` when the connection returns. */
 export function RetryNotice({padding, onRetry}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();

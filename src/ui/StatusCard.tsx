@@ -20,7 +20,7 @@ type Props = {
 } & Wording<'title', 'isTitleLocalized'> &
   Wording<'description', 'isDescriptionLocalized'>;
 
-/** Says how something ended, on a whole screen or inside one. */
+/** An error or success message, on a whole screen or inside one. */
 export function StatusCard({
   type,
   title,
@@ -54,7 +54,7 @@ export function StatusCard({
   );
 }
 
-// Not out of `IconSet`, which would bring all flags along to the start.
+// Not from `IconSet`: importing that here would load all flags at startup.
 const Warning = big(furtherIcons.warningOutline);
 const CheckMark = big(outlined.check);
 

@@ -15,7 +15,7 @@ export type ToastProps = {
   onClose: () => void;
 };
 
-/** The app's own short message. */
+/** A toast with one text, which can contain icons. */
 export function Toast({text1 = '', localized = false, onClose}: ToastProps) {
   const {formatMessage} = useIntl();
   const spoken = localized ? text1 : formatMessage(dynamicId(text1), silentIcons);
@@ -28,7 +28,7 @@ export function Toast({text1 = '', localized = false, onClose}: ToastProps) {
   );
 }
 
-/** What every message can show inside its text. */
+/** Placeholders that every message in this toast can use. */
 const icons = {
   grayWifiIcon: <Icon name="facilities_wifi" size={20} fill={colors.pineGreen4} />,
   greenWifiIcon: <Icon name="facilities_wifi" size={20} fill={colors.green} />,
@@ -42,7 +42,7 @@ type PlainToastProps = {
   onClose: () => void;
 };
 
-/** Finished texts, for what went well, what failed and what is merely said. */
+/** A toast with one or two texts, not message ids. Without a `type`, its colour is neutral. */
 export const PlainToast = ({type, text1 = '', text2 = '', onClose}: PlainToastProps) => (
   <ToastFrame
     color={type ? plainColors[type] : colors.pineGreen3}
@@ -69,7 +69,7 @@ type FrameProps = {color: string; spoken: string; onClose: () => void; children:
 function ToastFrame({color, spoken, onClose, children}: FrameProps) {
   const {formatMessage} = useIntl();
   useEffect(() => {
-    // Elsewhere the host is a live region, which iPhones don't have.
+    // On other systems `ToastHost` is a live region, which announces the toast. iOS has none.
     if (IS_IOS) AccessibilityInfo.announceForAccessibility(spoken);
   }, [spoken]);
   return (

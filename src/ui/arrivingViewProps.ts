@@ -1,8 +1,8 @@
 import type {ViewProps} from 'react-native';
 
 export type ArrivingViewProps = ViewProps & {
-  /** Where it comes from: the edge of the screen, a little way off, or nowhere. */
+  /** Where the view comes from. With `nowhere`, the default, it only fades in. */
   from?: 'edge' | 'below' | 'above' | 'nowhere';
-  /** Is seen to go again as well. */
+  /** Also animates when it is removed. */
   leaves?: boolean;
 };

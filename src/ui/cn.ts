@@ -1,10 +1,10 @@
 import {clsx, type ClassValue} from 'clsx';
 import {extendTailwindMerge} from 'tailwind-merge';
 
-// Own names of `theme.css` that would otherwise be taken for something else.
+// Class names of `theme.css` that tailwind-merge would otherwise misinterpret.
 const merge = extendTailwindMerge({
   extend: {theme: {'font-weight': ['regular'], text: ['md']}},
 });
 
-/** Joins classes; of two that set the same thing, the later one stays. */
+/** Joins class names. If two of them set the same property, the later one wins. */
 export const cn = (...classes: ClassValue[]) => merge(clsx(classes));

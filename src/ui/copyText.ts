@@ -1,7 +1,7 @@
 import {sharing} from '@/platform/share';
 import {toast, type ToastOptions} from './toast';
 
-/** Copies, and tells whether it worked. The message is a finished text. */
+/** Copies a text, then shows `message` or an error in a toast. `message` is text, not an id. */
 export const copyText = (text: string, message?: string, position?: ToastOptions['position']) =>
   sharing.copy(text).then(
     () => toast.show({text1: message, position}),

@@ -1,11 +1,11 @@
 import {Path, Svg} from '@/platform/svg';
 
-/** A component that draws the shape, always 24 by 24. */
+/** Creates an icon component from the path of a shape, always 24 by 24 points. */
 export function big(shape: string, ownFill = '#000') {
   return ({fill = ownFill}: {fill?: string}) => draw(shape, 24, fill);
 }
 
-/** Fits a row of text, unless a size is given. */
+/** Creates an icon component that fits a line of text: 16 by 16 points, unless a size is given. */
 export function small(shape: string) {
   return ({fill = '#000', size = 16}: {fill?: string; size?: number}) => draw(shape, size, fill);
 }

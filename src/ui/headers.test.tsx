@@ -33,7 +33,7 @@ test('the default header shows its title, or the text that the screen sets inste
   expect(screen.getByText('My own title')).toBeVisible();
 });
 
-/** Opens one screen above another; the result names the one that shows. */
+/** Opens one screen above another. Returns a function that names the visible screen. */
 function openAccount(content: ReactElement | null, options?: NativeStackNavigationOptions) {
   const navigation = createNavigationContainerRef<Routes>();
   render(

@@ -11,7 +11,7 @@ import {H3} from './text/H3';
 import {fonts} from './theme/palette';
 import {fitting} from './theme/scale';
 
-/** Puts the app's own header on a screen. A text that the screen sets as `headerTitle` replaces the title. */
+/** Gives a screen the app's own header. If `headerTitle` is a text, it replaces the title. */
 export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOptions => ({
   headerShown: true,
   header: ({navigation, options: {headerTitle}}) => (
@@ -81,9 +81,9 @@ export function CustomNavBackButton({type, canGoBack, navigateTo, onPress}: Butt
   );
 }
 
-/** For the left or right side of the navigation kit's header: pass on what the kit hands in, with a `type`. */
+/** For either side of React Navigation's header: pass on the props that it gives, with a `type`. */
 export const renderCustomNavBackButton = (props: ButtonProps) => (
-  // Phones keep their distance from the edge by themselves.
+  // Native headers have this margin by themselves.
   <View className="web:mx-4">
     <CustomNavBackButton {...props} />
   </View>
@@ -108,10 +108,10 @@ type Renderer = NonNullable<NativeStackNavigationOptions['headerRight']>;
 export const backButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'arrow'});
 export const closeButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'x'});
 
-// Browsers would let a long title run below the button. Phones see to it by themselves.
+// Keeps a long title clear of the button in browsers. Phones do this by themselves.
 const besideButton = {...titleStyle, marginHorizontal: 32};
 
-/** For a screen that names what it shows, with a button that closes it. */
+/** A header with the title of the screen and a button that closes the screen. */
 export const closableHeader: NativeStackNavigationOptions = {
   headerShown: true,
   headerLeft: () => null,

@@ -8,7 +8,7 @@ import {fonts} from './theme/palette';
 const LONGEST_WAIT = 3000;
 const files = {400: regular, 500: medium, 600: semiBold, 700: bold};
 
-/** Ends when text can be drawn without jumping later, or when the app should rather open without the fonts. */
+/** Resolves when the fonts are loaded, when that fails, or when it takes too long. */
 export async function loadFonts(): Promise<void> {
   const loading = Promise.all(
     Object.entries(files).map(([weight, address]) => loadFace(weight, address)),

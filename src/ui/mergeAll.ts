@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** Merges style records deeply, the last one winning; lists are replaced. A missing record is skipped. */
+/** Merges style objects deeply; the last one wins. Replaces arrays, and skips what is undefined. */
 export const mergeAll = <Styles extends object>(
   first: Styles,
   ...rest: (Styles | undefined)[]
@@ -16,6 +16,6 @@ const merge = (left: Fields, right: Fields): Fields => {
   return merged;
 };
 
-/** Animated values are objects too, but must stay what they are. */
+/** Animated values are objects too, but must not be merged. */
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

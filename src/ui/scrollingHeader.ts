@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 export type ScrollState = {
-  /** In points, as all here. */
+  /** In points, like all offsets here. */
   lastOffset: number;
   /** Where the traveller last scrolled up. */
   anchor: number;
@@ -17,12 +17,12 @@ export const atTop: ScrollState = {
   areFiltersHidden: false,
 };
 
-/** Scrolling down hides the header bit by bit, the slightest scroll up brings it back. */
+/** Scrolling down hides the header in two steps. The shortest scroll up shows it again. */
 export function followScroll(state: ScrollState, offset: number, end: number): ScrollState {
-  // Pulled past an end, the list springs back: that is no scrolling.
+  // Beyond its ends, the list only bounces back, which doesn't count as scrolling.
   if (offset < 0) return {...state, lastOffset: 0};
   if (end > 0 && offset > end) return {...state, lastOffset: end};
-  // Browsers report once more where the list came to rest.
+  // Browsers report the final offset twice.
   if (offset === state.lastOffset) return state;
   if (offset < state.lastOffset) return {...atTop, lastOffset: offset, anchor: offset};
   const distance = offset - state.anchor;
@@ -34,7 +34,7 @@ export function followScroll(state: ScrollState, offset: number, end: number): S
   };
 }
 
-/** What of the header is hidden, for a list that reports its scrolling. */
+/** Tells which parts of the header are hidden. Pass `onScroll` to the list. */
 export function useScrollingHeader() {
   const state = useRef(atTop);
   const [{isCountHidden, areFiltersHidden}, show] = useState(atTop);
@@ -47,7 +47,7 @@ export function useScrollingHeader() {
     state.current = next;
     if (!isSame) show(next);
   };
-  /** For a list that begins anew. */
+  /** Shows the whole header again. Call it when the list starts again at its top. */
   const showAll = () => {
     state.current = atTop;
     show(atTop);

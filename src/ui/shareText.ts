@@ -6,7 +6,7 @@ import {toast} from './toast';
 export const shareText = (text: string) =>
   offerText(text).catch((error) => log.info(NOT_SHARED, error));
 
-/** The same for callers who tell the traveller when it fails: then it rejects. */
+/** Like `shareText`, but rejects on an error, for callers that show the error themselves. */
 export async function offerText(text: string) {
   const outcome = await sharing.share(text);
   if (outcome === 'copied') toast.show({type: 'TarvioToastType', text1: 'general.copied'});

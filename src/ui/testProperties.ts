@@ -3,7 +3,7 @@ import {KNOWS_TEST_IDS} from '@/core/platformFlags';
 
 export type TestProps = {id: string; disableAccessible?: boolean};
 
-/** Marks a view for test tools; the builds that travellers get carry no marks. */
+/** Marks a view for test tools. Production builds contain no such marks. */
 export function testProperties(testID: string, disableAccessible = false) {
   if (!isNonProductionBuild()) return {};
   return {

@@ -7,8 +7,8 @@ import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 
 /**
- * For tests: shows the first of these screens, in English, and gives the navigation that leads to the
- * others. What else they need goes `around` them.
+ * For tests: opens the first of these screens in English, and returns the navigation that leads to
+ * the others. `around` can add the providers that the screens need.
  */
 export function openStack(
   screens: Partial<Record<keyof Routes, ComponentType>>,

@@ -9,10 +9,10 @@ import {PlainToast, Toast, type ToastProps} from './ToastCard';
 
 export type ToastOptions = {
   text2?: string;
-  /** Goes away by itself, unless false. */
+  /** Hides the toast after a few seconds, unless false. */
   autoHide?: boolean;
   position?: 'top' | 'bottom';
-  /** For the card of the app's own two types. */
+  /** Props for the card. Only the two `…TarvioToastType` types use them. */
   props?: Partial<ToastProps>;
 } & (
   | {type: 'TarvioToastType'; text1?: MessageId | DynamicId}
@@ -25,7 +25,7 @@ export const toast = {
   hide: () => set(undefined),
 };
 
-/** Stands once, beside the navigator. */
+/** Render it once, beside the navigator. */
 export function ToastHost() {
   const shown = useSyncExternalStore(subscribe, () => current);
   useEffect(() => {

@@ -4,19 +4,19 @@ import {wantsCalm} from '@/platform/shell/wantsCalm';
 
 type Box = {x: number; y: number; width: number; height: number};
 
-/** Changes of its size, and of its place with it, are seen to happen. */
+/** Animates changes of its size. A new position is animated only if the size changes, too. */
 export function AnimatedPressable(props: PressableProps) {
   const view = useRef<View>(null);
   useEffect(() => {
     const node = view.current as unknown as HTMLElement;
     let last: Box | undefined;
-    // It speaks up when the browser has laid out the page, and before that is painted: at any other
-    // time, asking for the place would have all of the page laid out.
+    // A ResizeObserver runs between layout and paint. At any other time, reading the position would
+    // force the browser to lay out the whole page.
     const observer = new ResizeObserver(() => {
       const {offsetWidth: width, offsetHeight: height} = node;
-      // Another screen covers it.
+      // Hidden, because another screen covers it.
       if (!width) return;
-      // Where its middle is.
+      // `x` and `y` are the centre, because scaling starts there.
       const box = {x: node.offsetLeft + width / 2, y: node.offsetTop + height / 2, width, height};
       if (last) glide(node, last, box);
       last = box;

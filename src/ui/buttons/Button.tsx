@@ -15,7 +15,7 @@ import {I18nText, type MessageChildren} from '../text/I18nText';
 import {colors} from '../theme/palette';
 import {createStyle, type ButtonLook} from './buttonStyles';
 
-/** A function or an element gives a label of its own. */
+/** A function or an element replaces the label. */
 type Label =
   | {isLocalized?: false; children?: MessageChildren | (() => ReactNode)}
   | {isLocalized: true; children?: ReactNode | (() => ReactNode)};
@@ -26,7 +26,7 @@ type Props = Label &
     isDisabled?: boolean;
     /** Only for a button that can be on or off. */
     isSelected?: boolean;
-    /** Shows that something is going on. Presses still count: disable the button to keep them away. */
+    /** Shows a spinner. The button can still be pressed, unless `isDisabled` is set, too. */
     isLoading?: boolean;
     startContent?: () => ReactNode;
     endContent?: () => ReactNode;
@@ -41,7 +41,7 @@ type Props = Label &
     testProps?: TestProps;
   };
 
-/** The button of style sheets, whose look is put together from five choices. New screens take `TRButton`. */
+/** The button for style sheets, with five props for its look. New screens use `TRButton`. */
 export function Button({
   children,
   kind = 'default',
@@ -123,7 +123,7 @@ export function Button({
           {endContent && <View style={styles.endContentContainer}>{endContent()}</View>}
           {isLoading && (
             <ActivityIndicator
-              // On a white button the label's colour is seen, white isn't.
+              // The label's colour, because white is invisible on a white button.
               color={(isSelected ? styles.labelSelected : styles.label)?.color ?? colors.white}
               style={styles.activityIndicator}
             />

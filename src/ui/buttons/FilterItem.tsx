@@ -8,7 +8,7 @@ import {colors} from '../theme/palette';
 import {Touchable} from './Touchable';
 
 type Props = {
-  /** A finished text. */
+  /** Text, not a message id. */
   title?: string;
   /** Shown instead of the title. */
   renderLabel?: ReactNode;

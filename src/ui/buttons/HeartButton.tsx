@@ -6,7 +6,7 @@ import {Touchable} from './Touchable';
 
 type Props = {
   isFav?: boolean;
-  /** How many have it among their favourites; makes the button wider. */
+  /** How many travellers have this as a favourite. The count makes the button wider. */
   count?: number;
   onPress: () => void;
 };

@@ -11,7 +11,7 @@ type Props = {
   favoritesCount?: number;
 };
 
-/** Shares a page and marks it as a favourite, each if its action is given. Hearts need the network. */
+/** Buttons to share a page and to mark it as a favourite. The heart is shown only online. */
 export function PageActions({onShare, onHeart, isFav, favoritesCount}: Props) {
   const {formatMessage} = useIntl();
   const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;

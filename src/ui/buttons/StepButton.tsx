@@ -9,7 +9,7 @@ const sizes = {
 
 type Props = {
   icon: IconName;
-  /** What it counts, and which way: “Adults + 1”. */
+  /** What a press does, for screen readers: “Adults + 1”. */
   label: string;
   size?: keyof typeof sizes;
   disabled?: boolean;

@@ -4,7 +4,7 @@ import {Icon, type IconName} from '../Icon';
 import {testProperties, type TestProps} from '../testProperties';
 import {Touchable} from './Touchable';
 
-// Heights are least heights: a title in large letters takes a second line.
+// Minimum heights only: with a large font size, the title wraps to a second line.
 export const classesMap = {
   CTA: 'rounded-[8px] rounded-br-[22px] bg-ui-cta-primary',
   CTAPineGreen: 'rounded-[8px] bg-brand-tr-pinegreen',
@@ -61,12 +61,12 @@ type Props = {
   animated?: boolean;
 } & Named;
 
-/** A button without a title needs a name for screen readers. Both are finished texts. */
+/** A button without a title needs a name for screen readers. Both are texts, not message ids. */
 type Named =
   | {title: string; accessibilityLabel?: string}
   | {title?: undefined; accessibilityLabel: string};
 
-/** The button of most screens. At most one on a screen is a "CTA": its leaf corner marks the main action. */
+/** The button of most screens. Use "CTA" at most once a screen, for its main action. */
 export function TRButton({
   variant,
   size = 'default',

@@ -3,13 +3,13 @@ import {clsx} from 'clsx';
 import {AnimatedPressable} from './AnimatedPressable';
 
 export type TouchableProps = PressableProps & {
-  /** Changes of place and size are seen to happen. */
+  /** Animates changes of position and size. */
   animated?: boolean;
 };
 
 /**
- * What the buttons of class names are built on. It fades while pressed, and counts touches up to
- * 4 points beside it: some are smaller than a finger.
+ * The base of all buttons that are styled with class names. Fades while pressed. Also accepts
+ * touches up to 4 points outside its edges, because some buttons are smaller than a finger.
  */
 export const Touchable = ({animated = false, className, ...rest}: TouchableProps) => {
   const Base = animated ? AnimatedPressable : Pressable;
@@ -19,7 +19,7 @@ export const Touchable = ({animated = false, className, ...rest}: TouchableProps
       hitSlop={4}
       className={clsx(
         'active:opacity-20 web:transition-opacity web:duration-150',
-        // Browsers know no `hitSlop`.
+        // Replaces `hitSlop`, which has no effect in browsers.
         'web:before:absolute web:before:-inset-1',
         className,
       )}

@@ -46,7 +46,7 @@ const createDefaultStyles = (direction: ButtonDirection): ButtonStyles => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // In large letters a label takes a second line.
+  // With a large font size, the label wraps to a second line.
   label: {flexShrink: 1, textAlign: 'center'},
   disabled: {opacity: 0.25},
   activityIndicator: {paddingLeft: horizontalScale(10)},
@@ -142,7 +142,7 @@ const createElevationStyles = (elevation: ButtonElevation): ButtonStyles => ({
   rootContainer: elevations[elevation],
 });
 
-/** Box shadows, because Android's elevation needs a background, which the root has not. */
+/** Box shadows, because Android shows no `elevation` on a view without a background. */
 const elevations: Record<ButtonElevation, ViewStyle> = {
   none: {},
   small: {borderWidth: 0, boxShadow: shadow(10, 8)},

@@ -18,7 +18,7 @@ export const avatarStyles = cva('relative flex shrink-0 rounded-full', {
 });
 
 type Props = VariantProps<typeof avatarStyles> & {
-  /** A name. Its first letter stands in for a photo that is missing or can't be loaded. */
+  /** The person's name. Its first letter replaces a photo that is missing or can't be loaded. */
   label?: string;
   imageSrc?: string;
   /** Marks the host of a site. */
@@ -26,7 +26,7 @@ type Props = VariantProps<typeof avatarStyles> & {
   className?: string;
 };
 
-/** Somebody's picture. Screen readers pass over it: the name stands beside it. */
+/** A person's photo. Hidden from screen readers, because the name stands beside it. */
 export function Avatar({label, size, variant, imageSrc, showHost, className}: Props) {
   const [broken, setBroken] = useState<string>();
   return (
@@ -39,7 +39,7 @@ export function Avatar({label, size, variant, imageSrc, showHost, className}: Pr
           <DefaultAvatarLogo />
         ) : (
           <Text
-            // Its circle doesn't grow with the reader's letters.
+            // The circle has a fixed size, so the letter must not grow with the system's font size.
             allowFontScaling={false}
             className={cn(
               'text-xl font-semibold text-base-white uppercase',

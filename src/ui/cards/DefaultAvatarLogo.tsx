@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {Path, Svg} from '@/platform/svg';
 
-/** The app's motorhome in white, 44 points wide around the point where this stands. */
+/** The app's motorhome in white, 44 points wide. Takes no space, and is centred on its position. */
 export const DefaultAvatarLogo = () => (
   <View className="size-0 items-center justify-center">
     <Svg width={44} height={44} viewBox="0 0 44 44" fill="white">

@@ -2,7 +2,7 @@ import {Text, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Icon} from '../Icon';
 
-/** The average of all reviews with how many there are, or that there are none. */
+/** The average rating and the number of reviews, or a text that there are none. */
 export function Rating({rating, numberOfReviews}: {rating: number; numberOfReviews: number}) {
   const {formatMessage} = useIntl();
   const isRated = numberOfReviews > 0;
@@ -20,7 +20,7 @@ export function Rating({rating, numberOfReviews}: {rating: number; numberOfRevie
   );
 }
 
-/** Shows all decimals: round the number before, where one is wanted. */
+/** Shows up to three decimals. Round the rating first if you want fewer. */
 export const StarRating = ({rating}: {rating: number}) => (
   <View className="flex-row items-center rounded-[8px] rounded-tl-[2px] bg-brand-tr-green py-[2px] pr-[8px] pl-[6px]">
     <Icon name="star_rating" size={16} fill="white" />

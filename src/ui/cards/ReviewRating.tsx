@@ -5,12 +5,12 @@ import {AppIcons} from '../Icon';
 import {colors} from '../theme/tokens';
 
 type Props = {
-  /** Of five stars, 0 to 100. */
+  /** 0 to 100, where 100 stands for five full stars. */
   percentage?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Five stars, as many of them filled as the rating says, also in part. */
+/** Five stars, filled as far as the rating says. A star can be filled in part. */
 export function ReviewRating({percentage = 0, style}: Props) {
   const {formatNumber} = useIntl();
   return (
@@ -35,7 +35,7 @@ const Stars = ({icon}: {icon: 'starRatingOutline' | 'starRating'}) => (
     height={16}
     viewBox="0 0 1600 256"
     fill={ink}
-    // As icons of this size have it.
+    // The same outline as `Icon` draws at this size.
     {...(icon === 'starRatingOutline' && {stroke: ink, strokeWidth: 8, strokeLinejoin: 'round'})}
   >
     {[0, 336, 672, 1008, 1344].map((left) => (

@@ -4,7 +4,7 @@ import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';
 import {severities, type Severity} from './severities';
 
-/** A notice of one sentence, shown as it is given. */
+/** A notice of one sentence. The title is text, not a message id. */
 export function SmallInfoCard({severity, title}: {severity: Severity; title: string}) {
   const look = severities[severity];
   return (

@@ -15,7 +15,7 @@ import {thumbnail} from './thumbnail';
 type Props = {
   direction?: 'horizontal' | 'vertical';
   thumbnailUrl?: PictureSource;
-  /** Shown as it is given. */
+  /** Text, not a message id. */
   title?: string;
   titleNumberOfLines?: number;
   isSmall?: boolean;
@@ -26,7 +26,7 @@ type Props = {
   endContent?: () => ReactNode;
 };
 
-/** A picture with a title for a site, an area, a sight or a day, and room for facts above and below the title. */
+/** A picture with a title, and room for facts above and below the title. */
 export function Teaser({
   direction = 'horizontal',
   thumbnailUrl,
@@ -79,7 +79,7 @@ type Styles = Partial<Record<Part, ViewStyle>> & {title?: TextStyle};
 
 const base: Styles = {
   card: {alignSelf: 'flex-start', overflow: 'hidden'},
-  // Cuts off what lies over the picture as the picture itself is cut.
+  // Clips the badge on the picture to the picture's round corners.
   picture: {alignSelf: 'flex-start', borderRadius: 20, overflow: 'hidden'},
   bookable: {position: 'absolute', left: 0, top: 16},
   texts: {justifyContent: 'center'},

@@ -5,7 +5,7 @@ export type Severity = 'info' | 'error' | 'warning' | 'success';
 
 type Look = {box: string; icon: IconName; color: string};
 
-/** How notices look. A severity that data brings and nobody knows has none: its box stays plain. */
+/** How notices look. Data may bring an unknown severity: such a notice gets a plain box. */
 export const severities: Readonly<Partial<Record<Severity, Look>>> = {
   info: {box: 'border-blue-100 bg-blue-50', icon: 'info', color: colors.neutral10},
   error: {

@@ -2,7 +2,7 @@ import type {NetworkMode} from '@/core/network/networkSlice';
 import {getResizeImage} from '../media/getResizeImage';
 import type {PictureSource} from '../media/Picture';
 
-/** What a small picture loads: the photo in its size, or the file that belongs to a downloaded country. */
+/** Source of a small picture: the photo in a matching size, or a file of a downloaded country. */
 export const thumbnail = (
   picture: PictureSource | undefined,
   mode: NetworkMode,

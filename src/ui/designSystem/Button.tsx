@@ -29,7 +29,7 @@ const buttonStyles = cva('flex-row items-center gap-2 text-center', {
 
 type Props = Omit<TouchableProps, 'disabled'> & VariantProps<typeof buttonStyles>;
 
-/** Holds whatever a caller puts into it, texts in their own colour. */
+/** A button with any content. Texts in it need their own colour: they don't inherit one. */
 export const Button = ({
   variant,
   size,

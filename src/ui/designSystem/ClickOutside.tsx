@@ -4,10 +4,10 @@ import {cn} from '../cn';
 
 type Props = {
   visible: boolean;
-  /** Called for a press beside the content and for the way back; the caller then hides the layer. */
+  /** Called on a press outside, the back button and Escape. The caller then hides the layer. */
   onClose: () => void;
   children: ReactNode;
-  /** The box around the content, which the caller places beside the control that opens it. */
+  /** Class names of the box around the content. They also place the box on the screen. */
   contentClassName?: string;
   contentStyle?: StyleProp<ViewStyle>;
   backdropClassName?: string;
@@ -15,7 +15,7 @@ type Props = {
   'aria-label'?: string;
 };
 
-/** A see-through layer over the whole screen: a press anywhere but on its content closes it. */
+/** A transparent layer over the whole screen. A press outside the content closes it. */
 export const ClickOutside = ({
   visible,
   onClose,
@@ -44,6 +44,6 @@ export const ClickOutside = ({
   </Modal>
 );
 
-/** Neither box is a control of its own: screen readers and the Tab key go straight to the content. */
+/** Hides both boxes from screen readers and the Tab key, but not the content inside them. */
 const silent = {accessible: false, tabIndex: -1} as const;
 const keepOpen = () => {};

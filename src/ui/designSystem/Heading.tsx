@@ -25,7 +25,7 @@ const headingStyles = cva('font-radioCanada font-medium', {
 
 type Props = TextProps & VariantProps<typeof headingStyles>;
 
-/** A heading in steps of the type scale, shown as it is given. */
+/** A heading in sizes of the type scale. Its content is text, not a message id. */
 export const Heading = ({color, size, className, ...rest}: Props) => (
   <Text role="heading" className={cn(headingStyles({color, size}), className)} {...rest} />
 );

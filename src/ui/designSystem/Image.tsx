@@ -14,14 +14,14 @@ type Props = {
   style?: string;
   jsStyle?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
-  /** Pinch and double tap zoom. Such a picture shows whole, and nothing takes its place when it fails. */
+  /** Zooms by pinch and double tap. Such a picture is never cropped, and has no fallback. */
   shouldZoom?: boolean;
   onZoomChange?: (isZoomed: boolean) => void;
   /** What a screen reader says; without it the picture is decoration. */
   label?: string;
 };
 
-/** A picture for class names. Style sheets have theirs in `ui/media/Image`. */
+/** A picture that is styled with class names. For style sheets, use `ui/media/Image`. */
 export const Image = memo((props: Props) => {
   const {source, width, height, resizeMode, shouldZoom, onZoomChange, label} = props;
   const frame = toFrame(props);
@@ -50,7 +50,8 @@ function toFrame({width, height, isUseFullWidth, isUseFullHeight, style, jsStyle
     'overflow-hidden bg-pineGreen2',
     style,
   );
-  // Classes have to be known when the app is built. A number that no other class overrules becomes a style.
+  // Tailwind knows only class names that are written out in the code. So `width` and `height`
+  // become a style, unless another class overrides them.
   const left = className.split(' ');
   const size = {
     width: left.includes(wide) ? width : undefined,

@@ -2,7 +2,7 @@ import type {ViewProps} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {cn} from '../cn';
 
-/** Stands where something is still loading. Its classes give it the outline of what comes. */
+/** A placeholder for content that is loading. Its class names give it the shape of that content. */
 export function Skeleton({className, style, ...rest}: ViewProps) {
   const isCalm = useReducedMotion();
   return (

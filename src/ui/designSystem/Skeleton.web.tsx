@@ -1,7 +1,7 @@
 import {View, type ViewProps} from 'react-native';
 import {cn} from '../cn';
 
-/** Stands where something is still loading. Its classes give it the outline of what comes. */
+/** A placeholder for content that is loading. Its class names give it the shape of that content. */
 export const Skeleton = ({className, ...rest}: ViewProps) => (
   <View className={cn('rounded-md bg-neutral90 motion-safe:animate-pulse', className)} {...rest} />
 );

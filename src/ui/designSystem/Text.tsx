@@ -41,7 +41,7 @@ const textStyles = cva('font-radioCanada', {
 
 type Props = TextProps & VariantProps<typeof textStyles>;
 
-/** Text in steps of the type scale, shown as it is given. */
+/** Text in sizes of the type scale. Its content is text, not a message id. */
 export const Text = ({color, size, weight, underline, className, ...rest}: Props) => (
   <NativeText className={cn(textStyles({color, size, weight, underline}), className)} {...rest} />
 );

@@ -26,8 +26,8 @@ import {Texts} from './gallery/Texts';
 import {WebPages} from './gallery/WebPages';
 
 /**
- * Each part of the kit has its page here. Imported as they are: the whole gallery is loaded only
- * when it is opened, and loading its pages one by one would move what they share into the start.
+ * One page for each group of components. The imports are static, because the gallery as a whole is
+ * loaded only when it is opened: lazy pages would move their shared code into the startup bundle.
  */
 const pages: Readonly<Record<string, ComponentType>> = {
   Texts,
@@ -48,7 +48,7 @@ const pages: Readonly<Record<string, ComponentType>> = {
   'Web pages': WebPages,
 };
 
-/** Everything the kit can draw, in each state and language, for those who build screens with it. */
+/** Shows every component in each state and language, for developers who build screens. */
 export function Gallery() {
   const Page = pages[useNavigationParam('page', '')] ?? Contents;
   return (

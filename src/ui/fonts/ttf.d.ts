@@ -1,5 +1,5 @@
 declare module '*.ttf' {
-  /** In browsers. */
+  /** URL of the font file. Only browsers import fonts. */
   const address: string;
   export default address;
 }

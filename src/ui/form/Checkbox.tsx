@@ -6,9 +6,12 @@ import {Choice, markStyle, type ChoiceProps} from './Choice';
 
 export type CheckboxProps = ChoiceProps & {
   onChange?: () => void;
-  /** Names a box whose label stands beside it, as one with a link must: inside, only a finger would find the link. */
+  /**
+   * Name for screen readers, if the label stands beside the box. A label with a link must do so:
+   * inside, keyboards and screen readers don't reach the link.
+   */
   'aria-label'?: string;
-  /** Of the row with the label. */
+  /** Style of the row with the label. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 

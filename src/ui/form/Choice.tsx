@@ -8,9 +8,9 @@ import {pressWithSpace} from './pressWithSpace';
 export type ChoiceProps = {
   isChecked?: boolean;
   isDisabled?: boolean;
-  /** Of the box or circle. */
+  /** Style of the box or circle. In `Choice` itself, this is the style of the whole row. */
   style?: StyleProp<ViewStyle>;
-  /** A message id, or what stands in the label's place. */
+  /** Message id of the label, or an element that replaces the label. */
   children?: MessageChildren;
 };
 
@@ -21,7 +21,7 @@ type Props = ChoiceProps & {
   onPress: () => void;
 };
 
-/** A row with a mark to set and its label. */
+/** A check box or radio button with its label. */
 export const Choice = ({
   role,
   isChecked,
@@ -47,7 +47,7 @@ export const Choice = ({
   </Pressable>
 );
 
-/** What a box and a circle have in common. */
+/** The style that the box and the circle share. */
 export const markStyle: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',

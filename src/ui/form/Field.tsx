@@ -14,7 +14,7 @@ type Props = {
   error?: Message;
   isErrorHidden?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Draws the control. Its properties let screen readers name it and say what is wrong with it. */
+  /** Renders the control. The `properties` tell screen readers its label and its error. */
   children: (properties: object) => ReactNode;
 };
 
@@ -26,11 +26,11 @@ export function Field({label, counter, error, isErrorHidden, style, children}: P
   const errorId = `${id}error`;
   const properties = {
     'aria-labelledby': label && labelId,
-    // iPhones don't know the tie by id.
+    // iOS ignores `aria-labelledby`.
     accessibilityLabel: IS_IOS && label ? formatMessage(label) : undefined,
     'aria-describedby': error && errorId,
     'aria-invalid': !!error && !isErrorHidden,
-    // Neither phone system knows a description by id.
+    // Android and iOS ignore `aria-describedby`.
     accessibilityHint: error && formatMessage(error),
   };
   return (

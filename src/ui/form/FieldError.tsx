@@ -9,11 +9,11 @@ import type {Message} from './message';
 type Props = {
   id?: string;
   message: Message;
-  /** Still tied to its field for screen readers, but not to be seen. */
+  /** Hides the error, but keeps it connected to its field for screen readers. */
   isHidden?: boolean;
 };
 
-/** Says what is wrong with a field, and says it aloud as soon as it shows. */
+/** The error message of a field. Screen readers announce it as soon as it is shown. */
 export function FieldError({id, message, isHidden = false}: Props) {
   const text = useIntl().formatMessage(message);
   useEffect(() => {

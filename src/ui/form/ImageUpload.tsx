@@ -16,12 +16,12 @@ import {FieldError} from './FieldError';
 import type {Message} from './message';
 
 export type ImageUploadProps = {
-  /** Gets the photo as base64, or null when it is taken away. */
+  /** Called with the photo as base64, or with null when the photo is removed. */
   onChange: (photo: string | null) => void;
   error?: Message;
 };
 
-/** One photo, from the camera or the library. It tells the form, but never reads it. */
+/** One photo, from the camera or the library. Uncontrolled: it never reads the form's value. */
 export function ImageUpload({onChange, error}: ImageUploadProps) {
   const [photo, setPhoto] = useState<Photo>();
   const crop = useCrop(300, 400);
@@ -86,14 +86,14 @@ const styles = StyleSheet.create({
   picker: {marginTop: verticalScale(10)},
   chosen: {alignSelf: 'flex-start'},
   photo: {marginRight: moderateScale(20), marginVertical: moderateScale(10)},
-  // The cross stands at 22 and 16; what is around it is there for fingers.
+  // The padding enlarges the touch area. The icon is 22 points from the right and 16 from the top.
   remove: {
     position: 'absolute',
     right: horizontalScale(22) - 10,
     top: verticalScale(16) - 10,
     padding: 10,
   },
-  // Keeps the cross in sight on a bright sky.
+  // A dark background, so that the cross is visible on a bright photo.
   ground: {backgroundColor: colors.UISecondaryOpacity80, borderRadius: 12},
 });
 

@@ -9,13 +9,13 @@ import {Star, starText, type StarIndex} from './Star';
 
 export type RatingProps = {
   label?: Message;
-  /** Gets 1 to 5. */
+  /** Called with 1 to 5. */
   updateRating?: (count: number) => void;
   error?: Message;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Always starts without a star: it tells the form, but never reads it. */
+/** Uncontrolled: it reports changes to the form, but always starts without a star. */
 export function Rating({label, updateRating = () => {}, error, style}: RatingProps) {
   const [chosen, setChosen] = useState<StarIndex>();
   return (

@@ -4,13 +4,12 @@ import {IconSet} from '../IconSet';
 import {colors} from '../theme/palette';
 import {pressWithSpace} from './pressWithSpace';
 
-/** Counted from 0. */
 export type StarIndex = 0 | 1 | 2 | 3 | 4;
 
 type Props = {
   index: StarIndex;
   isFilled: boolean;
-  /** The last one of the filled stars stands for the rating. */
+  /** Whether this star is the rating itself: the last one of the filled stars. */
   isChosen: boolean;
   onPress: (index: StarIndex) => void;
 };
@@ -41,8 +40,8 @@ const TEXTS = [
   'add-review.star5',
 ] as const;
 
-/** What a rating up to this star says. */
+/** Message id of the word for a rating, such as "Average". */
 export const starText = (index: StarIndex) => TEXTS[index];
 
-// Larger to the finger than to the eye.
+// Makes the touch area larger than the star, without moving the other stars.
 const styles = StyleSheet.create({star: {padding: 10, margin: -10}});

@@ -20,20 +20,20 @@ export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'style'> & {
   onChange?: (text: string) => void;
   label?: Message;
   placeholder?: Message;
-  /** Shows while the field isn't in use: nobody is corrected while typing. */
+  /** Hidden while the field has the focus, so that nobody is corrected while typing. */
   error?: Message;
   isDisabled?: boolean;
   isMultiline?: boolean;
-  /** Of the field with its texts. */
+  /** Style of the whole field, with its label and error. */
   style?: StyleProp<ViewStyle>;
-  /** Of the box around the text. */
+  /** Style of the box around the text. */
   inputStyle?: StyleProp<ViewStyle>;
   testProps?: TestProps;
   /** Inside the box, after the text. */
   end?: ReactNode;
 };
 
-/** What all text fields share. Properties that it doesn't know go to the native input. */
+/** The base of all text fields. Passes all other props to the native input. */
 export function TextField({
   value = '',
   onChange,
@@ -75,7 +75,7 @@ export function TextField({
             className="web:resize-none web:outline-none"
             style={[styles.input, isDisabled && styles.disabled]}
             value={value}
-            // A phone's keyboard puts a space behind an address that it completes; browsers take it away.
+            // Phone keyboards add a space to a completed e-mail address. Browsers remove it.
             onChangeText={rest.inputMode === 'email' ? (text) => onChange?.(text.trim()) : onChange}
             onFocus={(event) => {
               onFocus?.(event);
@@ -87,7 +87,7 @@ export function TextField({
             }}
             placeholder={placeholder && formatMessage(placeholder)}
             placeholderTextColor={colors.silver}
-            // Ends only the typing: Android would cut a text that was already longer.
+            // Limits only what is typed: Android would cut off a value that is already longer.
             maxLength={maxLength === undefined ? undefined : Math.max(maxLength, value.length)}
             editable={!isDisabled}
             multiline={isMultiline}
@@ -105,7 +105,7 @@ export function TextField({
   );
 }
 
-/** The keyboard stays up on the way to the next field. */
+/** The "next" key moves to the next field and keeps the keyboard open. */
 const movesOn = {submitBehavior: 'submit', onSubmitEditing: keyboard.focusNextField} as const;
 
 const styles = StyleSheet.create({
@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
     paddingVertical: verticalScale(10),
   },
   wrong: {borderColor: colors.orange},
-  // As high as the box, so that a tap anywhere in it finds the text; free to shrink in a browser.
+  // As high as the box, so that a tap anywhere in the box reaches the input. Browsers shrink the
+  // input only with this `minWidth`.
   input: {
     ...typography.inputText,
     color: colors.black,

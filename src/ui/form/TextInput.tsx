@@ -7,9 +7,9 @@ import {horizontalScale} from '../theme/scale';
 import {TextField, type TextFieldProps} from './TextField';
 
 export type TextInputProps = Omit<TextFieldProps, 'end'> & {
-  /** Offers to empty the field while there is something in it. */
+  /** Called by a button that clears the field. The button is shown while the field has a value. */
   onClear?: () => void;
-  /** Stands where the clear button would be. */
+  /** Shown while there is no clear button. */
   rightIcon?: ComponentType<{fill?: string}>;
   rightIconFill?: string;
 };

@@ -4,8 +4,8 @@ import {dynamicId} from '@/i18n/messageIds';
 import type {Message} from './message';
 
 /**
- * Each of these ties a field component to one named value of the form around it. What a screen
- * passes itself goes before what the form gives.
+ * Each of these functions binds a field component to one value of the surrounding form, by its
+ * `name`. Props that the screen passes override those from the form.
  */
 export const withFormTextInput = bind(({value, touchedError, setValue, touch}) => ({
   value: value as string | undefined,
@@ -28,7 +28,7 @@ export const withFormRadioButton = bind(
   }),
 );
 
-// Stars and photos are asked for at once, whether or not the traveller has been there.
+// Stars and photos show their error even if the traveller hasn't touched them yet.
 export const withFormRating = bind(({error, setValue}) => ({
   updateRating: (count: number) => setValue(count),
   error,
@@ -39,22 +39,22 @@ export const withFormImageUpload = bind(({error, setValue}) => ({
   error,
 }));
 
-/** The `type` of an error that blames nothing entered: the same can be sent once more. */
+/** The `type` of an error that the values didn't cause: the form can be sent again unchanged. */
 export const TRY_AGAIN = 'tryAgain';
 
 type SubmitProps = {
   /**
-   * Names of fields, as a list or separated by commas. While one has an error, seen or not, nothing
-   * can be sent, unless the error asks to try again.
+   * Names of fields, as a list or separated by commas. The button is disabled while one of them has
+   * an error, even a hidden one, unless the error has the type `TRY_AGAIN`.
    */
   errorFields?: readonly string[] | string;
   isDisabled?: boolean;
 };
 
-/** Of each kind of button by itself, or one that takes ids would take any text. */
+/** Keeps the members of a union apart: a merged type would accept any text as a message id. */
 type Others<Props> = Props extends unknown ? Omit<Props, 'isDisabled'> : never;
 
-/** The button waits until something in the form was changed. It doesn't submit by itself. */
+/** Disables the button until something in the form has changed. Doesn't submit the form. */
 export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
   Button: ComponentType<Props>,
 ) =>
@@ -82,14 +82,14 @@ function useFormField(name: string) {
   const latest = (): unknown => getValues(name);
   const write = (value: unknown, {touches = false} = {}) => {
     setValue(name, value, {shouldDirty: true, shouldTouch: touches});
-    // Only now, so that the rules see the new value; and all of them, as one may compare two fields.
+    // Validates the new value, and the whole form, because some rules compare two fields.
     void trigger();
   };
   return {
     value: useWatch({control, name}) as unknown,
     latest,
     error,
-    /** For fields that complain only once the traveller has been there, or wanted to send them as they are. */
+    /** The error, but only after the traveller has touched the field or submitted the form. */
     touchedError: state.isTouched || formState.isSubmitted ? error : undefined,
     setValue: write,
     touch: () => write(latest(), {touches: true}),

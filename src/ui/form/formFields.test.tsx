@@ -92,7 +92,7 @@ const password = () =>
   screen.getByPlaceholderText(messages['create-account.details.password.label']);
 const repeated = () =>
   screen.getByPlaceholderText(messages['create-account.details.password.confirm.label']);
-/** Errors come a moment after what caused them. */
+/** Fires events and waits for the errors, which appear a moment later. */
 const after = (...events: (() => void)[]) => act(async () => events.forEach((event) => event()));
 const type = (field: () => Parameters<typeof fireEvent>[0], text: string) => () =>
   fireEvent.changeText(field(), text);

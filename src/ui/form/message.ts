@@ -1,4 +1,4 @@
 import type {DynamicId, MessageId} from '@/i18n/messageIds';
 
-/** A message id. Finished texts pass too: `dynamicId(text)`. */
+/** A message id. To show a text instead, pass `dynamicId(text)`. */
 export type Message = MessageId | DynamicId;

@@ -1,13 +1,13 @@
 /**
- * Makes the space bar press what is neither button nor link, such as a check box: browsers send
- * it only the Enter key. Phones press it by themselves.
+ * Lets the space bar press an element that is neither a button nor a link, such as a check box. In
+ * browsers, React Native handles only the Enter key there. Phones don't need this.
  */
 export const pressWithSpace = (press: () => void): object => ({
   onKeyDown: (
     event: Pick<KeyboardEvent, 'key' | 'target' | 'currentTarget' | 'preventDefault'>,
   ) => {
     if (event.key !== ' ' || event.target !== event.currentTarget) return;
-    // The page would scroll.
+    // By default, the space bar scrolls the page.
     event.preventDefault();
     press();
   },

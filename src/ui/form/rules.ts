@@ -1,7 +1,7 @@
 import {nonEmpty, pipe, regex, rfcEmail, string} from 'valibot';
 import type {MessageId} from '@/i18n/messageIds';
 
-/** At least one character, be it a space. */
+/** At least one character. A space counts, too. */
 export const requiredText = pipe(
   string(),
   nonEmpty('forms.errors.generic.required' satisfies MessageId),
@@ -9,5 +9,5 @@ export const requiredText = pipe(
 
 const incorrect = 'forms.errors.email.incorrect' satisfies MessageId;
 
-/** The standard also knows addresses inside a house, without a dot; travellers only forget it. */
+/** Also requires a dot after the @. The standard doesn't, but every traveller's address has one. */
 export const emailAddress = pipe(requiredText, rfcEmail(incorrect), regex(/@.+\./, incorrect));

@@ -1,5 +1,5 @@
 export type SwitchProps = {
-  /** What screen readers call it. */
+  /** What screen readers call the switch. */
   label: string;
   isOn: boolean;
   onChange: (isOn: boolean) => void;

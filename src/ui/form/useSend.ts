@@ -3,8 +3,9 @@ import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {IS_IOS} from '@/core/platformFlags';
 
 /**
- * What a button does that sends a form. On phones it leaves the last field in use: the error there would
- * stay hidden, and an iPhone has yet to correct its last word. A second press meanwhile does nothing.
+ * Press handler of a button that sends a form. First takes the focus from the last field: otherwise
+ * its error would stay hidden, and iOS would not have autocorrected its last word yet. Ignores
+ * further presses until `send` is done.
  */
 export function useSend(send: () => unknown) {
   const leaveAndSend = useOneAtATime(async () => {
@@ -15,5 +16,5 @@ export function useSend(send: () => unknown) {
   return () => void leaveAndSend();
 }
 
-/** In ms. */
+/** How long iOS may take to autocorrect the last word, in ms. */
 const CORRECTION = 50;

@@ -4,10 +4,9 @@ import {FormProvider, useForm, type DefaultValues, type FieldValues} from 'react
 import type {GenericSchema} from 'valibot';
 
 /**
- * Puts a form around a screen: new with each screen that opens, gone when it closes. Rules name
- * their failure by a message id. The screen reads and sets values with `useFormContext`. Initial values
- * that depend on what is open come from a hook, which gets the screen's properties; only its first ones
- * count.
+ * Wraps a screen in a form, which lives as long as the screen. `useFormContext` reads and sets its
+ * values. The error messages in `schema` are message ids. If `initialValues` is a function, it is
+ * called as a hook with the screen's props, and only its first result counts.
  */
 export const withForm =
   <Values extends FieldValues, Given extends object = object>(
@@ -19,7 +18,7 @@ export const withForm =
       const form = useForm({
         resolver: valibotResolver(schema),
         defaultValues: typeof initialValues === 'function' ? initialValues(props) : initialValues,
-        // Otherwise rules that compare fields would wait until every single field is right.
+        // Otherwise, rules that compare two fields would not run until every single field is valid.
         criteriaMode: 'all',
       });
       return (

@@ -11,16 +11,16 @@ import {HTMLText} from './HTMLText';
 export const minContentHeight = 5 * moderateScale(24);
 
 type Props = {
-  /** HTML from outside. */
+  /** Untrusted HTML. */
   content?: string;
-  /** Of the words that open and close it. */
+  /** Style of the words that open and close the text. */
   buttonStyle?: StyleProp<TextStyle>;
 };
 
-/** A description of which the first lines show until the traveller wants to read on. */
+/** Shows only the first lines of a text until the traveller opens it. */
 export function ExpandableText({content = '', buttonStyle}: Props) {
   const [fullHeight, setFullHeight] = useState(0);
-  // Another text starts closed again.
+  // The text that was opened, not a flag: another text then starts closed again.
   const [opened, setOpened] = useState<string>();
   const isLong = fullHeight > minContentHeight;
   const isOpen = isLong && opened === content;
@@ -29,7 +29,7 @@ export function ExpandableText({content = '', buttonStyle}: Props) {
   return (
     <View style={[styles.container, {height}]}>
       <View
-        // Phones squeeze a text into a container that is too low, unless it lies over it.
+        // Absolute position: phones would otherwise squeeze the text into the lower container.
         style={fullHeight > 0 && styles.over}
         onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
       >

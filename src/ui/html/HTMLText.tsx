@@ -18,11 +18,11 @@ import {readHtml, type Block, type Look, type Run} from './readHtml';
 import {tagsStyles} from './tagsStyles';
 
 type Props = {
-  /** HTML from outside: shown is what can be read, with links to pages, mail and phone numbers. */
+  /** Untrusted HTML. Shows its text, and links to web pages, mail addresses and phone numbers. */
   text?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** At most so wide; the window's width without it. */
+  /** The maximum width, by default the width of the window. */
   preferredWidth?: number;
 };
 
@@ -45,7 +45,7 @@ export function HTMLText({text = '', containerStyle, textStyle, preferredWidth}:
 
 type BlockProps = {
   block: Block;
-  /** A list keeps its distance from the text around it. */
+  /** Adds space above, between a list and the text before or after it. */
   isApart: boolean;
   style: Props['textStyle'];
 };

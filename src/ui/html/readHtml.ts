@@ -9,10 +9,10 @@ export type Look = {
 };
 export type Run = {text: string; look: Look};
 
-/** A line of text with its breaks: a paragraph, a heading, an entry of a list. */
+/** A block of text with its line breaks: a paragraph, a heading or a list item. */
 export type Block = {
   tag: BlockTag;
-  /** How many lists it stands in. */
+  /** How many lists the block is nested in. */
   depth: number;
   /** The bullet or number before it. */
   marker?: string;
@@ -27,8 +27,8 @@ type Level = Pick<Block, 'tag' | 'depth'> & {
 };
 
 /**
- * Takes from HTML what can be read: text, its structure and safe links. It comes from outside, so nothing else
- * gets through, and no depth of nesting can exhaust the stack.
+ * Reads the text, its structure and safe links from HTML. The HTML is untrusted: everything else is
+ * dropped, and no depth of nesting can overflow the stack.
  */
 export function readHtml(html: string): Block[] {
   const blocks: Block[] = [];
@@ -45,7 +45,7 @@ export function readHtml(html: string): Block[] {
       marker = undefined;
       blocks.push(block);
     }
-    // The parser gives text in pieces.
+    // The parser may split one text into several pieces.
     if (last?.look === look) last.text += visible;
     else block.runs.push({text: visible, look});
   };
@@ -94,7 +94,7 @@ export function readHtml(html: string): Block[] {
   return blocks;
 }
 
-/** Nothing but pages, mail and phone numbers: an address from outside could also name a script or a file. */
+/** Allows only web pages, mail addresses and phone numbers, not scripts or files. */
 export const toSafeLink = (href = '') => {
   const link = href.trim();
   return /^(https?:\/\/|mailto:|tel:)/i.test(link) ? link : undefined;
@@ -124,14 +124,14 @@ const TAGS: Readonly<Partial<Record<string, BlockTag>>> = {
 
 const words = (list: string) => list.split(' ');
 
-/** These begin a new line. All others run on in the text around them. */
+/** Tags that start a new line. All others continue the line that they stand in. */
 const BLOCKS = new Set([
   ...Object.keys(TAGS),
   ...words('html body div section article main header footer aside nav address blockquote pre hr'),
   ...words('ul ol dl dt dd figure figcaption table caption tr td th'),
 ]);
 
-/** What they hold is for machines, or of no use without them. */
+/** Tags whose content isn't shown: it is for programs, or of no use without the tag. */
 const HIDDEN = new Set([
   ...words('head title script style template noscript iframe object svg math'),
   ...words('audio video canvas select textarea button'),

@@ -3,7 +3,7 @@ import {presets} from '../text/presets';
 
 const tight = {margin: 0, padding: 0};
 
-/** How texts from outside look, by their HTML tag. */
+/** The text styles of `HTMLText`, by HTML tag. */
 export const tagsStyles = StyleSheet.create({
   body: {maxWidth: '100%'},
   h1: {...presets.h1, ...tight},

@@ -10,7 +10,7 @@ import {Pager, type PagerHandle} from './Pager';
 
 type Props = {
   images?: readonly (MediaItem | null | undefined)[] | null;
-  /** Where it starts; a change scrolls there. */
+  /** Index of the first item to show. When it changes, the carousel scrolls to the new one. */
   selectedImageIndex?: number;
 };
 
@@ -30,13 +30,13 @@ export function CarouselComponent({images, selectedImageIndex}: Props) {
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (selectedImageIndex === undefined) return;
-    // A screen that is still sliding in would swallow it.
+    // Scrolling has no effect while the screen is still sliding in.
     const scroll = () => pager.current?.scrollToPage(selectedImageIndex);
     scrolling.current = setTimeout(scroll, 500);
     return () => clearTimeout(scrolling.current);
   }, [selectedImageIndex]);
   const onIndexChange = (page: number) => {
-    // Who turns the page before that has chosen another one.
+    // The traveller has already chosen another page, so cancel the scroll.
     clearTimeout(scrolling.current);
     setIndex(page);
   };

@@ -7,7 +7,7 @@ type Props<Item> = Pick<ComponentProps<typeof Pager>, 'gap' | 'inset'> & {
   renderItem: (entry: {item: Item; index: number}) => ReactNode;
 };
 
-/** Cards of one width in a row; a swipe stops at the beginning of one. */
+/** A row of cards with the same width. A swipe always stops at the start of a card. */
 export function HorizontalCarousel<Item>({
   itemWidth,
   data,

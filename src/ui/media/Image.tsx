@@ -7,7 +7,7 @@ type Props = {
   source?: PictureSource;
   width?: number;
   height?: number;
-  /** Fills the frame around it; width and height then only describe the source. */
+  /** Fills the parent. `width` and `height` then only describe the source. */
   isUseFullWidth?: boolean;
   shape?: 'pill' | 'circle' | 'default';
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ type Props = {
   label?: string;
 };
 
-/** A picture for style sheets. Class names have theirs in `ui/designSystem/Image`. */
+/** A picture for style sheets. For class names, use `ui/designSystem/Image`. */
 export const Image = memo(
   ({source, width, height, isUseFullWidth = false, shape, style, resizeMode, label}: Props) => (
     <View

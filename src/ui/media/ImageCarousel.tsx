@@ -16,20 +16,20 @@ type Photo<Id> = {id: Id; url?: string | null};
 
 type Props<Id> = {
   images: readonly Photo<Id>[];
-  /** Of one picture. */
+  /** Size of one picture. */
   width: number;
   height: number;
-  /** Lies over the whole pager, which can still be swiped where this leaves room. */
+  /** Lies over the pictures, which can still be swiped wherever no overlay covers them. */
   overlays?: ReactNode;
   dotSize?: number;
   dotSpacing?: number;
   dotColor?: string;
   activeDotColor?: string;
-  /** Above 0, pictures stand in a strip instead of one a page. */
+  /** Above 0, the pictures form a strip with this gap. Otherwise there is one picture a page. */
   itemSpacing?: number;
   hideDots?: boolean;
   rounded?: boolean;
-  /** Offers to add and to delete, each if its action is given. */
+  /** Shows buttons to add and to delete pictures, each only if its callback is given. */
   editMode?: boolean;
   onImagePress?: (index: number) => void;
   onAddPress?: () => void;
@@ -121,7 +121,7 @@ export function ImageCarousel<Id>({
   );
 }
 
-/** The circle is small, what takes the finger is not. */
+/** The touch area is larger than the visible circle. */
 const DeleteButton = ({label, onPress}: {label: string; onPress: () => void}) => (
   <Pressable
     role="button"

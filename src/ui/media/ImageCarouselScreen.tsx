@@ -21,13 +21,13 @@ declare module '@/core/screens' {
   }
 }
 
-/** The photos of a page, one a window. */
+/** Shows the photos of a page one at a time, each as wide as the window. */
 export function ImageCarouselScreen() {
   const images = useNavigationParam<readonly Photo[] | string>('images');
   const initialIndex = Number(useNavigationParam('initialIndex', 0));
   const leave = useStableCallback(useNavigation().goBack);
   const {top} = useSafeAreaInsets();
-  // A link from outside can open this screen too, and say nothing but texts.
+  // A deep link can open this screen too, but it can pass only strings, no photos.
   const photos = typeof images === 'object' ? images.map(({url}) => ({url})) : [];
   const isEmpty = !photos.length;
   useEffect(() => {

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 type Props = {
   count: number;
-  /** Of the page that shows. */
+  /** Index of the visible page. */
   index: number;
   size?: number;
   /** Between two dots. */
@@ -11,7 +11,7 @@ type Props = {
   activeColor?: string;
 };
 
-/** Tells which of several pages shows, on a dark pill that stands out from any photo. */
+/** Shows which page is visible. The dark background makes the dots stand out from any photo. */
 export const PageDots = ({
   count,
   index,

@@ -4,18 +4,18 @@ import {TRYoutubePlayer} from './TRYoutubePlayer';
 
 type Props = {
   item: MediaItem;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the video. */
   label: string;
   isShown: boolean;
   width: number;
   height: number;
 };
 
-/** A video of either kind on one of several pages. It stops when its page is turned. */
+/** A YouTube video or a video file on a page of a pager. It stops when the page is hidden. */
 export function PagedVideo({item: {url, videoType}, label, isShown, ...size}: Props) {
   if (videoType !== VIDEO_TYPES.YOUTUBE) {
     return <Video url={url ?? ''} label={label} isShown={isShown} style={size} />;
   }
-  // Its player cannot be told to pause, so it leaves with its page.
+  // The YouTube player can't be paused from here, so it is removed while its page is hidden.
   return isShown && <TRYoutubePlayer uri={url} {...size} />;
 }

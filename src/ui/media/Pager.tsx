@@ -13,21 +13,21 @@ import {focusRing} from './focusRing';
 import {useMouseDragScroll} from './useMouseDragScroll';
 
 export type PagerHandle = {
-  /** Scrolls to a page, which the traveller sees. */
+  /** Scrolls to a page with an animation. */
   scrollToPage: (index: number) => void;
 };
 
 type Props = {
   pages: readonly ReactNode[];
-  /** Of one page; with a `gap` the pages snap at `width + gap`. */
+  /** Width of one page. With a `gap`, the pages snap every `width + gap` points. */
   width: number;
   gap?: number;
-  /** For a pager between the edges of the window: its pages stand so far from them, and pass below them. */
+  /** Margin at both ends of a pager that is as wide as the window. Pages scroll through it. */
   inset?: keyof typeof insets;
-  /** The page that shows: the first one to be seen, then the one last reported. */
+  /** The visible page. Start with any page, then pass what `onIndexChange` reports. */
   index: number;
   onIndexChange: (index: number) => void;
-  /** Holds the page, for as long as a finger moves something in it. */
+  /** Stops the pager from scrolling, for example while a finger moves a zoomed photo. */
   isLocked?: boolean;
   ref?: Ref<PagerHandle>;
 };
@@ -38,7 +38,7 @@ const insets = {
   16: {scroll: 'web:scroll-px-4', content: 'px-4'},
 };
 
-/** Pages side by side, turned by swipe, mouse or arrow keys. Only those near the shown one are drawn. */
+/** Pages side by side, turned by swipe, mouse or arrow keys. Only the nearest ones are rendered. */
 export function Pager({
   pages,
   width,
@@ -52,14 +52,14 @@ export function Pager({
   const view = useRef<ScrollView>(null);
   const step = width + gap;
   const inSight = useWindowDimensions().width / step;
-  // What only a swipe would show can wait for the rest of the screen.
+  // Pages that are visible only after a swipe are rendered later than the rest of the screen.
   const reach = useAfterFirstPicture() ? Math.ceil(inSight) + 1 : Math.round(inSight) - 1;
   const shown = useRef(index);
   const [start] = useState({x: index * step, y: 0});
   useMouseDragScroll(view);
-  // Browsers ignore the start, and a turned phone has wider pages.
+  // Browsers ignore `contentOffset`, and a rotated phone has pages of another width.
   useLayoutEffect(() => {
-    // The first page is in its place: asking for it would make the browser lay out everything at once.
+    // Not for the first page: it is in place, and scrolling would make browsers lay out everything.
     if (shown.current) view.current?.scrollTo({x: shown.current * step, animated: false});
   }, [step]);
   useImperativeHandle(ref, () => ({

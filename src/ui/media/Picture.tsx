@@ -4,7 +4,7 @@ import success from '@/assets/images/illustrations/success.png';
 import {Image} from '@/platform/media';
 import type {ImageProps} from '@/platform/media/types';
 
-/** One of the app's own pictures, or an address. */
+/** One of the app's own pictures, or a URL. */
 export type PictureSource = ImageRequireSource | string | null;
 
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
@@ -12,7 +12,7 @@ export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
 type Props = {
   source?: PictureSource;
   resizeMode?: ResizeMode;
-  /** The size it is drawn at, where that is known. */
+  /** The size on the screen, if it is known. */
   width?: number;
   height?: number;
   priority?: ImageProps['priority'];
@@ -20,7 +20,7 @@ type Props = {
   label?: string;
 };
 
-/** Fills its frame. A source that cannot be loaded gives way to an illustration, one that is no address to nothing. */
+/** Fills its parent. Shows an illustration if loading fails, and nothing if `source` is no URL. */
 export function Picture({source, resizeMode = 'cover', width, height, priority, label}: Props) {
   const [failed, setFailed] = useState<PictureSource>();
   if (failed !== undefined && failed !== source) setFailed(undefined);
@@ -30,7 +30,7 @@ export function Picture({source, resizeMode = 'cover', width, height, priority, 
     <Image
       source={failed === undefined ? resolved : success}
       contentFit={FITS[resizeMode]}
-      // What a photo is about stands on the ground, so the sky is what may go.
+      // Crops photos at the top, where there is mostly sky.
       contentPosition={resizeMode === 'cover' ? 'bottom' : 'center'}
       priority={priority}
       transition={200}
@@ -43,7 +43,7 @@ export function Picture({source, resizeMode = 'cover', width, height, priority, 
   );
 }
 
-/** What the platform's picture takes, or nothing when the address is not one to load a picture from. */
+/** The source for the platform's `Image`, or undefined if the text isn't the URL of a picture. */
 export const toImageSource = (source?: PictureSource, width?: number, height?: number) => {
   if (typeof source !== 'string') return source;
   return IS_ADDRESS.test(source) ? {uri: source, width, height} : undefined;

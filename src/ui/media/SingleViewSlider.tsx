@@ -22,7 +22,7 @@ type PagesProps = {
   offlinePhotos?: readonly {url?: string | null}[] | null;
   /** Takes the first page, before the photos. */
   firstPositionView?: ReactNode;
-  /** Gets all photos, and the place of the pressed one among them. */
+  /** Called with all photos and the index of the pressed one. */
   onHandlePressImage?: (photos: Media, index: number) => void;
 };
 
@@ -30,13 +30,13 @@ type Props = PagesProps &
   SliderActions & {
     isLoading?: boolean;
     emptyText?: MessageId;
-    /** Offered where there are no photos yet, but could be some. */
+    /** Called by the button that adds a first photo. It shows if `photos` is loaded but empty. */
     onHandleAddPhotoPressed?: () => void;
     showEmptyAddPhotoIcon?: boolean;
     className?: string;
   };
 
-/** The photos and videos that head a page, 12 points from the edges of the window. */
+/** The photos and videos at the top of a page, which must have side margins of 12 points. */
 export function SingleViewSlider({
   photos,
   offlinePhotos,
@@ -107,7 +107,7 @@ function Medium({item, position, isShown, width, onPress}: MediumProps) {
   if (item.type === MEDIA_TYPES.VIDEO) {
     return (
       <View className="flex-1 bg-base-black">
-        {/* Leaves its controls clear of the dots. */}
+        {/* Less high than the page, so that the dots don't cover the video's controls. */}
         <PagedVideo item={item} label={position} isShown={isShown} width={width} height={276} />
       </View>
     );
@@ -127,7 +127,7 @@ function Medium({item, position, isShown, width, onPress}: MediumProps) {
   );
 }
 
-/** Its sky is a little darker, so that the buttons stand out. */
+/** A photo that is a little darker at the top, so that the buttons stand out. */
 const Photo = (props: {source?: PictureSource; label?: string}) => (
   <>
     <Picture {...props} priority="high" />

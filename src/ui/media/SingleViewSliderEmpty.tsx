@@ -6,13 +6,13 @@ import {Icon} from '../Icon';
 import {colors} from '../theme/tokens';
 
 type Props = {
-  /** A finished text. */
+  /** Text, not a message id. */
   emptyText: string;
   onAddPhotoPressed?: () => void;
   showAddPhotoIcon?: boolean;
 };
 
-/** Stands where the photos would be, and asks for the first one where travellers can add some. */
+/** Shown if there are no photos. Has a button to add one, if `onAddPhotoPressed` is given. */
 export function SingleViewSliderEmpty({
   emptyText,
   onAddPhotoPressed,

@@ -9,18 +9,18 @@ import {letsTouchesThrough} from '../letsTouchesThrough';
 
 export type SliderActions = {
   onBack?: () => void;
-  /** Each button is there if its action is given. */
+  /** Like the others, this button is shown only if its callback is given. */
   onHandleSharePressed?: () => void;
   onHeartClick?: () => void;
   isFav?: boolean;
-  /** How many have it among their favourites. */
+  /** How many travellers have this as a favourite. */
   favoritesCount?: number;
-  /** Above 0, a pill leads to all photos. */
+  /** Above 0, a button with this number leads to all photos. */
   totalItemsCount?: number;
   onSeeAllPress?: () => void;
 };
 
-/** What lies over the photos that head a page. */
+/** The buttons over the photos at the top of a page. */
 export function SliderButtons({
   onBack,
   onHandleSharePressed,

@@ -5,7 +5,7 @@ import {Pager} from './Pager';
 
 type Props = {
   data: readonly ReactNode[];
-  /** Of one page. */
+  /** Width of one page. */
   width: number;
   onPageChange?: (page: number) => void;
   dotSize?: number;
@@ -14,7 +14,7 @@ type Props = {
   activeDotColor?: string;
 };
 
-/** Pages as wide as the frame around them, with a dot for each. */
+/** A pager with a dot for each page. */
 export function SliderComponent({
   data,
   width,

@@ -29,7 +29,7 @@ export function TRYoutubePlayer({uri, width, height}: Props) {
   );
 }
 
-// The player's page pins its container, which then doesn't follow a frame as small as ours.
+// The player's page positions its container in a way that doesn't fit a frame as small as ours.
 const releaseContainer = `{
   const [container] = document.getElementsByClassName('container');
   if (container) container.style.position = 'unset';

@@ -11,11 +11,11 @@ type Props = {
   className?: string;
   style?: StyleProp<ViewStyle>;
   label?: string;
-  /** While a picture is zoomed, a finger moves it and must not turn the page around it. */
+  /** While the picture is zoomed, a finger moves it. The pager around it must not scroll then. */
   onZoomChange?: (isZoomed: boolean) => void;
 };
 
-/** Pinch or double tap zooms, one finger moves what is zoomed. A picture let go too small springs back. */
+/** Pinch or double tap to zoom, drag to move. A picture made smaller than normal springs back. */
 export function ZoomableImage({source, className, style, label, onZoomChange}: Props) {
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useSharedValue(1);
@@ -47,7 +47,7 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
       x.set(event.translationX);
       y.set(event.translationY);
     });
-  // A mouse has no other way.
+  // The only way to zoom with a mouse.
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(() => {
@@ -81,7 +81,7 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
   );
 }
 
-/** Below it a picture looks as if it were not zoomed, and nobody would know why the page doesn't turn. */
+/** Below this zoom, a picture looks normal but would still lock the pager, so it is reset. */
 const SMALLEST = 1.02;
 const DOUBLE_TAP = 2.5;
 

@@ -18,7 +18,7 @@ const withTexts = (element: ReactElement) => (
 const show = (element: ReactElement) => render(withTexts(element));
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {nativeEvent: {contentOffset: {x, y: 0}}});
-/** What the platform was asked to play. */
+/** The URL that a video player of the platform was given. */
 const urlOf = (player: string) => screen.UNSAFE_getByType(player as never).props.url;
 const press = (label: string) => fireEvent.press(screen.getByRole('button', {name: label}));
 
@@ -57,7 +57,7 @@ describe('full width', () => {
   it('starts at the photo asked for, counts by whole pages, and follows a change', () => {
     show(<CarouselComponent images={photos} selectedImageIndex={3} />);
     expect(screen.getByText('4/5')).toBeTruthy();
-    // Phones report whole pixels: a little less than two pages is still the third.
+    // Phones round to whole pixels: slightly less than two pages is still the third page.
     scrollTo(720.9);
     expect(screen.getByText('3/5')).toBeTruthy();
     screen.rerender(withTexts(<CarouselComponent images={photos} selectedImageIndex={0} />));

@@ -1,6 +1,7 @@
 /**
- * Shows what the keyboard has reached, in a browser. The browser's own ring lies under pictures and is cut
- * off by their frames, so this one lies over them: on what has the focus, or around what it is in.
+ * Shows the keyboard focus in a browser. The browser's own focus ring lies below pictures and is
+ * cut off by their frames, so this one lies above them: `own` on the focused element itself,
+ * `around` on its parent.
  */
 export const focusRing = {
   own: 'web:focus-visible:after:absolute web:focus-visible:after:inset-0.5 web:focus-visible:after:rounded-md web:focus-visible:after:border-2 web:focus-visible:after:border-white web:focus-visible:after:outline-2 web:focus-visible:after:outline-ui-primary',

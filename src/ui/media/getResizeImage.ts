@@ -1,8 +1,8 @@
 import {PixelRatio} from 'react-native';
 
 /**
- * The address under which the image service gives a photo in the size for a layout width.
- * Addresses that already name a size stay as they are, and so do files of this device.
+ * The URL at which the image service provides a photo in the size for a layout width. URLs that
+ * already contain a width stay unchanged, and so do files on this device.
  */
 export function getResizeImage(url: string, layoutSize?: number): string;
 export function getResizeImage<Missing extends null | undefined>(
@@ -19,7 +19,7 @@ export function getResizeImage(url?: string | null, layoutSize?: number) {
 const HAS_WIDTH = /[?&]width=/;
 const IS_ON_DEVICE = /^(file|content|blob|data):/i;
 
-/** Photos were once stored under hosts that cannot resize. */
+/** Old photos have URLs of hosts that can't resize. The values are the hosts that can. */
 const RESIZING_HOSTS = new Map([
   ['images.acceptance.tarvio.example', 'pictures.acceptance.tarvio.example'],
   ['images.test.tarvio.example', 'pictures.acceptance.tarvio.example'],
@@ -29,7 +29,7 @@ const RESIZING_HOSTS = new Map([
 /** The widths that the service keeps ready, in pixels. */
 const WIDTHS = [1250, 710, 517, 293, 155];
 
-/** The next width below the size in pixels: a photo a little too small looks good and loads sooner. */
+/** The next smaller width: a photo that is slightly too small looks good and loads sooner. */
 const widthFor = (layoutSize = 0) => {
   const pixels = PixelRatio.getPixelSizeForLayoutSize(layoutSize);
   return WIDTHS.find((width) => width < pixels) ?? 48;

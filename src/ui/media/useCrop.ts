@@ -1,7 +1,7 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import type {Crop} from '@/platform/photos/types';
 
-/** The size to which the traveller cuts a photo. */
+/** Options that let the traveller crop a photo to this size. */
 export function useCrop(width: number, height: number): Crop {
   const {formatMessage} = useIntl();
   const done = formatMessage('general.button.done');

@@ -1,5 +1,5 @@
 import type {RefObject} from 'react';
 import type {ScrollView} from 'react-native';
 
-/** In a browser, lets the mouse drag a horizontal scroll view as a finger does. Phones need no help. */
+/** Only for browsers: lets the mouse drag a horizontal scroll view as a finger does. */
 export const useMouseDragScroll = (_view: RefObject<ScrollView | null>) => {};

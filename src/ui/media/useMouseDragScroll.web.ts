@@ -37,10 +37,10 @@ function letMouseDrag(node: HTMLElement) {
     else node.style.scrollSnapType = '';
   };
   const onScrollEnd = () => {
-    // Any earlier it would jump, and to the page where the drag began.
+    // If snapping were turned on earlier, the browser would jump to the page where the drag began.
     if (last === undefined && isAt(node, findPage(node))) node.style.scrollSnapType = '';
   };
-  /** Whoever drags a picture doesn't press it. */
+  /** The click at the end of a drag must not press the picture. */
   const onClick = (event: MouseEvent) => {
     if (moved > 5) event.stopPropagation();
     moved = 0;
@@ -55,7 +55,7 @@ function letMouseDrag(node: HTMLElement) {
   return () => listening.abort();
 }
 
-/** Where the nearest page begins, as far as there is room to scroll; nothing in a strip that doesn't snap. */
+/** Offset of the nearest page, limited to the scroll range. Undefined if the strip doesn't snap. */
 const findPage = (node: HTMLElement) => {
   const pages = [...(node.firstElementChild?.children ?? [])] as HTMLElement[];
   if (!pages[0] || getComputedStyle(pages[0]).scrollSnapAlign === 'none') return undefined;

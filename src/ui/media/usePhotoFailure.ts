@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {NoAccess} from '@/platform/photos/NoAccess';
 import {toast} from '../toast';
 
-/** Takes what `platform/photos` rejects with, and tells travellers where to allow what they once refused. */
+/** Handles the errors of `platform/photos`. A toast says where to grant a missing permission. */
 export function usePhotoFailure() {
   const {formatMessage} = useIntl();
   return (error: unknown) => {

@@ -1,7 +1,7 @@
 const VIDEO =
   /(?:https?:\/\/)?(?:www\.)?(?:youtube(?:-nocookie)?\.com\/(?:watch\?(?:[^#\s]*&)?v=|embed\/)|youtu\.be\/)([\w-]{11})/;
 
-/** The video that a YouTube link leads to; empty when it leads to none. */
+/** The id of the video that a YouTube link leads to, or an empty string. */
 export const toVideoId = (link?: string | null) => VIDEO.exec(link ?? '')?.[1] ?? '';
 
 /** The page with nothing but the player. This host sets no cookies before the video is started. */

@@ -13,9 +13,9 @@ type Props = {
   scrollY: SharedValue<number>;
   /** The offset at which the header is fully shown. */
   headerScrollDistance: number;
-  /** How far above its place the hidden header sits. */
+  /** How far the hidden header is moved up. */
   headerMaxHeight: number;
-  /** The longer, the earlier the header starts to come. */
+  /** Not a time: the header appears while the page scrolls a third of this, at least 50 points. */
   animationDuration?: number;
   headerBgColor?: ColorValue;
   shouldNotHaveSafeArea?: boolean;
@@ -46,7 +46,7 @@ export function AnimatedHeader({
   const panel = useAnimatedStyle((): ViewStyle & {visibility: string} => ({
     opacity: shown.get(),
     transform: [{translateY: (shown.get() - 1) * headerMaxHeight}],
-    // Keeps the Tab key out of a header that nobody sees; phones don't know it and don't need it.
+    // Keeps the Tab key out of the hidden header. Phones ignore this style, and don't need it.
     visibility: shown.get() ? 'visible' : 'hidden',
   }));
   const content = useAnimatedStyle(() => ({opacity: shown.get()}));
@@ -68,7 +68,7 @@ export function AnimatedHeader({
 
 type StripProps = {color?: ColorValue; panelStyle: StyleProp<ViewStyle>};
 
-/** Fills what the panel's own padding leaves of the status bar's height. */
+/** Adds the height of the status bar, minus the top padding that the header already has. */
 function SafeAreaStrip({color, panelStyle}: StripProps) {
   const {top} = useSafeAreaInsets();
   const padding = Number(StyleSheet.flatten(panelStyle)?.paddingTop ?? 0);

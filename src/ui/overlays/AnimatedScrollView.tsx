@@ -1,8 +1,8 @@
 import Animated, {type AnimatedScrollViewProps} from 'react-native-reanimated';
 
 /**
- * Scrolls a page whose offset moves other things, such as an `AnimatedHeader`. Its ref is one of
- * `useAnimatedRef<Animated.ScrollView>()`, with which `useScrollOffset` tells the offset.
+ * For a page whose scroll offset animates other views, such as an `AnimatedHeader`. Create its ref
+ * with `useAnimatedRef<Animated.ScrollView>()`, and pass the same ref to `useScrollOffset`.
  */
 export const AnimatedScrollView = (props: AnimatedScrollViewProps) => (
   <Animated.ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} {...props} />

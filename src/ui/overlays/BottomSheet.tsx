@@ -26,17 +26,17 @@ type Props = {
   /** What screen readers call the sheet. */
   title: string;
   /**
-   * 0 when the sheet has opened, -1 when it has closed. Only then open the next one:
-   * iPhones don't show a second layer while the first is leaving.
+   * Called with 0 when the sheet has opened, and with -1 when it has closed. Open another sheet
+   * only then: iOS doesn't show a second modal while the first one is closing.
    */
   onChange?: (index: number) => void;
   children: ReactNode;
 };
 
 /**
- * As high as its content, which scrolls when the screen is too low for it. Closes by a press beside
- * it, a swipe downwards and the way back. Its layer is the system's own: that keeps screen readers
- * and the Tab key inside, returns them afterwards, and stands above whatever opened it.
+ * A sheet as high as its content, which scrolls if it doesn't fit. Closes on a press beside it, a
+ * swipe down, Android's back button and Escape. As a native modal, it keeps screen readers and the
+ * Tab key inside, returns the focus afterwards, and lies above the layer that opened it.
  */
 export function BottomSheet({ref, title, onChange, children}: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -47,7 +47,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
     () => ({
       present: () => {
         setOpen(true);
-        // Catches a sheet that is on its way out.
+        // Reopens a sheet that is just closing.
         sheet.current?.expand();
       },
       dismiss,
@@ -69,7 +69,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
             {...sheetProps}
             ref={sheet}
             animationConfigs={animation}
-            // However long the content: something of the page below stays in sight, to press on.
+            // Keeps a part of the page visible: a press there closes the sheet.
             maxDynamicContentSize={height - top - 68}
             onChange={(index) => index >= 0 && onChange?.(index)}
             onClose={close}
@@ -84,7 +84,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
   );
 }
 
-/** Also a button: a sheet's content may have no way out of its own. */
+/** Also a button for screen readers: the content may have no button that closes the sheet. */
 function Backdrop({animatedIndex, style}: BottomSheetBackdropProps) {
   const {formatMessage} = useIntl();
   const {close} = useBottomSheet();
@@ -107,6 +107,6 @@ const sheetProps = {
   ...sheetLook,
   enablePanDownToClose: true,
   backdropComponent: Backdrop,
-  // Its own would tell screen readers in English of a slider that they can't move.
+  // The library's handle has an English label, and is a slider that screen readers can't move.
   handleComponent: () => <View className="my-2.5 h-1 w-9 self-center rounded-full bg-neutral80" />,
 } satisfies Partial<ComponentProps<typeof Sheet>>;

@@ -13,13 +13,13 @@ type Props = {
   ref?: Ref<CustomModalHandle>;
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Stands at the left of the row that ends with the close button. */
+  /** Shown at the left of the header. The close button is at the right. */
   headerButton?: ComponentType;
   /** What screen readers call the page. */
   'aria-label'?: string;
 };
 
-/** A page over the whole screen that fades in and out; its holder shows and hides it. */
+/** A page over the whole screen that fades in and out. Its parent opens it through `ref`. */
 export function CustomModal({
   ref,
   children,

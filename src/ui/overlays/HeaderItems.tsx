@@ -6,7 +6,7 @@ import {CustomNavBackButton} from '../headers';
 
 type Props = {
   goBack: () => void;
-  /** A finished text. */
+  /** Text, not a message id. */
   title: string;
   handleShare?: () => void;
   handleFavourite?: () => void;
@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The row in an `AnimatedHeader`: the way back, the title, and what can be done with the page. */
+/** The content of an `AnimatedHeader`: a back button, the title, and the actions of the page. */
 export const HeaderItems = ({
   goBack,
   title,
@@ -35,7 +35,7 @@ export const HeaderItems = ({
     >
       {title}
     </Text>
-    {/* Keeps a title without buttons beside it in the middle. */}
+    {/* As wide as the back button, so that a title without other buttons stays centred. */}
     {!handleShare && !handleFavourite && !children && <View className="w-11" />}
     <PageActions onShare={handleShare} onHeart={handleFavourite} isFav={isFav} />
     {children}

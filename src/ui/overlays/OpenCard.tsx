@@ -9,17 +9,17 @@ type Props = {
   /** What screen readers call the layer. */
   label: string;
   isDark?: boolean;
-  /** The strip that the card hangs from. */
+  /** The row of chips below which the card opens. */
   strip: RefObject<View | null>;
-  /** What the strip shows, once more: it stays in reach above the dimmed screen. */
+  /** The same chips again, which stay usable above the dimmed screen. */
   chips: ReactNode;
   onClose: () => void;
   children: ReactNode;
 };
 
 /**
- * Dims the screen around the strip and shows a card below it. The layer is the system's own: inside
- * the strip, a phone would hand touches on the card to the map behind it as well.
+ * Dims the screen around a row of chips and shows a card below the row. It is a native modal:
+ * inside the row, phones would pass touches on the card to the map behind it as well.
  */
 export function OpenCard({isOpen, label, isDark, strip, chips, onClose, children}: Props) {
   const {bottom} = useSafeAreaInsets();

@@ -13,13 +13,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** A bubble under its children, or above them where the room below is short. */
+/** A bubble below its children, or above them if there is too little space below. */
 export function Tooltip({messageKey, isVisible, onClose, children}: Props) {
   const anchor = useRef<View>(null);
   const text = useIntl().formatMessage(messageKey);
   return (
     <>
-      {/* Android drops views that draw nothing, and could not measure this one. */}
+      {/* Without `collapsable={false}`, Android removes this view and can't measure it. */}
       <View ref={anchor} collapsable={false} className="self-start">
         {children}
       </View>
@@ -45,7 +45,7 @@ function Bubble({text, anchor, onClose}: BubbleProps) {
     left: Math.max(EDGE, Math.min(centred, screen.width - EDGE - size.width)),
     top: fitsBelow ? below : at.y - size.height - GAP,
     maxWidth: screen.width - 2 * EDGE,
-    // It has to be there to be measured, and would jump to its place.
+    // Invisible until it is measured, because it would otherwise jump to its place.
     opacity: at.width && size.width ? 1 : 0,
   };
   return (

@@ -8,7 +8,7 @@ import type {DateFieldProps} from './types';
 
 /** A box that opens the phone's own date picker. */
 export function DateField({label, shown, value, minimumDate, onChange, texts}: DateFieldProps) {
-  /** What the iPhone's picker is at, while it is open. */
+  /** The selected date while the iOS picker is open. */
   const [draft, setDraft] = useState<Date>();
   const theme = useColorScheme();
   const openDialog = () =>

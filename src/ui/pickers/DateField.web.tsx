@@ -3,7 +3,7 @@ import {PickerBox} from './PickerBox';
 import type {DateFieldProps} from './types';
 import {usePopupKeys} from './usePopupKeys';
 
-/** A box that the browser's own date field covers unseen. */
+/** Shows the date in a box. The browser's own date field lies over the box, invisibly. */
 export function DateField({label, shown, value, minimumDate, onChange}: DateFieldProps) {
   const keys = usePopupKeys();
   return (
@@ -16,7 +16,7 @@ export function DateField({label, shown, value, minimumDate, onChange}: DateFiel
         min={minimumDate && formatDatetoString(minimumDate)}
         onClick={(event) => event.currentTarget.showPicker()}
         onChange={({target}) => {
-          // Half a date is none, and a typed one may lie before the first.
+          // Ignores an incomplete date, and a typed date before `minimumDate`.
           if (target.value && target.validity.valid) onChange(createDate(target.value));
         }}
         className="absolute inset-x-0 -inset-y-1 cursor-pointer text-base opacity-0"

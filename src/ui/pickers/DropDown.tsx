@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Picker} from '@react-native-picker/picker';
 import type {DropDownProps} from './types';
 
-/** Android's list of choices, opened by a press on the box that it covers unseen. */
+/** Android's own list of choices. Invisible: a press on the box behind it opens the list. */
 export const DropDown = ({label, items, selected, onOpen, onPick}: DropDownProps) => (
   <Picker
     accessibilityLabel={label}

@@ -1,7 +1,7 @@
 import type {DropDownProps} from './types';
 import {usePopupKeys} from './usePopupKeys';
 
-/** The browser's own list of choices, opened by a press on the box that it covers unseen. */
+/** The browser's own list of choices. Invisible: a press on the box behind it opens the list. */
 export function DropDown({label, items, selected, onOpen, onPick}: DropDownProps) {
   const keys = usePopupKeys();
   return (

@@ -18,12 +18,12 @@ type Props = {
   onPress: (day: CalendarDay) => void;
 };
 
-/** A month with a marked period: first the one where that begins, others by arrows and swipes. */
+/** A month with a marked period. Opens at its start; arrows and swipes show other months. */
 export function MonthCalendar({start, end, today, onPress}: Props) {
   const {formatDate} = useIntl();
   const [month, setMonth] = useState(() => getMonth(createDate(start)));
   const [entrance, setEntrance] = useState<typeof fromLeft | typeof fromRight>();
-  // On the lowest phones the button under the month would be out of sight.
+  // Lower rows on small phones, where the button below the month would otherwise be out of sight.
   const weekHeight = useWindowDimensions().height < 600 ? 41 : 49;
   const turn = (by: number) => {
     setMonth(getMonth(month, by));

@@ -5,17 +5,17 @@ import {colors, fonts} from '../theme/palette';
 import {horizontalScale, moderateScale} from '../theme/scale';
 
 type Props = {
-  /** The choice as it stands. */
+  /** The current choice. */
   text: string;
   iconName?: IconName;
   round?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** The control that covers the box; screen readers meet it alone. */
+  /** The control that covers the box. Screen readers see only this control. */
   children: ReactNode;
 };
 
-/** The box that shows what a picker holds, and opens it. */
+/** The box that shows the current choice of a picker and opens the picker. */
 export const PickerBox = ({
   text,
   iconName = 'template',

@@ -9,12 +9,12 @@ type Props = {
   visible: boolean;
   texts: {title: string; cancel: string; confirm: string};
   onConfirm: () => void;
-  /** Closed in any other way. */
+  /** Called when the sheet is closed in any other way. */
   onCancel: () => void;
   children: ReactNode;
 };
 
-/** Holds the iPhone's pickers, which have no buttons of their own. Follows the phone's appearance, as they do. */
+/** Adds buttons to the iOS pickers, which have none. Follows the phone's dark mode, as they do. */
 export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Props) {
   const {bottom} = useSafeAreaInsets();
   const isDark = useColorScheme() === 'dark';
@@ -26,7 +26,7 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
       onRequestClose={onCancel}
       aria-label={texts.title}
     >
-      {/* Upside down: the focus goes to what comes first, which is not to be the backdrop. */}
+      {/* In reverse order: the first element gets the focus, and that must not be the backdrop. */}
       <View className="flex-1 flex-col-reverse bg-ui-scrim" onAccessibilityEscape={onCancel}>
         <ArrivingView
           from="edge"

@@ -8,7 +8,7 @@ const mockLogEvent = jest.fn();
 jest.mock('@/services/analytics/useAnalytics', () => ({
   useAnalytics: () => ({logEvent: mockLogEvent}),
 }));
-// The system's own controls report through these.
+// Replace the native controls, so that the tests can fire their events.
 jest.mock('./DropDown', () => ({DropDown: 'DropDown'}));
 jest.mock('./Wheel', () => ({Wheel: 'Wheel'}));
 

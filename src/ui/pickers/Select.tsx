@@ -20,9 +20,9 @@ export type SortOption<Value> = {
 
 type Props<Value> = {
   items: readonly SortOption<Value>[];
-  /** The type chosen at first; a later change chooses anew. */
+  /** The type that is selected at first. When this prop changes, the new type is selected. */
   initialSort?: string;
-  /** Android reports each pick, an iPhone what is chosen when the traveller is done. */
+  /** On Android, called for each choice. On iOS, called when the traveller presses "Done". */
   onChange?: (value: Value) => void;
   iconName?: IconName;
   round?: boolean;
@@ -85,7 +85,7 @@ export function Select<Value>({
   );
 }
 
-/** What shows, and what it goes back to when an iPhone's picker closes without Done. */
+/** `held` is the visible choice. `remembered` returns if the iOS picker closes without "Done". */
 type Choice = {held: string; remembered: string};
 type Rule = (choice: Choice) => void;
 

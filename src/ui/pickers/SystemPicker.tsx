@@ -8,13 +8,13 @@ import type {DropDownProps} from './types';
 import {Wheel} from './Wheel';
 
 type Props = DropDownProps & {
-  /** iPhones only, as are the next: there a pick is final when the traveller is done. */
+  /** iOS only: called when the traveller confirms the choice. */
   onDone?: () => void;
-  /** After `onDone`, or alone when the traveller backed out. */
+  /** iOS only: called whenever the picker closes, also after `onDone`. */
   onClose?: () => void;
 };
 
-/** The phone's own way to choose from a list, laid over the box that opens it. */
+/** The phone's own picker for a list, placed over the box that opens it. */
 export const SystemPicker = (props: Props) =>
   IS_IOS ? <WheelPicker {...props} /> : <DropDown {...props} />;
 

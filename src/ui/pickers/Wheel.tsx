@@ -2,7 +2,7 @@ import {useColorScheme} from 'react-native';
 import {PickerIOS} from '@react-native-picker/picker';
 import type {ChoicesProps} from './types';
 
-/** The iPhone's wheel: what it stops at is only held until the traveller is done. */
+/** The iOS wheel. Its choice counts only when the traveller confirms it. */
 export function Wheel({label, items, selected, onPick}: ChoicesProps) {
   const theme = useColorScheme();
   return (

@@ -2,7 +2,7 @@ import {useColorScheme} from 'react-native';
 import {cn} from '../cn';
 import type {ChoicesProps} from './types';
 
-/** Stands for the iPhone's wheel where a browser plays an iPhone: a list that the arrow keys turn. */
+/** Replaces the iOS wheel when a browser simulates an iPhone. */
 export function Wheel({label, items, selected, onPick}: ChoicesProps) {
   const isDark = useColorScheme() === 'dark';
   return (

@@ -8,6 +8,6 @@ export const getMonthGrid = (firstOfMonth: Date): CalendarDay[] => {
   );
 };
 
-/** The first day of the month that lies so many months from that of a date. */
+/** The first day of the month that is `offset` months after the month of `date`. */
 export const getMonth = (date: Date, offset = 0) =>
   new Date(date.getFullYear(), date.getMonth() + offset, 1);

@@ -1,4 +1,4 @@
-/** One entry of a picker. Browsers give back only texts, so the key is one. */
+/** One entry of a picker. The key is a string, because browsers return only strings. */
 export type PickerItem = {key: string; label: string};
 
 export type ChoicesProps = {
@@ -14,11 +14,11 @@ export type DropDownProps = ChoicesProps & {onOpen?: () => void};
 export type DateFieldProps = {
   /** What screen readers call the field. */
   label: string;
-  /** The value as the traveller reads it. */
+  /** The value as formatted text. */
   shown: string;
   value: Date;
   minimumDate?: Date;
   onChange: (date: Date) => void;
-  /** Of the iPhone's picker; the others bring their own. */
+  /** Texts for the iOS picker. Other systems have their own. */
   texts: {title: string; cancel: string; confirm: string};
 };

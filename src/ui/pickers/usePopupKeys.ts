@@ -1,8 +1,8 @@
 import {useRef, type KeyboardEvent} from 'react';
 
 /**
- * For a field that opens the browser's own list or calendar. Escape closes that, and only the key's
- * release arrives here: it must not close the sheet around the field as well.
+ * For a field that opens the browser's own list or calendar. If Escape closes that popup, the page
+ * receives only the `keyup` event, which must not close the sheet around the field as well.
  */
 export function usePopupKeys() {
   const pressed = useRef('');

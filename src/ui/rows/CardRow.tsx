@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {noteRow, type RowHeights} from './rowHeights';
 
 type Props = {
-  /** Noted here, for the `getItemLayout` of the list. */
+  /** Receives the measured height, for the list's `getItemLayout`. */
   heights: RowHeights;
   index: number;
   children: ReactNode;

@@ -20,10 +20,10 @@ type Props = {
   icon?: ComponentType;
   handleRightLabelPress?: () => void;
   handlePress?: () => void;
-  /** What a tap on the texts copies, and what is said then. */
+  /** A press on the texts copies this value and shows `clipboardCopyMessage` in a toast. */
   clipboardValue?: string;
   clipboardCopyMessage?: string;
-  /** Stands below the row, or in the place of a missing title. */
+  /** Shown below the row, or instead of the title if there is none. */
   renderContent?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   rootStyle?: StyleProp<ViewStyle>;
@@ -103,14 +103,14 @@ export function ListItem({
 
 type AreaProps = {
   onPress?: () => void;
-  /** A button would keep those inside it from keyboards and screen readers. */
+  /** Set if there are buttons inside: a button around them hides them from screen readers. */
   holdsOthers?: boolean;
   hitSlop?: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Can be pressed only where that does something. */
+/** Can be pressed only if there is an `onPress`. */
 const Area = ({onPress, holdsOthers = false, hitSlop, ...rest}: AreaProps) =>
   onPress ? (
     <Pressable

@@ -1,19 +1,19 @@
 /**
- * What each row of cards has measured, the gap below it included. With it a long list can open in the
- * middle, also when large letters make some cards higher than others. Without it a list takes the rows
- * that it has never drawn for lower than they are, and may stay empty after a wide leap.
+ * The measured height of each row of cards, including the gap below it. With these heights, a long
+ * list can open in the middle, even if a large font size makes some cards higher. Without them, the
+ * list underestimates rows that were never rendered, and may stay empty after a long jump.
  */
 export type RowHeights = (number | undefined)[];
 
-/** Of a card with letters of the usual size, and the gap below it. */
+/** Height of a card at the normal font size, including the gap below it. */
 const USUAL = 148;
 
 export function noteRow(heights: RowHeights, index: number, height: number) {
-  // While another screen covers the list, a browser measures its rows as nothing.
+  // Browsers report a height of 0 while another screen covers the list.
   if (height) heights[index] = height;
 }
 
-/** Where a row stands among the others, whether or not it is drawn. */
+/** Position and height of a row, for `getItemLayout`. `USUAL` stands for unmeasured rows. */
 export function findRow(heights: RowHeights, index: number) {
   let offset = 0;
   for (let above = 0; above < index; above++) offset += heights[above] ?? USUAL;

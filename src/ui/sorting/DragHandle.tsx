@@ -4,12 +4,12 @@ import {cn} from '../cn';
 import {Icon} from '../Icon';
 
 type Props = {
-  /** What screen readers call it. */
+  /** What screen readers call the handle. */
   label: string;
   className?: string;
 };
 
-/** Moves its row in a `SortableList`, by touch at once, where the rest of the row scrolls the page. */
+/** Moves its row in a `SortableList` at once. Touches on the rest of the row scroll the page. */
 export const DragHandle = ({label, className}: Props) => (
   <Sortable.Handle>
     <View

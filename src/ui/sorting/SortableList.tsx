@@ -7,11 +7,11 @@ type Props<Item> = {
   items: Item[];
   keyOf: (item: Item) => string;
   gap?: number;
-  /** Of the page around the list, which goes along while a row is dragged to its edge. */
+  /** Ref of the page's scroll view, which scrolls when a row is dragged to its edge. */
   scroll: AnimatedRef<ScrollView>;
-  /** How much of the page's top lies below a header. */
+  /** Height of the header that covers the top of the page. */
   coveredTop?: number;
-  /** So near to an end of the page a dragged row begins to scroll it. */
+  /** How near to the top or the bottom of the page a dragged row starts to scroll it. */
   edge?: number;
   renderItem: (item: Item) => ReactNode;
   /** Also after a drop at the same place. */
@@ -19,8 +19,8 @@ type Props<Item> = {
 };
 
 /**
- * Rows that are moved by their `DragHandle`. One in a `FixedRow` keeps its index, not its neighbours:
- * where rows belong to groups, build the items from the groups after each drop.
+ * Rows that are moved by their `DragHandle`. A `FixedRow` keeps its index, but not its neighbours.
+ * So if rows belong to groups, build `items` from the groups again after each drop.
  */
 export const SortableList = <Item,>({
   items,
@@ -38,9 +38,9 @@ export const SortableList = <Item,>({
     data={items}
     keyExtractor={keyOf}
     customHandle
-    // The handle is for nothing else, so it needs no long press to tell.
+    // No long press is needed, because the handle does nothing else.
     dragActivationDelay={0}
-    // However far a quick finger has come by then.
+    // A fast finger may move far before the drag starts. That must not cancel the drag.
     dragActivationFailOffset={1000}
     overDrag="vertical"
     activeItemScale={1.03}

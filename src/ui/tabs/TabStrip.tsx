@@ -5,7 +5,7 @@ import {Text} from '../designSystem/Text';
 import {useMouseDragScroll} from '../media/useMouseDragScroll';
 
 type Props = {
-  /** Finished texts. */
+  /** Texts, not message ids. */
   labels: readonly string[];
   selected: number;
   /** Also for the tab that is already selected. */
@@ -16,7 +16,7 @@ type Props = {
   ref?: Ref<View>;
 };
 
-/** Tabs that scroll sideways when they don't fit. What they show is the page's affair. */
+/** Tabs that scroll sideways if they don't fit. The page itself shows the selected content. */
 export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
   const strip = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);
@@ -56,7 +56,7 @@ export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
   );
 }
 
-/** Something of the tab before the selected one stays in sight. */
+/** Keeps a part of the previous tab visible. */
 const MARGIN = 48;
 
 type TabProps = {
@@ -64,11 +64,11 @@ type TabProps = {
   label: string;
   isSelected: boolean;
   onPress: (index: number) => void;
-  /** Tells where it begins in the strip. */
+  /** Reports where the tab begins in the strip. */
   onStart: (index: number, start: number) => void;
 };
 
-// A flung page selects one after the other: only these two are drawn anew.
+// One long swipe of the page selects many tabs in turn: only two of them re-render each time.
 const Tab = memo(({index, label, isSelected, onPress, onStart}: TabProps) => (
   <Pressable
     role="tab"

@@ -10,17 +10,17 @@ import {useIsFocused, useNavigation, useRoute, type ParamListBase} from '@react-
 export function TopTabPage({children}: {children: ReactNode}) {
   const isFocused = useIsFocused();
   useFocusOnArrival();
-  // Browsers know it, the types don't.
+  // Browsers support `inert`, but it is missing in the types.
   const inert = {inert: !isFocused};
   return (
-    // Of sideways swipes the browser would take the slow ones for itself, and go back a page.
+    // Otherwise the browser takes slow horizontal swipes as its own gesture, and goes back a page.
     <View className="flex-1 touch-pan-y" {...inert}>
       {children}
     </View>
   );
 }
 
-/** By itself a tab gets the focus a second after a swipe has brought it. */
+/** Focuses a tab as soon as a swipe has brought it into view. By default, that takes a second. */
 function useFocusOnArrival() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
   const {key, name} = useRoute();
@@ -30,7 +30,7 @@ function useFocusOnArrival() {
     let before = 0;
     const listener = position.addListener(({value}: {value: number}) => {
       const distance = Math.abs(value - own);
-      // A tab that leaves is near, too, at first.
+      // The distance has to shrink, because a tab that is leaving is near at first, too.
       const isArriving = distance < Math.min(before, 0.02);
       before = distance;
       if (isArriving && !navigation.isFocused()) navigation.navigate(name);

@@ -2,7 +2,7 @@ import type {MaterialTopTabNavigationOptions} from '@react-navigation/material-t
 import {Text} from '../designSystem/Text';
 import {colors} from '../theme/tokens';
 
-/** The look of tabs that can be swiped. What each shows stands in a `TopTabPage`. */
+/** The look of tabs that can be swiped. Wrap the content of each tab in a `TopTabPage`. */
 export const topTabOptions: MaterialTopTabNavigationOptions = {
   tabBarLabel: ({focused, children}) => (
     <Text color={focused ? 'primary' : 'secondary'} weight={focused ? 'semibold' : 'normal'}>

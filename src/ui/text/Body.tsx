@@ -17,7 +17,7 @@ export const headingStyles = cva('font-radioCanada', {
 
 type Props = TextProps & VariantProps<typeof headingStyles>;
 
-/** Running text, shown as it is given. */
+/** Body text. Its content is text, not a message id. */
 export const Body = ({size, color, weight, className, ...rest}: Props) => (
   <Text className={cn(headingStyles({size, color, weight}), className)} {...rest} />
 );

@@ -23,7 +23,7 @@ export const headingStyles = cva('font-radioCanada', {
 
 type Props = TextProps & VariantProps<typeof headingStyles>;
 
-/** A heading in pixel sizes, shown as it is given. */
+/** A heading in pixel sizes. Its content is text, not a message id. */
 export const Heading = ({size, color, className, ...rest}: Props) => (
   <Text role="heading" className={cn(headingStyles({size, color}), className)} {...rest} />
 );

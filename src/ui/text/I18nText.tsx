@@ -10,7 +10,7 @@ type Formatting =
   | {formatter: 'relativeTime'; values?: undefined; options?: Intl.RelativeTimeFormatOptions}
   | {formatter: 'number'; values?: undefined; options?: Intl.NumberFormatOptions};
 
-/** For ids there are `messageId` and, where only the running app knows them, `dynamicId`. */
+/** Write an id as `messageId('…')`, or as `dynamicId(…)` if it is known only at runtime. */
 export type MessageChildren =
   | MessageId
   | DynamicId
@@ -24,14 +24,14 @@ export type MessageChildren =
 type Content =
   | {children?: MessageChildren}
   | {formatter: 'date' | 'time' | 'relativeTime' | 'number'; children?: ReactNode}
-  /** Finished texts stay as they are. */
+  /** Texts that are shown unchanged, not message ids. */
   | {isLocalized: true; children?: ReactNode};
 
 export type I18nTextProps = Omit<TextProps, 'children'> &
   Formatting &
   Content & {isLocalized?: boolean};
 
-/** Each text child is a message id, shown in the current language. Numbers and elements stay as they are. */
+/** Shows each text child as the message with that id. Numbers and elements stay as they are. */
 export function I18nText({
   children,
   isLocalized = false,

@@ -9,7 +9,7 @@ const size = (fontSize: number, lineHeight: number) => ({
 const paragraph = {fontFamily: fonts.radioCanada, color: colors.pineGreen2};
 const heading = {fontFamily: fonts.radioCanada, color: colors.pineGreen1};
 
-/** The looks of message texts. Those named after another one are laid over it. */
+/** The styles of message texts. Variants such as `h1Large` are applied on top of `h1`. */
 export const presets = StyleSheet.create({
   paragraph: {...paragraph, ...size(17, 24)},
   paragraphIntro: size(19, 24),

@@ -1,4 +1,4 @@
-/** Colours, font and text presets of style sheets. Class names take theirs from `tokens.ts`. */
+/** Colours, font and text presets for style sheets. Class names get theirs from `theme.css`. */
 export const colors = {
   green: '#07B86C',
   lightGreen: '#E8F5E9',
@@ -40,12 +40,12 @@ export const colors = {
   UISeperator: '#f5f5f5',
 } as const;
 
-/** One family on every system; its weights come through `fontWeight`. */
+/** The same font family on every system. Choose its weight with `fontWeight`. */
 export const fonts = {radioCanada: 'RadioCanadaBig-Regular'} as const;
 
 const fontFamily = fonts.radioCanada;
 
-/** Sizes of form fields and buttons are points as they stand, never scaled. */
+/** Texts of form fields and buttons. Their sizes are in points and are never scaled. */
 export const typography = {
   fontWeightRegular: '400',
   fontWeightMedium: '500',

@@ -26,7 +26,7 @@ const plain = {
   neutral94: '#f0f0f0',
   neutral96: '#f5f5f5',
   neutral98: '#fafafa',
-  // Not white, as the row would suggest: screens write dark text in it.
+  // Dark, although its name suggests white: screens use it as a text colour.
   neutral100: '#0D2426',
   semiTransparent: 'rgba(13,36,38,0.3)',
   'ui-surface-highest': '#EBEBEB',

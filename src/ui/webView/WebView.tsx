@@ -20,13 +20,13 @@ type Props = {
   fullscreen?: boolean;
   showClose?: boolean;
   headers?: PageHeaders;
-  /** Called when the screen goes, in whatever way. */
+  /** Called when the screen closes, for whatever reason. */
   onClose?: () => void;
-  /** Decides about everything that the page wants to load. Without it, other links than to pages leave the app. */
+  /** Decides whether the page may load a URL. By default, only web pages open in this view. */
   onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
 };
 
-/** Fills a screen with a web page. Pages of our own learn who is signed in. */
+/** Fills a screen with a web page. Our own pages also get the user's token. */
 export function WebView({
   url,
   fullscreen = false,
@@ -52,7 +52,7 @@ export function WebView({
         failure={<PageFailure />}
       />
       {showClose && fullscreen && (
-        // Below the status bar, where a press would not arrive.
+        // Not on the status bar, where a press would not reach the button.
         <View className="absolute right-3.5" style={{top: Math.max(14, top)}}>
           <CloseCross />
         </View>

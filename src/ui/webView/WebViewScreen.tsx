@@ -16,11 +16,11 @@ declare module '@/core/screens' {
   }
 }
 
-/** Shows the web page of its route. Links from outside lead here too, so the address can be anything. */
+/** Shows the web page of its route. Deep links can open this screen, so the URL can be anything. */
 export function WebViewScreen() {
   const leave = useStableCallback(useNavigation().goBack);
   const url = useNavigationParam('url', '');
-  // A link can say only texts, and has no say in this; what the app itself sends is no text.
+  // Ignored in deep links, which pass only strings. The app itself passes a boolean and an object.
   const fullscreen = useNavigationParam<boolean | string>('fullscreen') === true;
   const headers = useNavigationParam<PageHeaders | string | string[]>('headers', {});
   const isPage = isWebAddress(url);

@@ -4,7 +4,7 @@ import {links} from '@/platform/links';
 import type {PageRequest} from '@/platform/webPage/types';
 import {getLinkTarget} from './pageRules';
 
-/** Hands over to the system what no web view can show, and tells where the link leads. */
+/** Lets the system open what a web view can't show, and returns where the link leads. */
 export function followLink(request: PageRequest) {
   const target = getLinkTarget(request);
   if (target === 'intent' && IS_ANDROID) open(request.url, 'Error opening intent-link:');

@@ -11,19 +11,19 @@ export const withToken = (url: string, headers: PageHeaders, token: string | und
 
 const ownServices = ['WEBSITE_BASE_URL', 'API_URL', 'API_URL_V2', 'BEXORA_BASE_URL'] as const;
 
-/** Only they learn who is signed in. */
+/** Only these pages get the user's token. */
 export function isOwnPage(url: string) {
   const origin = originOf(url);
   return !!origin && ownServices.some((key) => originOf(get(key)) === origin);
 }
 
 /**
- * Scheme, host and port as they are written. Of an odd address, two programs may read two hosts;
- * compared as text it matches nothing, so the token cannot go to the other one.
+ * Scheme, host and port, exactly as written. Programs may disagree about the host of a malformed
+ * URL. Compared as text, such a URL matches none of ours, so the token can't go to a wrong host.
  */
 const originOf = (address = '') => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** Where the payment provider sends on to a bank. Its pages need the system's browser. */
+/** Where the payment provider redirects to a bank. The pages of banks need the system's browser. */
 export const OPEN_IN_BROWSER_REGEX = new RegExp(
   ['hooks.stripe.com', 'pm-redirects.stripe.com', 'https://pm-redirects.stripe.com']
     .map((address) => `(${address})`)

@@ -4,8 +4,8 @@ import {useSelector} from '@/core/store/hooks';
 import {withToken, type PageHeaders} from './pageRules';
 
 /**
- * What to send with the request for a page. A renewed token of the same user changes nothing:
- * the page would load anew, and what somebody has typed into it would be lost.
+ * The headers of a page request. They don't change when the token of the same user is renewed: new
+ * headers would reload the page, and what was typed into it would be lost.
  */
 export function usePageHeaders(url: string, headers: PageHeaders) {
   const {token, claims} = useSelector(getTokenResult) ?? {};

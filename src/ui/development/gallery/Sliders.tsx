@@ -100,7 +100,7 @@ function JourneySlider() {
   );
 }
 
-/** Pages leave it 12 points at the sides, the gallery 16. */
+/** The slider is made for pages with side margins of 12 points, but the gallery has 16. */
 const toEdge = '-mx-1';
 const ignore = () => {};
 

@@ -4,7 +4,7 @@ import {Text} from '../../designSystem/Text';
 
 type SectionProps = {title: string; children: ReactNode};
 
-/** What belongs together on a page of the gallery. */
+/** A group of examples with a title. */
 export const Section = ({title, children}: SectionProps) => (
   <View className="gap-3">
     <Text role="heading" weight="semibold" size="lg">
@@ -15,14 +15,14 @@ export const Section = ({title, children}: SectionProps) => (
 );
 
 type SpecimenProps = {
-  /** Which part, and in which state. */
+  /** The component and its state. */
   name: string;
   /** Takes only the width that it needs, so that others stand beside it. */
   isSmall?: boolean;
   children: ReactNode;
 };
 
-/** One part in one state, under its name. */
+/** One component in one state, with its name above. */
 export const Specimen = ({name, isSmall = false, children}: SpecimenProps) => (
   <View className={isSmall ? 'max-w-full items-start gap-1' : 'w-full gap-1'}>
     <Text color="secondary" size="footnote">
