@@ -11,7 +11,7 @@ export const AddLocationScreen = withGuards(
   onlineGuard(),
 )(() => {
   const {locale} = useLocale();
-  // Without it the page would ask to sign in once more.
+  // Without a token, the page would ask the traveller to sign in again.
   const token = useAccessToken();
   return token ? (
     <WebView url={`${get('ADD_POI_URL')}?lang=${locale}`} showClose={false} />

@@ -8,7 +8,7 @@ import {WebViewAnonymousScreen} from './join/WebViewAnonymousScreen';
 import {LoginScreen} from './LoginScreen';
 import {NewPasswordScreen} from './NewPasswordScreen';
 
-/** Signing in with an e-mail address, and the ways to an account or a new password. */
+/** The screens to sign in by e-mail, create an account or choose a new password. */
 export const AuthStackNavigator = () => (
   <Stack.Navigator screenOptions={plainStack}>
     <Stack.Screen

@@ -13,7 +13,7 @@ export function DeleteUserScreen() {
   const {formatMessage} = useIntl();
   const isOffline = useNetworkInfo().isConnected === false;
   const {isDeleting, deleteAccount} = useDeleteAccount();
-  // Another browser tab can bring in somebody else, who has confirmed nothing.
+  // Another browser tab can sign in a different user, who hasn't confirmed the deletion.
   const userId = useUserId();
   const [confirmedBy, setConfirmedBy] = useState<string>();
   const isConfirmed = !!userId && confirmedBy === userId;

@@ -35,7 +35,7 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
 }));
 jest.mock('@/services/privacy/usePrivacy', () => ({usePrivacy: () => ({})}));
 
-/** What the address check answers: nothing when the address is free. */
+/** The error of the check of the e-mail address. Undefined: the address is free. */
 let refusal: string | undefined;
 let canKeepSettings: boolean;
 let signedIn: unknown[];
@@ -127,7 +127,9 @@ test('who backs out of Google stays on the prompt, without a word', async () => 
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-/** The prompt among a few pages, and a backend that says what the test wants. */
+/**
+ * Opens the sign-in prompt among a few other screens. The variables above control the responses.
+ */
 function start(target?: RedirectTarget) {
   const {store} = createStore({
     reducer: createRootReducer({auth, configs}),

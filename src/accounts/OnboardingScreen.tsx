@@ -22,19 +22,19 @@ declare module '@/core/screens' {
   interface RouteParams {
     onboardingScreen:
       | {
-          /** What the traveller wanted: picture and texts go by it. */
+          /** The screen that needs an account. The prompt's picture and texts depend on it. */
           destinationRouteName?: RouteName;
           destinationParams?: object;
-          /** Goes straight on to the sign-in by e-mail. */
+          /** Opens the sign-in by e-mail immediately. */
           immediatelyForceAuthentication?: boolean;
-          /** Of the page in whose place it stands. */
+          /** The URL of the screen that needs an account. Browsers keep showing it for a reload. */
           address?: string;
         }
       | undefined;
   }
 }
 
-/** Stands in front of everything that needs an account. */
+/** The sign-in prompt, shown in place of everything that needs an account. */
 export function OnboardingScreen() {
   const destination = useNavigationParam<RouteName>('destinationRouteName');
   const {locale} = useLocale();
@@ -104,7 +104,7 @@ function Header({image, onClose}: {image: number; onClose: () => void}) {
       />
       <View
         className="absolute right-4"
-        // Browsers play an iPhone without insets.
+        // In browsers that imitate an iPhone, the insets are 0.
         style={{top: IS_ANDROID ? top + 10 : Math.max(top, 10)}}
         {...testProperties('onboardCloseButton', true)}
       >
@@ -114,7 +114,7 @@ function Header({image, onClose}: {image: number; onClose: () => void}) {
   );
 }
 
-/** Height by width. */
+/** Its height divided by its width. */
 const CURVE_SHAPE = 38 / 390;
 
 const centred = {textAlign: 'center'} as const;

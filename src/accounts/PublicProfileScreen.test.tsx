@@ -8,7 +8,7 @@ import {PublicProfileScreen} from './PublicProfileScreen';
 const open = (username: string, faults = {}) =>
   openApp({publicProfileScreen: PublicProfileScreen}, {params: {username}, faults});
 
-/** What can be read, from top to bottom. */
+/** All visible texts, from top to bottom. */
 const texts = () =>
   screen
     .getAllByText(/./)

@@ -19,7 +19,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** Who somebody is: the author of a review or a journey, or who shares a list. */
+/** The profile of any user, such as the author of a review or a journey. */
 export function PublicProfileScreen() {
   useReturnToModal();
   const {bottom} = useSafeAreaInsets();

@@ -12,7 +12,7 @@ import {ProfileCard} from './menu/ProfileCard';
 
 type Props = {confirmLogout?: ConfirmLogout; children?: ReactNode};
 
-/** The account tab. What the roof adds to it stands at its end. */
+/** The account tab. `app/` adds `children` at its end. */
 export function RootAccountScreen({confirmLogout, children}: Props) {
   const {top} = useSafeAreaInsets();
   const isLoggedIn = useIsLoggedIn();

@@ -33,8 +33,8 @@ import {onRefreshToken, onRefreshTokenTimer} from './signIn/refresh';
 import {mergeVisitors} from './signIn/visitors';
 
 /**
- * Everybody is signed in: who has no account gets an anonymous one. Only this workflow fills the
- * sign-in state. Who may take whose place stands in `signIn/changeUser`.
+ * Somebody is always signed in: travellers without an account get an anonymous user. Only this
+ * workflow writes the sign-in state. `signIn/changeUser` decides who may replace the current user.
  */
 export function* authWorkflow() {
   yield* takeLatestRequest(initialize, onInitialize);
@@ -66,13 +66,15 @@ function* onInitialize(request: ActionOf<typeof initialize>) {
   }
 }
 
-/** No `login`: the latest of these wins, and the traveller may have begun one while the app was starting. */
+/**
+ * Doesn't dispatch `login`, which would cancel a login that the traveller has started meanwhile.
+ */
 function* enterAsVisitor(auth: Auth) {
   yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
   yield* tryAnonymously(auth);
 }
 
-/** Runs on after the start, until the next `initialize`. */
+/** Keeps running after the start, until the next `initialize` cancels it. */
 function* watchIdToken(auth: Auth) {
   const reports = eventChannel<true>(
     (emit) => auth.onIdTokenChanged(() => emit(true)),
@@ -83,7 +85,7 @@ function* watchIdToken(auth: Auth) {
       yield* take(reports);
       yield* followUser(auth);
       const user = auth.currentUser();
-      // Accounts are ready with their token: the refresh tells.
+      // With an account, `onRefreshToken` does this, as soon as the token is there.
       if (!user || user.isAnonymous) yield* put(setIsInitialized());
       if (user) yield* put(refreshToken(false));
     }

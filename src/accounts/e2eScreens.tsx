@@ -18,7 +18,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** Test tools sign in by a link. In a production build it leads nowhere. */
+/** Signs in by a deep link, for test tools. It does nothing in production builds. */
 export function E2ELoginScreen() {
   const email = useNavigationParam('email', '');
   const password = useNavigationParam('password', '');
@@ -53,7 +53,7 @@ export function E2ELoginScreen() {
   );
 }
 
-/** Whether the start has signed somebody in. Its sign-in would take the place of any earlier one. */
+/** True once the start of the app has signed somebody in, at least as an anonymous user. */
 function useHasStarted() {
   const hasUser = useIsLoggedInOrLoading() !== undefined;
   const [hasStarted, setHasStarted] = useState(hasUser || isProductionBuild());
@@ -61,7 +61,7 @@ function useHasStarted() {
   return hasStarted;
 }
 
-/** The same way out. */
+/** Logs out by a deep link, for test tools. */
 export function E2ELogoutScreen() {
   const navigation = useNavigation<Navigation>();
   const {doLogout} = useAuth();

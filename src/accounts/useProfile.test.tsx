@@ -9,7 +9,7 @@ jest.mock('@/api/apiV2', () => ({getV1Me: jest.fn(), patchV1Me: jest.fn()}));
 
 const profileOf = (uid: string, email = `${uid}@tarvio.example`) => ({firebaseUid: uid, email});
 
-/** Whoever has a token, such as "anna 1", gets the profile of its first word. */
+/** Mocks the service: the token "anna 1" gets the profile of "anna". */
 const service = () => {
   const answer = async () => {
     const token = await (await loadAuth()).getIdToken();
@@ -25,7 +25,7 @@ const service = () => {
     .mockImplementation(answer as never);
 };
 
-/** The next answer, a new profile of Anna, comes when the returned function is called. */
+/** Delays the next response, a new profile of Anna, until the returned function is called. */
 const hold = (call: typeof getV1Me | typeof patchV1Me) => {
   let release: (answer: object) => void = () => {};
   const answer = new Promise<object>((resolve) => (release = resolve));
@@ -34,7 +34,7 @@ const hold = (call: typeof getV1Me | typeof patchV1Me) => {
 };
 
 const open = () => {
-  /** All that the traveller ever saw. */
+  /** All e-mail addresses that were ever shown. */
   const shown: (string | undefined)[] = [];
   const {signIn, switchTo, show} = openScreen([], {}, () => {
     const own = useProfile();

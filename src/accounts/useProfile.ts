@@ -7,7 +7,7 @@ import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
 import {changeProfile, fetchProfile} from './data/ownProfile';
 
-/** The signed-in user's own profile, fetched once for each token and shared by all who show it. */
+/** The signed-in user's own profile. It is fetched once per token and shared by all components. */
 export function useProfile() {
   const store = useStore<RootState>();
   const getState = () => store.getState();
@@ -24,14 +24,14 @@ export function useProfile() {
     fetchProfile(getState, headers),
   );
   return {
-    /** Absent until it has loaded, null without a network when no copy is stored. */
+    /** Undefined until it has loaded. Null if the app is offline and has no stored copy. */
     profile,
     isLoading,
     error: error as Error | undefined,
     updateProfile: useStableCallback((body: UpdateUserRequest) =>
       changeProfile(getState, headers, body, (changed) => mutate(changed, {revalidate: false})),
     ),
-    /** Empties the profile and fetches it anew. */
+    /** Clears the profile and fetches it again. */
     revalidateProfile: useStableCallback(async () => {
       await mutate(undefined, {revalidate: false});
       await mutate();

@@ -8,13 +8,13 @@ import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
 
 type UsersState = Profile & {profilePageUrl?: string; addPOIPageUrl?: string};
 
-/** All that it takes to join; the language is the app's. */
+/** The data of a new account. The workflow adds the app's language. */
 export type NewUser = Omit<CreateUserProfileRequest, 'language'>;
 
-/** What the validation service thinks of an address, or that it could not be asked. */
+/** The response of the validation service, or only `skipEmailValidation` if it wasn't available. */
 export type EmailVerdict = Partial<EmailCheck> & {skipEmailValidation?: true};
 
-/** A secure item that earlier versions may have left behind. */
+/** The key of a secure item that earlier versions of the app may have stored. */
 export const USER_PROFILE_FILE_KEY = 'user_profile';
 
 const createRequest = createResolvableActionsDomain('users');
@@ -30,7 +30,7 @@ export const [create, createSuccess, createFail] = createRequest('create', {
 const checkEmail = {init: (emailAddress: string) => ({emailAddress}), reject};
 const resolveVerdict = (result: EmailVerdict) => ({result});
 
-/** Succeeds while nobody has an account with this address. */
+/** Succeeds if there is no account with this address. */
 export const [validateEmailAddress, validateEmailAddressSuccess, validateEmailAddressFail] =
   createRequest('validateEmail', {...checkEmail, resolve: none});
 /** Asks the validation service whether mail to the address will arrive. */
@@ -39,7 +39,7 @@ export const [
   validateEmailAddressWithApiLayerSuccess,
   validateEmailAddressWithApiLayerFail,
 ] = createRequest('validateEmailWithApiLayer', {...checkEmail, resolve: resolveVerdict});
-/** Both checks: first whether the address is free, then whether it is any good. */
+/** Both checks: first whether the address is free, then whether it works. */
 export const [
   validateEmailAddressWithApiLayerAndMendix,
   validateEmailAddressWithApiLayerAndMendixSuccess,
@@ -81,7 +81,7 @@ export const [deleteUser, deleteUserSuccess, deleteUserFail] = createRequest('de
   reject,
 });
 
-/** What to tell the traveller when one of these requests was refused. */
+/** The message for the traveller when one of these requests has failed. */
 export const getRefusalMessage = (failure: unknown): MessageId | DynamicId => {
   const error = errorOf(failure);
   const id = error instanceof BaseError && error.friendlyDescription;

@@ -8,7 +8,7 @@ import {usersWorkflow} from './usersWorkflow';
 
 let service: Awaited<ReturnType<typeof startService>>;
 beforeEach(async () => {
-  // The backend tells of each connection that it breaks.
+  // The backend logs each connection that it breaks on purpose.
   jest.spyOn(console, 'error').mockImplementation();
   service = await startService();
   set('EMAIL_VALIDATION_BASE_URL', get('API_URL')?.replace('api-v1', 'email-validation'));

@@ -13,7 +13,7 @@ import {statusOf} from './data/statusOf';
 import * as api from './data/usersApi';
 import * as users from './users';
 
-/** Joining, and the account as API v1 knows it. */
+/** Creates accounts, and reads and changes them with API v1. */
 export function* usersWorkflow() {
   yield* takeEveryRequest(users.create, answering(onCreateUser));
   yield* takeEveryRequest(users.validateEmailAddress, answering(onValidateEmailAddress));
@@ -39,7 +39,7 @@ type Answerable<Answer> = {
   reject: (error: unknown) => Action;
 };
 
-/** The request resolves with what the handler gives, and is refused with what it throws. */
+/** Resolves the request with the handler's result, or rejects it with the handler's error. */
 const answering = <Fields, Answer>(handle: (request: Fields) => Generator<unknown, Answer>) =>
   function* (request: Action & Fields & Answerable<Answer>) {
     try {
@@ -54,7 +54,7 @@ function* onCreateUser({user}: ActionOf<typeof users.create>) {
   try {
     yield* api.createUser({...user, language});
   } catch (error) {
-    // Tells who tries again whether the account may exist after all.
+    // `useCreateAccount` needs the status: unless it is 4xx, the account may exist after all.
     throw new ValidationError({error, errorKey: String(statusOf(error))});
   }
 }
@@ -73,7 +73,7 @@ function* onValidateEmailWithApiLayer({emailAddress}: EmailRequest) {
   try {
     return (yield* api.validateEmailWithApiLayer(emailAddress)).data;
   } catch (error) {
-    // Nobody is kept from joining because the service is down or our share of checks used up.
+    // Travellers can still join if the service is down or our quota is used up.
     const status = statusOf(error);
     const isOut = status >= 500 || status === 429 || status === 403;
     if (isOut || /timeout/.test(String(error))) return {skipEmailValidation: true} as const;
@@ -97,7 +97,7 @@ function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScree
   }
 }
 
-/** Only a service that has looked can refuse; without its answer nothing is known. */
+/** Only a 4xx status means that the value was rejected. After other failures, nothing is known. */
 const toRefusal = (error: unknown, message: MessageId) => {
   const status = statusOf(error);
   const friendlyDescription: MessageId = status >= 400 && status < 500 ? message : 'error.general';

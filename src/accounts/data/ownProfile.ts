@@ -7,7 +7,7 @@ import {getNetworkMode, NetworkMode} from '@/core/network/networkSlice';
 import {getItemorDefault, setItem} from '@/core/storage';
 import type {RootState} from '@/core/store/draftReducer';
 
-/** The plain item with the last profile that the backend gave, for the time without a network. */
+/** The storage key of the last profile from the backend, which the app shows offline. */
 export const PROFILE_STORAGE_KEY = 'cached_user_profile';
 
 type Headers = {'Accept-Language': string};
@@ -17,7 +17,7 @@ export async function fetchProfile(getState: GetState, headers: Headers) {
   const uid = getId(getState());
   if (getNetworkMode(getState()) === NetworkMode.OFFLINE) return readCopy(uid);
   const data = await answerOf(getV1Me({headers}), 'Error fetching profile');
-  // Whoever left meanwhile leaves nothing behind.
+  // Don't store the profile of a user who has logged out meanwhile.
   if (data && getId(getState()) === uid) {
     await setItem(PROFILE_STORAGE_KEY, data).catch((failure) =>
       log.error('Error storing profile in persistent storage:', failure),
@@ -26,7 +26,7 @@ export async function fetchProfile(getState: GetState, headers: Headers) {
   return data;
 }
 
-/** `show` gets the new profile, unless its user has left meanwhile. */
+/** Calls `show` with the new profile, unless the user has changed meanwhile. */
 export async function changeProfile(
   getState: GetState,
   headers: Headers,

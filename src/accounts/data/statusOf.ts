@@ -1,4 +1,4 @@
 import {isAxiosError} from 'axios';
 
-/** What a service answered to a request that failed; 0 without an answer. */
+/** The HTTP status of a failed request, or 0 without a response. */
 export const statusOf = (error: unknown) => (isAxiosError(error) && error.response?.status) || 0;

@@ -12,7 +12,7 @@ export const createUser = (data: CreateUserProfileRequest) =>
 export const validateEmailAddress = (emailAddress: string) =>
   request('POST', '/api/v1/validateUser', {data: {emailAddress}});
 
-/** Fails when the name has an owner. */
+/** Fails if the name is taken. */
 export const validateScreenName = (screenName: string) =>
   request('POST', '/api/v1/validateUser', {data: {screenName}});
 

@@ -10,7 +10,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The page below a header that a form stands on. It keeps the field in use clear of the keyboard. */
+/** A page for a form, below a header. It keeps the focused field above the keyboard. */
 export function FormPage({id, children}: Props) {
   const {bottom} = useSafeAreaInsets();
   return (

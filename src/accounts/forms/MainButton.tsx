@@ -4,7 +4,7 @@ import {useSend} from '@/ui/form/useSend';
 
 type Props = ComponentProps<typeof FormSubmitButton> & {onPress: () => void};
 
-/** The one main action of a form. It can't be pressed again while it is under way. */
+/** The submit button of a form. It can't be pressed again while the request is running. */
 export function MainButton({isDisabled, isLoading, onPress, ...rest}: Props) {
   const send = useSend(onPress);
   return (

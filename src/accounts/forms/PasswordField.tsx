@@ -1,12 +1,12 @@
 import type {ComponentProps} from 'react';
 import {FormPasswordInput} from '@/ui/form/formFields';
 
-/** For pages that keep their fields apart themselves. */
+/** A password field without its own margin, for pages that space their fields with `gap`. */
 export const PasswordField = (props: ComponentProps<typeof FormPasswordInput>) => (
   <FormPasswordInput style={evenlySpaced} {...props} />
 );
 
-/** A new password, twice: the fields `password` and `confirmPassword` of a form. */
+/** The fields `password` and `confirmPassword` of a form. */
 export const NewPasswordFields = () => (
   <>
     <PasswordField

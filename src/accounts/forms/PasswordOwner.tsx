@@ -1,8 +1,8 @@
 import {StyleSheet, TextInput} from 'react-native';
 
 /**
- * Tells password managers whose password is being chosen, where the page doesn't show it. They
- * would keep it with the field above it, a screen name that signs nobody in.
+ * An invisible field that tells password managers the e-mail address. Otherwise they would store
+ * the new password with the field above it, a screen name that can't be used to log in.
  */
 export const PasswordOwner = ({emailAddress}: {emailAddress: string}) => (
   <TextInput

@@ -8,7 +8,7 @@ import {FormPage} from './FormPage';
 
 type Props = {title: MessageId; description: MessageId};
 
-/** Stands in place of a form that has done its part; signing in is next. */
+/** Replaces a form after its request has succeeded, and leads to the login. */
 export function PasswordResetDone({title, description}: Props) {
   const navigation = useNavigation();
   return (

@@ -12,7 +12,7 @@ const INCORRECT = 'forms.errors.email.incorrect';
 const WEAK = 'forms.errors.password.notvalid';
 const NO_MATCH = 'forms.errors.password.nomatch';
 
-/** The messages at the fields once these values have been checked. */
+/** Validates these values, and returns the error message of each field. */
 const judge = async <Values extends object>(
   withForm: typeof CreateAccountForm,
   values: Partial<Values>,

@@ -12,7 +12,7 @@ const newPassword = v.pipe(
 const newPasswords = v.pipe(
   v.object({password: newPassword, confirmPassword: v.string()}),
   v.forward(
-    // Unlike other checks it also runs while the password itself breaks its rule.
+    // A `rawCheck`, because there are two possible messages.
     v.rawCheck(({dataset, addIssue}) => {
       const {password, confirmPassword} = dataset.value as Passwords;
       if (password !== confirmPassword) {
@@ -35,7 +35,7 @@ const GENDERS = ['MALE', 'FEMALE', 'OTHER'] as const;
 const createAccountRules = v.intersect([
   v.object({
     emailAddress,
-    // Nobody reads this error: screens only test for it.
+    // The message is empty, because no screen shows it.
     privacyStatement: v.pipe(v.boolean(), v.literal(true, '')),
     screenName: v.pipe(v.string(), v.trim(), requiredText),
     firstName: requiredText,
@@ -48,12 +48,12 @@ const createAccountRules = v.intersect([
   newPasswords,
 ]);
 
-/** What a screen reads and sets: `useFormContext<LoginValues>()`. */
+/** The types for screens: `useFormContext<LoginValues>()`. */
 export type LoginValues = v.InferInput<typeof loginRules>;
 export type ResetPasswordValues = v.InferInput<typeof resetPasswordRules>;
 export type CreateAccountValues = v.InferInput<typeof createAccountRules>;
 
-/** Each gives a screen a form of its own: screens share no values, not even in the same flow. */
+/** Each wraps a screen in its own form. Screens never share values, not even in the same flow. */
 export const LoginForm = withForm(loginRules, {email: '', password: ''});
 
 export const ResetPasswordForm = withForm(resetPasswordRules, {

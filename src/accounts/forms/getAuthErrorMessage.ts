@@ -13,7 +13,7 @@ const messages = {
   'auth/wrong-password': 'auth.error.wrongPassword',
 } satisfies Record<string, MessageId>;
 
-/** Says in the traveller's words why the sign-in service refused something. */
+/** Turns an error of the sign-in service into a text for travellers. */
 export function getAuthErrorMessage(failure: unknown): MessageId {
   const {code = ''} = (errorOf(failure) ?? {}) as {code?: string};
   return Object.hasOwn(messages, code)

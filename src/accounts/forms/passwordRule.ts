@@ -1,4 +1,4 @@
-/** A password needs one of these; any other character is welcome, but does not count. */
+/** A password needs at least one of these. Other symbols are allowed, but don't count. */
 export const PASSWORD_SYMBOLS = '!@#$%^&*()-_=+{};:,<.>';
 
 export const isStrongPassword = (password: string) =>

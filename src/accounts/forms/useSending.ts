@@ -3,7 +3,7 @@ import {useFormContext, type FieldValues, type Path} from 'react-hook-form';
 import {getAuthErrorMessage} from './getAuthErrorMessage';
 import {toFieldError} from './toFieldError';
 
-/** Sends a form to the sign-in service. What that refuses is told at `field`. */
+/** Sends a form to the sign-in service, and shows its errors at `field`. */
 export function useSending<Values extends FieldValues>(field: Path<Values>) {
   const [status, setStatus] = useState<'open' | 'sending' | 'sent'>('open');
   const {setError, clearErrors} = useFormContext<Values>();

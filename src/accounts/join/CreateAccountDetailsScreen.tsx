@@ -33,11 +33,11 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
   const submit = async () => {
     const user = {...getValues(), emailAddress, privacyStatement: true};
     const outcome = await createAccount({emailAddress, password: user.password}, user);
-    // Who went elsewhere meanwhile stays there.
+    // Don't navigate if the traveller has left this screen meanwhile.
     if (!navigation.isFocused() || outcome === 'notAsked') return;
     if (outcome === 'failed') return navigation.navigate(SCREENS.accountCreateFailed);
     if (outcome === 'found') keepFirstPassword(user.password);
-    // No way back to details that can no longer be changed.
+    // Replaces this screen, because the details can't be changed any more.
     navigation.dispatch(StackActions.replace(SCREENS.accountCreateSuccess));
   };
   return (

@@ -86,7 +86,7 @@ function useEmailCheck() {
       if (judgement === 'suggest') setSuggestion(result.did_you_mean);
       else if (emailAddress !== suggestion) setSuggestion(undefined);
       if (judgement === 'refuse') refuse('create-account.invalid.email');
-      // Who went elsewhere meanwhile stays there.
+      // Don't navigate if the traveller has left this screen meanwhile.
       if (judgement === 'accept' && navigation.isFocused()) {
         navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
       }

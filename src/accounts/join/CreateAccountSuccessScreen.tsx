@@ -14,7 +14,7 @@ import {useGoOn} from '../signIn/useGoOn';
 import {useNewcomer} from './newcomer';
 import {ResultPage} from './ResultPage';
 
-/** The account exists, but nobody is signed in with it before they say so. */
+/** The account exists, but the traveller has to press the button to log in. */
 export function CreateAccountSuccessScreen() {
   const newcomer = useNewcomer('password');
   const [isLoading, setIsLoading] = useState(false);

@@ -20,7 +20,7 @@ import {generateRandomPassword} from './generateRandomPassword';
 import {useNewcomer} from './newcomer';
 import {useCreateAccount} from './useCreateAccount';
 
-/** The only question to those whom Google or Apple has introduced. */
+/** The only step to create an account with Google or Apple: choosing a screen name. */
 export const CreateAccountUsernameScreen = CreateAccountForm(() => {
   const {isLoading, join} = useSocialJoin();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.SCREEN_USERNAME_CREATE_ACCOUNT});
@@ -49,7 +49,7 @@ function useSocialJoin() {
   const {doLoginSocialWithCredential} = useAuth();
   const {logEvent} = useAnalytics();
 
-  // Who went elsewhere meanwhile stays there.
+  // Don't navigate if the traveller has left this screen meanwhile.
   const fail = () => {
     if (navigation.isFocused()) navigation.navigate(SCREENS.accountUsernameCreateFailed);
   };

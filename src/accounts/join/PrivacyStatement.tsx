@@ -7,7 +7,7 @@ import {TextLink} from '@/ui/text/TextLink';
 import type {CreateAccountValues} from '../forms/accountForms';
 import {usePrivacyPolicy} from './usePrivacyPolicy';
 
-/** The box to tick, with the privacy policy to read first. */
+/** The checkbox for the consent, with a link to the privacy policy. */
 export function PrivacyStatement() {
   const {formatMessage} = useIntl();
   const {getValues, setValue} = useFormContext<CreateAccountValues>();

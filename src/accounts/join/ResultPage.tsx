@@ -12,11 +12,11 @@ type Props = {
   title: MessageId;
   text: MessageId;
   picture: PictureSource;
-  /** The way on. */
+  /** The button, which stays visible however long the text is. */
   children: ReactNode;
 };
 
-/** Says on a whole screen how joining ended. The button stays in reach however long the text. */
+/** Tells on a full screen whether the account was created. */
 export function ResultPage({title, text, picture, children}: Props) {
   const {formatMessage} = useIntl();
   const {top, bottom} = useSafeAreaInsets();

@@ -11,7 +11,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** A web page that doesn't learn who is signed in. */
+/** A web page that gets no token, so it doesn't know who is signed in. */
 export function WebViewAnonymousScreen() {
   const url = useNavigationParam('url', '');
   return (

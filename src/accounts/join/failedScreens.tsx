@@ -10,7 +10,7 @@ import {ResultPage} from './ResultPage';
 export const CreateAccountFailedScreen = leadingBackTo(SCREENS.accountCreate);
 export const CreateAccountUsernameFailedScreen = leadingBackTo(SCREENS.accountCreateUsername);
 
-/** Back, not onwards: the step still has what was entered there. */
+/** Goes back instead of opening the step again, so that it keeps the values that were entered. */
 function leadingBackTo(step: string) {
   return function FailedScreen() {
     const navigation = useNavigation();

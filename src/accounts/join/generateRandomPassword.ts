@@ -6,9 +6,12 @@ const UPPER = LOWER.toUpperCase();
 const DIGITS = '0123456789';
 const ALL = `${LOWER}${UPPER}${DIGITS}!@#$%^&*()_+=-[]{}|;:,.<>?`;
 
-/** For accounts that nobody enters by password. It obeys the rule for passwords, so it has at least 4 characters. */
+/**
+ * For accounts that log in with Google or Apple. It fulfils the password rule, so it has at least 4
+ * characters, whatever `length` says.
+ */
 export function generateRandomPassword(length: number) {
-  // The rule counts fewer symbols than there are in all.
+  // `PASSWORD_SYMBOLS`, because the password rule doesn't count the other symbols in `ALL`.
   const sets = [LOWER, UPPER, DIGITS, PASSWORD_SYMBOLS];
   while (sets.length < length) sets.push(ALL);
   return shuffle(sets.map((set) => set[drawBelow(set.length)])).join('');
@@ -22,9 +25,9 @@ function shuffle<Item>(items: Item[]) {
   return items;
 }
 
-/** Every number from 0 has the same chance. `count` is at most 256. */
+/** A random integer from 0 to `count - 1`, all equally likely. `count` is at most 256. */
 function drawBelow(count: number): number {
   const [byte] = random.randomBytes(1);
-  // The bytes above the last full round would favour small numbers.
+  // Draws again for the highest bytes, which would make small numbers more likely.
   return byte < 256 - (256 % count) ? byte % count : drawBelow(count);
 }

@@ -1,6 +1,8 @@
 import type {EmailVerdict} from '../users';
 
-/** What follows from the service's verdict. A suggestion is offered once: who insists goes on. */
+/**
+ * Decides about a checked address. It suggests a correction only once, then accepts the address.
+ */
 export function judgeEmailAddress(verdict: EmailVerdict, hasSeenSuggestion: boolean) {
   const {did_you_mean: meant, disposable, format_valid: isWellFormed} = verdict;
   if (meant && !hasSeenSuggestion) return 'suggest';

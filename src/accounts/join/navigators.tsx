@@ -8,7 +8,7 @@ import {CreateAccountUsernameScreen} from './CreateAccountUsernameScreen';
 import {CreateAccountFailedScreen, CreateAccountUsernameFailedScreen} from './failedScreens';
 import {useForgetNewcomer} from './newcomer';
 
-/** From an e-mail address to an account. */
+/** The screens to create an account with an e-mail address. */
 export function CreateAccountStackNavigator() {
   useForgetNewcomer();
   return (
@@ -29,7 +29,7 @@ export function CreateAccountStackNavigator() {
   );
 }
 
-/** From Google or Apple to an account: only a name is missing. Open it with `useChooseUsername`. */
+/** The screens to create an account with Google or Apple. Open them with `useChooseUsername`. */
 export function CreateAccountLightStackNavigator() {
   useForgetNewcomer();
   return (

@@ -5,32 +5,35 @@ import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
 import type {NavigationHandle} from '@/core/navigation/levels';
 import type {SocialCredential} from '@/platform/auth/types';
 
-/** Somebody on the way to an account, and what they sign in with once they have it. */
+/** A traveller who is creating an account, and the credentials to log in with afterwards. */
 export type Newcomer = Credentials & {
   emailAddress: string;
   mayHaveAccount?: boolean;
-  /** They have chosen another password since, but the account was made with the one that stands here. */
+  /** The account has this password, although the traveller has entered another one since. */
   hasFirstPassword?: boolean;
 };
 type Credentials = {password?: string; socialCredential?: SocialCredential};
 
-/** The steps hand it on here: route parameters would end up in a browser's history. */
+/** Not a route parameter, because those end up in the browser's history. */
 let newcomer: Newcomer | undefined;
 
 export const setNewcomer = (next: Newcomer | undefined) => {
   newcomer = next;
 };
 
-/** The account turned out to exist; what was entered this time came too late. */
+/** Call it if an earlier attempt created the account, which keeps the password of that attempt. */
 export const keepFirstPassword = (chosen: string) => {
   if (newcomer) newcomer.hasFirstPassword = newcomer.password !== chosen;
 };
 
-/** An account was asked for and not refused: it may exist, even if no answer came. */
+/** True if this account was requested and not rejected. It may exist even without a response. */
 export const mayHaveAccount = (emailAddress: string) =>
   newcomer?.emailAddress === emailAddress && !!newcomer.mayHaveAccount;
 
-/** For the steps that need somebody. Who gets to one without, by a browser's buttons, is led out. */
+/**
+ * For steps that need these credentials. Without them, as after a press on the browser's back
+ * button, the traveller leaves the flow.
+ */
 export function useNewcomer(credential: keyof Credentials) {
   const [current] = useState(newcomer);
   const navigation = useNavigation<NavigationHandle>();
@@ -43,5 +46,5 @@ export function useNewcomer(credential: keyof Credentials) {
   return current;
 }
 
-/** Whoever leaves the flow takes their secrets along. */
+/** Deletes the credentials when the traveller leaves the flow. */
 export const useForgetNewcomer = () => useEffect(() => () => setNewcomer(undefined), []);

@@ -3,7 +3,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import type {SocialCredential} from '@/platform/auth/types';
 import {setNewcomer} from './newcomer';
 
-/** Leads somebody whom Google or Apple has introduced, and who has no account yet, to the step that makes one. */
+/** Opens the step that creates an account for a traveller who signs in with Google or Apple. */
 export function useChooseUsername() {
   const navigation = useNavigation();
   return (emailAddress: string, socialCredential: SocialCredential) => {

@@ -19,12 +19,14 @@ import {
 import {mayHaveAccount, setNewcomer, type Newcomer} from './newcomer';
 
 /**
- * "found": an earlier try had made the account, and only its answer was lost. "notAsked": the screen
- * name was refused, or the traveller has left.
+ * "found": an earlier attempt had created the account, but its response got lost. "notAsked":
+ * nothing was created, because the screen name was rejected or the traveller has left.
  */
 type Outcome = 'created' | 'found' | 'failed' | 'notAsked';
 
-/** Creates an account, and only one however often it is tried. A refused screen name is told at its field. */
+/**
+ * Creates an account, and only one after retries. Errors of the screen name are shown at its field.
+ */
 export function useCreateAccount() {
   const [isLoading, setIsLoading] = useState(false);
   const {setError, clearErrors} = useFormContext<CreateAccountValues>();
@@ -34,7 +36,7 @@ export function useCreateAccount() {
 
   const ask = async (newcomer: Newcomer, user: NewUser): Promise<Outcome> => {
     try {
-      // Before the name, which by now may be taken by this very account.
+      // Check this before the screen name, which this same account may already have.
       if (mayHaveAccount(user.emailAddress) && (await isTaken(user.emailAddress))) return 'found';
       await dispatch(validateScreenName(user.screenName));
     } catch (failure) {
@@ -69,7 +71,7 @@ export function useCreateAccount() {
   const createAccount = async (newcomer: Newcomer, user: NewUser) => {
     setIsLoading(true);
     clearErrors('screenName');
-    // Keyboards put a space behind a word, which nobody sees.
+    // Keyboards add a space after a word, which travellers don't notice.
     const outcome = await ask(newcomer, {...user, screenName: user.screenName.trim()});
     setIsLoading(false);
     return outcome;
@@ -77,7 +79,7 @@ export function useCreateAccount() {
   return {isLoading, createAccount};
 }
 
-/** The server has looked at the question and said no. */
+/** True if the server rejected the request with a 4xx status. */
 const isRefused = (failure: unknown) => {
   const error = errorOf(failure);
   return error instanceof BaseError && error.errorKey.startsWith('4');

@@ -2,7 +2,7 @@ import {log} from '@/core/log';
 import {loadAuth} from '@/platform/auth';
 import {providers} from '@/platform/providers';
 
-/** Apple wants apps to give back its permission with the account. Whatever happens here, the account can go. */
+/** Apple requires this when an account is deleted. If it fails, the deletion still goes on. */
 export async function revokeAppleSignIn() {
   const auth = await loadAuth();
   const appleId = auth.appleId();

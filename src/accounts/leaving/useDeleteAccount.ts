@@ -18,7 +18,7 @@ import {forgetAppleMailAddress} from '../prompt/introductions';
 import {forgetVisitors} from '../signIn/visitors';
 import {revokeAppleSignIn} from './revokeAppleSignIn';
 
-/** Deletes the account with everything that the phone keeps of it, and ends on the account tab. */
+/** Deletes the account and its data on the phone, and then opens the account tab. */
 export function useDeleteAccount() {
   const store = useStore<RootState>();
   const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
@@ -46,7 +46,7 @@ export function useDeleteAccount() {
 
   const leave = async (userId?: string) => {
     toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
-    // Whoever has signed in meanwhile stays.
+    // Don't log out another user who has signed in meanwhile.
     if (getId(store.getState()) === userId) await doLogout().catch(logFailedLogout);
     if (navigation.isFocused()) {
       const accountTab = {screen: SCREENS.rootMenu};
@@ -56,18 +56,18 @@ export function useDeleteAccount() {
   return {isDeleting, deleteAccount};
 }
 
-/** What a logout keeps for the next login. */
+/** Deletes what a logout keeps for the next login. */
 const forgetSecrets = (userId?: string, appleId?: string) =>
   Promise.all([
     appleId && forgetAppleMailAddress(appleId),
     forgetVisitors((visitor) => visitor.userId === userId),
   ]).catch((error) => log.error('Something of the deleted account stays on the phone', error));
 
-/** "unknown": the account may be gone, and only the answer got lost. */
+/** "unknown": the account may be deleted, but the response got lost. */
 async function askForDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {
   try {
     const {error, response} = await deleteV1Me();
-    // Whom an earlier try has deleted is a stranger by now.
+    // An earlier attempt may have deleted the account, so that its token is no longer valid.
     if (response?.status === 401) return 'unknown';
     return error ? 'failed' : 'deleted';
   } catch {

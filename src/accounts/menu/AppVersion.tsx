@@ -13,7 +13,7 @@ import {useCheckVersion} from '@/services/useCheckVersion';
 import {Button} from '@/ui/buttons/Button';
 import {Text} from '@/ui/designSystem/Text';
 
-/** The app's version, and the way to a newer one when the store has it. */
+/** The app's version, with an update button if the store has a newer one. */
 export function AppVersion() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

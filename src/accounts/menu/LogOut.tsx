@@ -5,7 +5,7 @@ import {useAuth} from '@/core/useAuth';
 import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 
-/** Goes on with the logout, or asks the traveller before. */
+/** Calls `leave` to log out, immediately or after asking the traveller. */
 export type ConfirmLogout = (leave: () => void) => void;
 
 export function LogOut({confirm = (leave) => leave()}: {confirm?: ConfirmLogout}) {

@@ -8,7 +8,7 @@ import {getAvatarAddress} from '../data/getAvatarAddress';
 import {useProfile} from '../useProfile';
 import {ProfileCardButton} from './ProfileCardButton';
 
-/** Leads to the own profile, or to an account. */
+/** Opens the traveller's own profile, or the sign-in prompt. */
 export const ProfileCard = () => (
   <View className="mx-4 rounded-[20px] bg-white tr-shadow">
     {useIsLoggedIn() ? <OwnProfile /> : <SignIn />}
@@ -25,7 +25,7 @@ function OwnProfile() {
       onItemPress={useNavigate(SCREENS.profile)}
     >
       <Heading size="h4" numberOfLines={1} className="font-semibold">
-        {/* Without a network the name may be unknown; the way to the page still has to be seen. */}
+        {/* Offline, the username may be unknown, but the button needs a text. */}
         {profile?.username || formatMessage('app.main-menu.profile')}
       </Heading>
     </ProfileCardButton>
@@ -34,7 +34,7 @@ function OwnProfile() {
 
 function SignIn() {
   const {formatMessage} = useIntl();
-  // On the narrowest phones, and in large letters, French and Spanish need more room than there is.
+  // On narrow phones or in a large font, the French and Spanish texts don't fit otherwise.
   const {width, fontScale} = useWindowDimensions();
   const isNarrow = width / fontScale < 360;
   return (

@@ -13,8 +13,8 @@ import {useFailureText} from '@/ui/useFailureText';
 import {useProfile} from '../useProfile';
 
 /**
- * Changes the language of the profile, where there is one, and then that of the app. Browsers have
- * to fetch its texts first; without them everything stays as it is.
+ * Changes the language of the traveller's profile, if there is one, and then of the app. Browsers
+ * have to load its texts first. If anything fails, the language stays the same.
  */
 export function useChooseLanguage() {
   const {locale, setLocale} = useLocale();
@@ -37,9 +37,9 @@ export function useChooseLanguage() {
       toast.show({type: 'error', text1: formatMessage(reason)});
       return;
     }
-    // The answer to an earlier choice can be the later one.
+    // The response to an earlier choice can arrive after the response to the latest one.
     if (lastChoice.current !== language) return;
-    // Countries have other names in it, so their list waits until the language is in force.
+    // The service translates the names of offline countries, so their list is fetched again.
     setLocale(language).then(refreshPackages, () => {});
   };
 }

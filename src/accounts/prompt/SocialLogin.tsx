@@ -14,7 +14,6 @@ const looks = {
   apple: {label: 'auth.login.social.apple', logo: appleIcon, id: 'appleLoginButton'},
 } satisfies Record<SocialProvider, {label: MessageId; logo: unknown; id: string}>;
 
-/** Each phone system has its own way to sign in without a password. */
 const PROVIDER = IS_IOS ? 'apple' : 'google';
 
 export function SocialLogin() {

@@ -3,12 +3,12 @@ import {getText, removeText, setText} from '@/core/asyncStore';
 import type {SocialCredential} from '@/platform/auth/types';
 import {providers} from '@/platform/providers';
 
-/** What Google or Apple tells of somebody. */
+/** What Google or Apple returns about a traveller. */
 export type Introduction = {email: string; socialCredential: SocialCredential};
 
 type Claims = {email?: string; is_private_email?: boolean | 'true' | 'false'};
 
-/** Each asks the traveller. Undefined: they backed out. */
+/** Each opens the provider's sign-in. Undefined: the traveller cancelled it. */
 export const introductions = {
   google: async (): Promise<Introduction | undefined> => {
     const answer = await providers.google();
@@ -29,7 +29,7 @@ export const introductions = {
 
 type AppleAnswer = {user: string; email: string | null; identityToken: string};
 
-/** Apple tells the address only the first time, so it is kept for the others. */
+/** Apple sends the e-mail address only at the first sign-in, so it is stored for later ones. */
 async function getAppleMailAddress({user, email, identityToken}: AppleAnswer) {
   const key = getAppleEmailStorageKey(user);
   if (email) {
@@ -37,12 +37,12 @@ async function getAppleMailAddress({user, email, identityToken}: AppleAnswer) {
     return email;
   }
   const claims = jwtDecode<Claims>(identityToken);
-  // Apple writes this claim as a truth value or as text.
+  // Apple sends this claim as a boolean or as a string.
   const isPrivate = String(claims.is_private_email) === 'true';
   return (isPrivate ? await getText(key) : claims.email) ?? '';
 }
 
-/** With the account goes Apple's permission, so Apple will tell the address anew. */
+/** For a deleted account. Its Apple sign-in is revoked, so Apple will send the address again. */
 export const forgetAppleMailAddress = (user: string) => removeText(getAppleEmailStorageKey(user));
 
 const getAppleEmailStorageKey = (user: string) => `APPLE_EMAIL_${user}`;

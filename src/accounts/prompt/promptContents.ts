@@ -22,10 +22,10 @@ const bookingImages: Record<Locale, number> = {
   it: bookingIt,
 };
 
-/** Its board has words on it. */
+/** The picture contains text, so each language has its own. */
 const getLocalizedBookingImage = (locale: Locale) => bookingImages[locale] ?? bookingEn;
 
-/** `topic` ends the ids of the texts, `source` is what analytics call it. */
+/** `topic` is the last part of the message ids, `source` the name for analytics. */
 const contents = {
   [SCREENS.poiBooking]: {topic: 'booking', source: 'booking', image: undefined},
   [SCREENS.routeDetailScreen]: {topic: 'route-details', source: 'routeDetail', image: route},
@@ -40,7 +40,7 @@ const otherwise = {topic: 'default', source: 'default', image: anything} as cons
 
 type Content = (typeof contents)[keyof typeof contents] | typeof otherwise;
 
-/** What the sign-in prompt says to somebody who was on the way to this screen. */
+/** The picture and texts of the sign-in prompt, depending on the screen that needs an account. */
 export function mapScreenNameToImage(destination: RouteName | undefined, locale: Locale) {
   const known: Partial<Record<RouteName, Content>> = contents;
   const {topic, source, image} = (destination && known[destination]) || otherwise;

@@ -22,7 +22,9 @@ const events = {
   apple: ANALYTICS_EVENT.LOGIN_WITH_APPLE,
 };
 
-/** Signs in whom the provider introduces; who has no account yet chooses a name for one. */
+/**
+ * Signs in with Google or Apple. If there is no account yet, it opens the step that creates one.
+ */
 export function useSocialLogin(provider: SocialProvider) {
   const [isBusy, setIsBusy] = useState(false);
   const enter = useEnter();
@@ -53,7 +55,7 @@ function useEnter() {
   const {formatMessage} = useIntl();
   const chooseUsername = useChooseUsername();
 
-  /** The backend only says whether an address is free. */
+  /** The backend can't look up accounts. It only tells whether an address is free. */
   const findAccount = (email: string) =>
     dispatch(validateEmailAddress(email)).then(
       () => 'none' as const,
@@ -64,12 +66,12 @@ function useEnter() {
 
   return async ({email, socialCredential}: Introduction) => {
     const account = await findAccount(email);
-    // Who went elsewhere meanwhile stays there.
+    // Stop if the traveller has left this screen meanwhile.
     if (!navigation.isFocused()) return;
     if (account === 'none') return chooseUsername(email, socialCredential);
     if (account === 'unknown') return tell('error.general');
     try {
-      // The prompt leaves by itself.
+      // `useLeaveWhenSignedIn` then closes the prompt.
       await doLoginSocialWithCredential(socialCredential);
     } catch (failure) {
       log.error('Error: doLoginSocialWithCredential', failure);

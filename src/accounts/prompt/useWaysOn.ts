@@ -18,7 +18,7 @@ type Navigation = NavigationHandle & {
   goBack(): void;
 };
 
-/** Where the buttons of the sign-in prompt lead. */
+/** The callbacks for the buttons of the sign-in prompt. */
 export function useWaysOn() {
   const navigation = useNavigation<Navigation>();
   const {redirectTo, navigateToRedirect} = useAuthRedirect();
@@ -51,10 +51,12 @@ export function useWaysOn() {
   };
 }
 
-/** The prompt has done its part as soon as somebody is signed in: here, on a screen above it or in another tab. */
+/**
+ * Closes the prompt when somebody signs in: here, on a screen above it or in another browser tab.
+ */
 function useLeaveWhenSignedIn() {
   const isLoggedIn = useIsLoggedIn();
-  // It comes a moment later, and pages of our own would load twice without it.
+  // The token arrives a moment after the user. Without it, pages of our website would load twice.
   const hasToken = useHasIdToken();
   const goOn = useStableCallback(useGoOn());
   const isDone = isLoggedIn && hasToken;

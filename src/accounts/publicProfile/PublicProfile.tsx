@@ -7,7 +7,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
 import {usePublicProfile} from './usePublicProfile';
 
-/** Whom somebody travels with, and in what. */
+/** A user's travel group and motorhome. */
 export function PublicProfile({username}: {username?: string}) {
   const {formatMessage} = useIntl();
   const {data} = usePublicProfile(username);
@@ -78,7 +78,7 @@ const Motorhome = (motorhome: Partial<MotorhomeResponse>) => {
   );
 };
 
-/** The name of a value from a closed list. */
+/** The message id of an enum value. */
 const toId = <Prefix extends string, Value extends string>(prefix: Prefix, value?: Value | null) =>
   value && value !== 'UNKNOWN'
     ? (`${prefix}.${value.toLowerCase()}` as `${Prefix}.${Lowercase<Exclude<Value, 'UNKNOWN'>>}`)
@@ -88,7 +88,7 @@ type FactProps = {
   label: MessageId;
   isQuestion?: boolean;
   value?: string | number | null;
-  /** In place of a value: its name. */
+  /** The message id of the value, instead of `value`. */
   choice?: MessageId;
 };
 

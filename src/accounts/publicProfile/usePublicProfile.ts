@@ -4,12 +4,11 @@ import {getV1UsersByUsername} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 
 /**
- * What everybody may see of a user, or null if nobody has this name. Without a name there is nothing to
- * load.
+ * The public profile of a user. Null: there is no such user. Without a username, nothing is loaded.
  */
 export function usePublicProfile(username: string | undefined) {
   const {data, isLoading, error, mutate} = useSWR(username || null, fetchPublicProfile, {
-    // Each new try would put the outline of a profile in place of the notice.
+    // Each retry would replace the error notice with the loading skeleton.
     shouldRetryOnError: false,
     revalidateOnFocus: false,
   });
@@ -17,7 +16,7 @@ export function usePublicProfile(username: string | undefined) {
 }
 
 async function fetchPublicProfile(username: string) {
-  // The client encodes names itself, but has no way to write those that lead elsewhere.
+  // The client encodes usernames, but can't encode "." and "..", which would change the path.
   if (!toPathSegment(username)) return null;
   try {
     return await answerOf(

@@ -6,13 +6,13 @@ import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {enter} from './changeUser';
 
-/** Nobody has to leave for an anonymous user. */
+/** Does nothing if somebody is signed in already. */
 export function* signInAnonymously(auth: Auth) {
   if (auth.currentUser()) return;
   yield* enter(auth, 'anonymous', yield* call(auth.signInAnonymously));
 }
 
-/** Where nobody asked for it, nobody hears of a failure: it is tried again until somebody has entered. */
+/** Signs in silently. After a failure, `onUserChanged` and `onConnectionChanged` try again. */
 export function* tryAnonymously(auth: Auth) {
   yield* put(setIsCutOff(false));
   try {
@@ -23,10 +23,12 @@ export function* tryAnonymously(auth: Auth) {
   }
 }
 
-/** In ms, before the next try. It doubles with every failure, for the sake of a service that struggles. */
+/**
+ * The pause before the next attempt, in ms. It doubles each time, to spare an overloaded service.
+ */
 export const nextPause = (last = 1500) => Math.min(2 * last, 300_000);
 
-/** Without a user no screen gets its data, so nobody may be missing for long. Whoever enters ends the wait. */
+/** Screens can't load data without a user, so this repeats the anonymous sign-in until it works. */
 export function* onUserChanged({user}: ActionOf<typeof updateUser>) {
   if (user) return;
   const auth = yield* call(loadAuth);

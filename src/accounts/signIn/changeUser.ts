@@ -3,15 +3,15 @@ import {updateUser} from '@/core/auth';
 import type {Arrival, Auth} from '@/platform/auth/types';
 
 /**
- * Who may take whose place. It is asked at the very moment of the change, since the service may
- * answer long after somebody else has come or left. Leaving is always possible: `auth.signOut`.
+ * Decides who may replace the current user. It is checked at the moment of the change, because the
+ * sign-in service may respond after the user has changed. `auth.signOut` is always possible.
  */
 const givesWay: Record<Role, (current: User | null, arrival: User) => boolean> = {
-  /** Somebody is always signed in, but nobody has to leave for that. */
+  /** An anonymous user never replaces anybody. */
   anonymous: (current) => !current,
-  /** The traveller asked for it. A newer login or a logout ends the one under way. */
+  /** The traveller asked for it. A newer login or a logout cancels it. */
   account: () => true,
-  /** The same account with the roles of today. */
+  /** The same user with a new token, which contains their current roles. */
   renewal: (current, arrival) => current?.uid === arrival.uid,
 };
 type Role = 'anonymous' | 'account' | 'renewal';
@@ -22,7 +22,9 @@ export function* enter(auth: Auth, as: Role, arrival: Arrival) {
   yield* followUser(auth);
 }
 
-/** The service's word counts, not the report of it: that one comes a moment later. */
+/**
+ * Reads the user from the service directly: `onIdTokenChanged` reports the change a moment later.
+ */
 export function* followUser(auth: Auth) {
   yield* put(updateUser(auth.currentUser()));
 }

@@ -5,7 +5,7 @@ import type {updateNetworkState} from '@/core/network/networkSlice';
 import {loadAuth} from '@/platform/auth';
 import {tryAnonymously} from './anonymous';
 
-/** Makes up for what failed without a network: the anonymous sign-in, or the renewal of the token. */
+/** Once connected, repeats what failed offline: the anonymous sign-in or the token refresh. */
 export function* onConnectionChanged({networkInfo}: ActionOf<typeof updateNetworkState>) {
   if (!networkInfo.isConnected || !(yield* select(getIsInitialized))) return;
   yield* tryAnonymously(yield* call(loadAuth));

@@ -3,7 +3,9 @@ import {request} from '@/api/requestV2';
 import {AuthError} from '@/core/errors';
 import type {Auth} from '@/platform/auth/types';
 
-/** Whom the service recognised comes again with a token of the backend, which tells the roles. */
+/**
+ * Exchanges a token of the sign-in service for one of the backend, which contains the user's roles.
+ */
 export function* exchange(auth: Auth, idToken: string) {
   const {data: customToken} = yield* request<string>('POST', 'v1/create-custom-token', {
     headers: {Authorization: `Bearer ${idToken}`},

@@ -8,7 +8,7 @@ import {deleteAllPackages} from '@/offline/offlineSlice';
 import type {TokenResult} from '@/platform/auth/types';
 import {PROFILE_STORAGE_KEY} from '../data/ownProfile';
 
-/** What the next user would see of the last one. */
+/** Each deletes something that the next user would see of the last one. */
 const traces: (() => Generator)[] = [
   () => put(reset()),
   () => call(removeItem, 'LAST_PERIOD_SEARCH'),
@@ -17,7 +17,7 @@ const traces: (() => Generator)[] = [
   () => call(removeText, 'SAVED_FILTERS_KEY'),
 ];
 
-/** What only a logout takes: whoever loses their session finds it again when they log in. */
+/** Deleted only by a logout. A user whose session has expired finds it again at the next login. */
 const belongings: (() => Generator)[] = [
   () => call(removeSecureItem, STORED_TOKENRESULT_KEY),
   () => putResolve(deleteAllPackages()),
@@ -27,8 +27,8 @@ const belongings: (() => Generator)[] = [
 export const forgetUser = () => forget([...belongings, ...traces]);
 
 /**
- * The service ends a session by itself, as after a new password elsewhere, perhaps while the app is
- * closed. Then the stored token still tells whose traces lie here when somebody else comes.
+ * Deletes the data of the last user if somebody else signs in. That user may not have logged out:
+ * the service also ends sessions, for example after a password change on another device.
  */
 export function* forgetFormerUser({claims}: TokenResult) {
   const last = yield* call(readLastToken);
@@ -36,19 +36,19 @@ export function* forgetFormerUser({claims}: TokenResult) {
   yield* forget(traces);
 }
 
-/** Of whoever was signed in last, if they have not logged out. */
+/** The token of the last user, unless they have logged out. */
 export const readLastToken = () =>
   getSecureItem(STORED_TOKENRESULT_KEY).then(
     (stored) => stored as TokenResult,
     () => undefined,
   );
 
-/** All at once: what the next user stores can only come after it. */
+/** Starts all steps at once, so that none deletes what the next user stores. */
 function* forget(steps: typeof traces) {
   yield* all(steps.map((step) => call(attempt, step)));
 }
 
-/** A step that fails keeps none of the others from being done. */
+/** Logs a failure, so that the other steps still run. */
 function* attempt(step: () => Generator) {
   try {
     yield* step();

@@ -22,7 +22,7 @@ export function* onLogin(request: ReturnType<typeof login>) {
     });
     if (hasLeft) throw new Error('The user has logged out meanwhile');
     const success = request.resolve();
-    // Others take it for a sign-in with an account.
+    // Other workflows expect `loginSuccess` only for accounts.
     if (request.method !== LOGIN_METHOD.ANONYMOUS) yield* put(success);
   } catch (failure) {
     const error = errorOf(failure);
@@ -45,7 +45,7 @@ function* signIn(auth: Auth, request: Login) {
     refreshToken: auth.refreshToken(),
   };
   yield* enter(auth, 'account', arrival);
-  // `mergeVisitors` goes on from here.
+  // `mergeVisitors` then adds the visitor's journeys to the account.
   if (visitor) yield* call(keepVisitor, visitor);
   yield* putResolve(refreshToken(false));
   yield* put(initializeAuthDependents());

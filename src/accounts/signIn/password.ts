@@ -3,7 +3,7 @@ import type {newPassword, resetPassword} from '@/core/auth';
 import type {ActionOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 
-/** The service sends an e-mail with a link that holds a code. */
+/** Makes the service send an e-mail. Its link contains the code for `onNewPassword`. */
 export function* onResetPassword(request: ActionOf<typeof resetPassword>) {
   try {
     const auth = yield* call(loadAuth);

@@ -7,7 +7,7 @@ import {anna, noNetwork, start, pass} from './testSignIn';
 
 describe('a renewal', () => {
   const HOUR = 3_600_000;
-  /** Every token lasts this long from now. */
+  /** A service whose tokens expire after this time. */
   const lasting = (ms: number) => {
     const service = createFakeAuth(anna);
     const read = service.getIdTokenResult.getMockImplementation()!;

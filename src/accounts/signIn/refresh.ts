@@ -21,7 +21,10 @@ import {enter} from './changeUser';
 import {exchange} from './exchange';
 import {forgetFormerUser, readLastToken} from './forget';
 
-/** Reads the user's token into the store, a new one if forced. What depends on the user starts anew with it. */
+/**
+ * Puts the user's token into the store, or a new one if `forceRefresh` is set. The first refresh
+ * and forced ones also initialize everything that depends on the user.
+ */
 export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
   const {forceRefresh} = request;
   let auth: Auth | undefined;
@@ -41,15 +44,18 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
     if (isNewToken) yield* keepToken(tokenResult);
   } catch (error) {
     yield* put(request.reject(auth ? yield* readTokenOfBefore(auth) : null, error));
-    // On a first start this is what starts the dependents: nobody is signed in yet, so there is no token.
+    // At the very first start, there is no user yet, so the dependents are initialized here.
     yield* put(initializeAuthDependents());
     if (auth?.currentUser()) yield* put(setIsInitialized());
-    // The service ends a session by itself, as after a new password elsewhere.
+    // The service has ended the session, for example after a password change on another device.
     else if (auth && (yield* select(getIsInitialized))) yield* tryAnonymously(auth);
   }
 }
 
-/** Anonymous tokens and those with roles are taken as they are. */
+/**
+ * Anonymous tokens are used as they are. Others are exchanged for a custom token, which contains
+ * the user's roles. An existing custom token is only renewed with `forceRefresh`.
+ */
 function* readToken(auth: Auth, forceRefresh: boolean) {
   const tokenResult = yield* call(auth.getIdTokenResult, forceRefresh);
   const {signInProvider, token} = tokenResult;
@@ -69,7 +75,7 @@ function* keepToken(tokenResult: TokenResult) {
   }
 }
 
-/** Without a network it still tells who is signed in, expired or not. */
+/** The last known token. Offline, it tells who is signed in, even if it has expired. */
 function* readTokenOfBefore(auth: Auth) {
   const last = (yield* select(getTokenResult)) ?? (yield* call(readLastToken));
   return last && isOfCurrentUser(auth, last) ? last : null;
@@ -80,7 +86,7 @@ const isOfCurrentUser = (auth: Auth, {claims}: TokenResult) =>
 
 const LONGEST_WAIT_S = 86_400;
 
-/** Waits for the expiry. A newer request takes its place, a logout ends it. */
+/** Refreshes the token when it expires. A newer timer or a logout cancels this one. */
 export function* onRefreshTokenTimer({refreshAt}: ActionOf<typeof addRefreshTokenTimer>) {
   const wait = Math.max(0, refreshAt.getTime() - Date.now());
   if (wait > LONGEST_WAIT_S * 1000) return;

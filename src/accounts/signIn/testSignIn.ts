@@ -11,7 +11,7 @@ import * as settings from '@/platform/settings/inMemory';
 import {mergeUsers} from '@/services/customerio/customerioActions';
 import {authWorkflow} from '../authWorkflow';
 
-// The backend, which turns any token into a custom token for the same user.
+// Mocks the backend, which exchanges any token for a custom token of the same user.
 jest.mock('@/api/requestV2', () => ({request: jest.fn()}));
 export const exchangeToken = jest.fn(async (header: string) => header.split(/[ ,]/)[1]);
 function* answerExchange(_method: string, _url: string, {headers}: {headers: Headers}) {
@@ -32,7 +32,7 @@ export const password = 'Camper-2030';
 export const asBen = () => auth.login(EMAIL_PASSWORD, {email: 'ben@tarvio.example', password});
 export const asCarla = () => auth.login(CUSTOM_TOKEN, {customToken: 'carla'});
 
-/** The store with nothing but the sign-in, and the actions that others take from it. */
+/** Creates a store with only the sign-in workflow, and records all actions. */
 export const open = (service = createFakeAuth()) => {
   jest.mocked(loadAuth).mockResolvedValue(service);
   const sent: Action[] = [];
@@ -69,7 +69,7 @@ function* countries() {
   );
 }
 
-/** Whether the backend makes a visitor's journeys the account's. */
+/** Mocks the request that adds a visitor's journeys to the account. */
 export const merge = jest.fn(async (_visitor: {anonymousId: string; proof?: string}) => {});
 function* merges() {
   yield* takeEvery(String(mergeUsers), function* (question: ActionOf<typeof mergeUsers>) {
@@ -78,7 +78,7 @@ function* merges() {
   });
 }
 
-/** Tokens that stood in the store beside another user: there must never be one. */
+/** Tokens that were in the store together with another user. There must never be one. */
 const strangers: string[] = [];
 
 export const start = async (service = createFakeAuth()) => {
@@ -97,7 +97,7 @@ export const byCustomToken = ({service}: App) => service.signInWithCustomToken a
 export const anonymously = ({service}: App) => service.signInAnonymously as jest.Mock;
 export const readToken = ({service}: App) => service.getIdTokenResult as jest.Mock;
 
-/** The next call of this kind is answered when the returned function is called. */
+/** Delays the response to the next call until the returned function is called. */
 export const hold = (call: jest.Mock) => {
   const answer = call.getMockImplementation()!;
   let release = () => {};

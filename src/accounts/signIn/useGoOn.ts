@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
 import type {NavigationHandle} from '@/core/navigation/levels';
 
-/** After a sign-in: leads to what the traveller wanted. Who went elsewhere meanwhile stays there. */
+/** After a sign-in, opens the screen that needed it, unless the traveller has left meanwhile. */
 export function useGoOn() {
   const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
   const {navigateToRedirect} = useAuthRedirect();

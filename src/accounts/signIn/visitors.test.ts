@@ -7,7 +7,7 @@ import {anna, asBen, asCarla, merge, noNetwork, pass, start, type Act} from './t
 const ben = {...anna, uid: 'ben'};
 const refusedWith = (status: number) =>
   new AxiosError('refused', undefined, undefined, undefined, {status} as AxiosResponse);
-/** As a proof it is a token of the visitor, who has left by then. */
+/** The proof is a token of the visitor, who is no longer signed in by then. */
 const claim = {anonymousId: 'visitor 1', proof: expect.stringMatching(/^visitor 1, anonymous/)};
 
 describe('what a visitor has planned, when the backend fails to hand it to their account', () => {

@@ -11,15 +11,15 @@ import {mergeUsers} from '@/services/customerio/customerioActions';
 import {statusOf} from '../data/statusOf';
 import {nextPause} from './anonymous';
 
-/** Somebody who signed in to an account, and may have planned journeys before. */
+/** An anonymous user who has signed in to an account, and may have created journeys before. */
 type FormerVisitor = {
   anonymousId: string;
   userId: string;
-  /** Proves who they were. */
+  /** Proves to the backend that the journeys are theirs. */
   refreshToken?: string;
 };
 
-/** Kept until the backend has answered: without the proof, their journeys would be in nobody's list. */
+/** Stored until the backend has responded: without the proof, it won't hand over their journeys. */
 const FORMER_VISITORS_KEY = 'former_visitors';
 
 export const keepVisitor = (visitor: FormerVisitor) =>
@@ -35,8 +35,8 @@ const change = (edit: (visitors: FormerVisitor[]) => FormerVisitor[]) =>
 const toVisitors = (stored: unknown) => (stored ?? []) as FormerVisitor[];
 
 /**
- * Tells the backend of them after each start and sign-in. Where that fails, it is tried again with the
- * next connection and after ever longer pauses.
+ * Tells the backend about former visitors after each start and sign-in. If that fails, tries again
+ * with the next connection and after longer and longer pauses.
  */
 export function* mergeVisitors() {
   const news = yield* actionChannel(
@@ -51,7 +51,7 @@ export function* mergeVisitors() {
   }
 }
 
-/** Tells whether the backend knows of everybody who has become the current user. */
+/** Returns false if the backend has yet to merge a visitor into the current user. */
 function* mergeIntoUser() {
   try {
     const userId = yield* select(getId);
@@ -77,5 +77,5 @@ function* merge({anonymousId, userId, refreshToken}: FormerVisitor) {
   }
 }
 
-/** The backend has looked, and would say the same again. */
+/** After these statuses, a retry wouldn't help. */
 const FINAL = [400, 403, 404, 409];
