@@ -12,7 +12,7 @@ import {ANDROID_CONSENT_STATUS_KEY} from '@/services/privacy/privacySlice';
 import {App} from './App';
 import {screens} from './navigators/screens';
 
-// The app never comes to rest: its real timers would keep the tests' process alive.
+// The app never stops its timers. Real ones would keep the test process alive.
 jest.useFakeTimers();
 beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();

@@ -25,7 +25,7 @@ const firstLocale = foreseeLocale();
 void fetchMessagesEarly(firstLocale);
 fetchMapEarly(firstLocale);
 
-/** Browsers measure their insets only after the first picture, and the app would wait for it. */
+/** Browsers have no `initialWindowMetrics`, and without any, the first render would be delayed. */
 const metrics = initialWindowMetrics ?? {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
   frame: {x: 0, y: 0, ...Dimensions.get('window')},
@@ -41,13 +41,13 @@ export const App = outside.crashes.wrap(
 
 function AppWithStore() {
   const [store, setStore] = useState<ReturnType<typeof createStore>['store']>();
-  // React may render more than once before it mounts, and each store starts the app. No layout
-  // effect: browsers get a moment to take in the texts, and the first picture is drawn but once.
+  // An effect, because React may render several times before it mounts, and each store starts the
+  // app. Not a layout effect, so that browsers have the texts before the first render.
   useEffect(() => {
     const next = createStore();
     // oxlint-disable-next-line react/set-state-in-effect
     setStore(next.store);
-    // Android may end what shows the app and show it anew, while all other code runs on.
+    // Android may destroy the activity and create it again while the JavaScript code keeps running.
     return () => next.workflowTask?.cancel();
   }, []);
   return (
@@ -93,9 +93,11 @@ function AppWithIntl() {
   );
 }
 
-/** The splash covers ids that wait for their texts, and texts that wait for their font. */
+/**
+ * Hides the splash screen when texts and fonts have loaded. Earlier, message ids would be visible.
+ */
 function Unveil() {
-  // A layout effect, so that the first picture shows before the start begins its work.
+  // A layout effect runs before `useAppStart`, so the first screen is visible before that work.
   useLayoutEffect(() => void fonts.then(shell.hideSplash), []);
   return null;
 }

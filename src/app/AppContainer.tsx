@@ -30,7 +30,7 @@ export function AppContainer() {
   );
 }
 
-/** Starts the domains and checks the version. Stays false for good when the traveller has to update first. */
+/** Initializes the app and checks its version. Stays false if the traveller has to update first. */
 function useAppStart() {
   const {doInitialize} = useApp();
   const {validateVersion} = useValidateVersion();

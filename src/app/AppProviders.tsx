@@ -15,7 +15,7 @@ import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 
-/** What every screen finds around it. Store, navigation and texts stand further out. */
+/** The providers around all screens. Those for store, navigation and texts are in `App.tsx`. */
 export const AppProviders = ({screens, children}: {screens: ScreenTable; children: ReactNode}) => (
   <GestureRoot>
     <ErrorBoundaryProvider>
@@ -24,13 +24,13 @@ export const AppProviders = ({screens, children}: {screens: ScreenTable; childre
           <AuthRedirectContextProvider>
             <BookingSettingsContextProvider>
               <ScreenTableProvider value={screens}>
-                {/* For screens without one of their own: Android would write white on white. */}
+                {/* For screens that don't set it: Android would show white icons on white. */}
                 <StatusBar barStyle="dark-content" />
                 {children}
               </ScreenTableProvider>
             </BookingSettingsContextProvider>
           </AuthRedirectContextProvider>
-          {/* Nothing is said in the first moment. */}
+          {/* Toasts and dialogs aren't needed for the first screen. */}
           <AfterFirstPicture>
             <ToastHost />
             <DialogHost />
@@ -41,7 +41,9 @@ export const AppProviders = ({screens, children}: {screens: ScreenTable; childre
   </GestureRoot>
 );
 
-/** Shows a notice in place of the whole app when drawing it fails. Only a restart leads back. */
+/**
+ * If rendering fails, shows an error notice instead of the whole app. Only a restart removes it.
+ */
 const ErrorBoundaryProvider = ({children}: {children: ReactNode}) => (
   <ErrorBoundary
     FallbackComponent={Failure}

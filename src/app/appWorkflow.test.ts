@@ -27,7 +27,9 @@ const [loadConfigs, count, language, connection, signIn, consent, messaging, pus
 
 type Request = Action & {resolve(): Action; reject(error: unknown): Action};
 
-/** A store whose domains all answer at once; `odd` fails or stays silent instead. */
+/**
+ * Creates a store where each request resolves at once, except `odd`: it fails or never responds.
+ */
 const openApp = (odd?: string, isSilent = false) => {
   const asked: string[] = [];
   const userIds: unknown[] = [];

@@ -20,11 +20,11 @@ type Step = {
   tag: string;
   /** Sent one after the other; a failure skips the rest of the step. */
   requests: (() => Action)[];
-  /** Without it the start has failed. */
+  /** If it fails, the start of the app fails. */
   isVital?: boolean;
 };
 
-/** The order matters: the language is read from the stored record, and the sign-in service is told the language. */
+/** The order matters: `i18n` needs the stored settings, and `auth` needs the language. */
 const steps: Step[] = [
   {
     tag: '@domain/app:configs',
@@ -37,7 +37,7 @@ const steps: Step[] = [
   {tag: '@domain/customerio', requests: [customerio.initialize]},
 ];
 
-/** Starts the domains in their order, and anew whatever depends on the user. */
+/** Initializes the app, and, for each new user or token, everything that depends on them. */
 export function* appWorkflow() {
   yield* takeLatestRequest(initialize, function* (request) {
     for (const {tag, requests, isVital} of steps) {
@@ -49,7 +49,7 @@ export function* appWorkflow() {
         if (isVital) return yield* put(request.reject(error));
       }
     }
-    // Not awaited: it is answered only when it fails.
+    // Not awaited, because the start doesn't need the push permission.
     yield* attempt('@domain/app:notifications', () => put(notifications.initialize()));
     yield* put(request.resolve());
   });
@@ -64,20 +64,20 @@ export function* appWorkflow() {
   });
 }
 
-/** In ms. A start may also open a page without a map. */
+/** In ms. The first page may have no map at all. */
 const LONGEST_WAIT_FOR_MAP = 5000;
 
-/** Opens a database, which nobody online needs to see the first map. */
+/** Reads the downloaded countries. Online, it waits for the first map, which it would slow down. */
 function* readCountries() {
   const mode = yield* select(network.getNetworkMode);
   if (mode !== network.NetworkMode.OFFLINE) {
     yield* race([call(() => firstMap), delay(LONGEST_WAIT_FOR_MAP)]);
   }
-  // Not awaited: the page of countries may ask anew.
+  // Not awaited: if the offline settings dispatch it again, this request is rejected.
   yield* put(offline.initialize());
 }
 
-/** A step whose failure is logged and holds up nothing. */
+/** Runs a step whose failure is only logged, so that it never stops the start. */
 function* attempt(tag: string, step: () => Generator) {
   try {
     yield* call(step);

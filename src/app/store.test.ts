@@ -10,7 +10,7 @@ import {createStore} from './store';
 
 jest.mock('@/platform/auth', () => ({loadAuth: jest.fn()}));
 
-/** One start of the app on the same phone, up to its end. */
+/** Starts the app, waits until it is initialized, and ends it. The stored settings remain. */
 const startOnce = async () => {
   const {store, workflowTask} = createStore();
   await store.dispatch(initialize());

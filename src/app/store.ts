@@ -53,14 +53,14 @@ import {reducer as privacy} from '@/services/privacy/privacySlice';
 import {privacyWorkflow} from '@/services/privacy/privacyWorkflow';
 import {appWorkflow} from './appWorkflow';
 
-/** The one store of the app: the root component makes it, nobody else does. */
+/** Creates the app's only store. Apart from tests and benchmarks, only `App.tsx` calls it. */
 export const createStore = () =>
   createAnyStore({
     reducer: createRootReducer(Reducers, appReducers),
     workflow: createRootWorkflow(appWorkflows),
   });
 
-/** Selectors look a slice up by the text of its reducer. */
+/** Selectors find a slice by the string form of its reducer. */
 const byName = (...reducers: ReducerMap[string][]): ReducerMap =>
   Object.fromEntries(reducers.map((reducer) => [String(reducer), reducer]));
 

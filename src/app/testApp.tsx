@@ -29,20 +29,20 @@ interface Conditions {
   /** A visitor has no account. */
   as?: 'anna' | 'ben' | 'visitor';
   mode?: NetworkMode;
-  /** A phone can be connected and the app offline all the same. */
+  /** The app can be in offline mode although the phone is connected. */
   isConnected?: boolean;
   locale?: Locale;
 }
 interface Options<Name extends keyof Routes> extends Conditions {
-  /** Of the first screen. */
+  /** The parameters of the first screen. */
   params?: Routes[Name];
-  /** What goes wrong from the start, by operation. */
+  /** Faults of the backend from the start, by operation. */
   faults?: Record<string, Fault>;
 }
 
 /**
- * For tests: the app with these screens, the first one open. Its store has started, somebody is signed
- * in, and the stand-in backend answers. Whatever it leaves open is closed after the test.
+ * For tests: starts the app with these screens, and opens the first one. A user is signed in, and
+ * the stand-in backend responds. Everything is closed after the test.
  */
 export async function openApp<Name extends keyof Routes>(
   screens: Record<Name, ComponentType>,
@@ -60,18 +60,18 @@ export async function openApp<Name extends keyof Routes>(
     store,
     navigation: show(store, screens, params),
     backend,
-    /** From now on this operation fails, or answers late. */
+    /** From now on, this operation fails or responds late. */
     disturb,
-    /** What the backend was asked, the oldest first. */
+    /** The requests that the backend received, the oldest first. */
     requests: (operation: string) => backend.traffic.requests(known(operation)),
-    /** What the analytics got since the first screen opened. */
+    /** The analytics events since the first screen opened. */
     events: () => logEvent.mock.calls,
   };
 }
 
 const closing: (() => void)[] = [];
 const atEnd = (close: () => void) => void closing.push(close);
-// The screens have gone before: the testing library sees to it.
+// The testing library has already unmounted the screens.
 afterEach(() => {
   closing.splice(0).forEach((close) => close());
   toast.hide();
@@ -81,13 +81,13 @@ afterEach(() => {
 
 setUpClients();
 
-/** A misspelt operation is never asked for, and a test could take that for good. */
+/** Otherwise, a test with a misspelt operation could pass, because nobody ever requests it. */
 const known = (operation: string) => {
   if (!isOperation(operation)) throw new Error(`There is no operation ${operation}`);
   return operation;
 };
 
-/** The start of the app, on a phone that has had it before. */
+/** Starts the app as if it had been used on this phone before. */
 async function start(
   backend: TestBackend,
   {as = 'anna', mode = 'ONLINE', isConnected = mode !== 'OFFLINE', locale = 'en'}: Conditions,
@@ -106,7 +106,7 @@ async function start(
   return store;
 }
 
-/** All requests go straight to the backend: connections would outlive the test. */
+/** Passes all requests directly to the backend: real connections would stay open after the test. */
 const connect = (backend: TestBackend, isConnected: () => boolean) => {
   const network = globalThis.fetch;
   globalThis.fetch = async (...call) => {
@@ -135,7 +135,7 @@ function show(
   screens: Record<string, ComponentType>,
   params?: object,
 ) {
-  // As in the app, screens change by themselves when an answer comes.
+  // Lets screens update without `act` when a response arrives, as in the app.
   const environment = globalThis as {IS_REACT_ACT_ENVIRONMENT?: boolean};
   environment.IS_REACT_ACT_ENVIRONMENT = false;
   atEnd(() => (environment.IS_REACT_ACT_ENVIRONMENT = true));

@@ -13,7 +13,7 @@ declare module '@/core/screens' {
   interface RouteParams {
     developmentNavigator: NestedRoute;
     developmentScreen: undefined;
-    /** Without a page it opens on the list of them. */
+    /** Without `page`, it shows the list of all pages. */
     developmentGalleryScreen: {page: string} | undefined;
     developmentOnlineScreen: undefined;
     developmentOfflineScreen: undefined;
@@ -22,7 +22,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** Pages for those who work on the app; their words are for them and stay English. */
+/** Pages for developers. Their texts are only in English. */
 export function DevelopmentNavigator() {
   return (
     <Stack.Navigator screenOptions={defaultOptions()}>

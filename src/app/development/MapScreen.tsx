@@ -9,7 +9,7 @@ import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
 import {inventSites} from './inventSites';
 import {Chip} from './parts';
 
-/** The map by itself, with as many pins as one likes. Offline it gathers them into clusters. */
+/** A map to test large numbers of pins. Offline, it groups them into clusters. */
 export const MapScreen = () => (
   <MapProvider>
     <MapWithChoices />

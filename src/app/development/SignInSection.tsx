@@ -8,7 +8,7 @@ import {providers} from '@/platform/providers';
 import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from './parts';
 
-/** Signs in the invented travellers of our own backend. */
+/** Signs in the test users of our own backend. */
 export function SignInSection() {
   const {doLoginEmailPassword, doLoginSocialWithCredential, doLogout} = useAuth();
   const updateNetworkMode = useUpdateNetworkMode();

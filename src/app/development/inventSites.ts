@@ -2,11 +2,11 @@ import type {MarkerItem} from '@/map/mapState';
 
 const TYPES = ['camping', 'camperplace', 'serviceplace', 'microcamping'];
 
-/** So many sites around Luxembourg, the same every time. */
+/** Creates test sites around Luxembourg, always the same ones. */
 export const inventSites = (count: number, width = 4): MarkerItem[] =>
   Array.from({length: count}, (_, index) => ({
     id: `poi-${index}`,
-    // Steps of the golden ratio and of another such number never fall on a line.
+    // Steps by these two numbers spread the sites evenly, without visible lines.
     latitude: 49.9 + (((index * 0.754877) % 1) - 0.5) * width,
     longitude: 5.1 + (((index * 0.569841) % 1) - 0.5) * width,
     type: TYPES[index % TYPES.length],

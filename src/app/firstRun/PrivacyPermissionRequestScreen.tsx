@@ -8,7 +8,7 @@ import type {TrackingStatus} from '@/platform/tracking/types';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {Explanation, Illustration, QuestionPage} from './QuestionPage';
 
-/** Asks once whether the app may measure how it is used. Only an answer gives back the page beneath. */
+/** Asks once for consent to analytics. Only an answer closes it. */
 export function PrivacyPermissionRequestScreen() {
   const {shouldAskConsent, requestConsent, setAndroidConsentStatus} = usePrivacy();
   const {formatMessage} = useIntl();
@@ -21,7 +21,7 @@ export function PrivacyPermissionRequestScreen() {
     if (!isAsking) goBack();
   }, [isAsking, goBack]);
 
-  // An answer that cannot be kept must not lock anybody out: the next start asks again.
+  // Close the screen even if the answer can't be stored. The next start asks again.
   const giveUp = () => setIsGivenUp(true);
   const askSystem = () => void requestConsent().catch(giveUp);
   const keep = (status: TrackingStatus) => () => void setAndroidConsentStatus(status).catch(giveUp);

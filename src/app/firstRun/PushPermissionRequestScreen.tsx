@@ -5,7 +5,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useNotifications} from '@/services/notifications/useNotifications';
 import {Explanation, Illustration, QuestionPage} from './QuestionPage';
 
-/** Comes before the system's question about push messages, and leaves with its answer. */
+/** Explains the system's permission prompt for push messages. It closes when that is answered. */
 export function PushPermissionRequestScreen() {
   const {permissionStatus, doRegisterForRemoteNotifications} = useNotifications();
   const {logEvent} = useAnalytics();

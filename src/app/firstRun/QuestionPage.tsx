@@ -19,7 +19,9 @@ type Props = {
   onNext: () => void;
 };
 
-/** Explains, before the system asks, what the traveller is about to be asked. The button stays in reach however long the text. */
+/**
+ * Explains a question before the system asks it. The button stays visible however long the text is.
+ */
 export function QuestionPage({id, children, onNext}: Props) {
   const {formatMessage} = useIntl();
   const {top, bottom} = useSafeAreaInsets();
@@ -27,7 +29,7 @@ export function QuestionPage({id, children, onNext}: Props) {
   return (
     <View className="flex-1 bg-white" {...testProperties(id)}>
       <StatusBar barStyle={IS_ANDROID ? 'light-content' : 'dark-content'} />
-      {/* Android's light signs need a dark ground. */}
+      {/* Android's white status bar icons need a dark background. */}
       <View className="android:bg-brand-tr-pinegreen" style={{height: top}} />
       <ScrollView
         className="flex-1"
@@ -51,12 +53,12 @@ export function QuestionPage({id, children, onNext}: Props) {
   );
 }
 
-/** Height by width. */
+/** Its height divided by its width. */
 const LOGO_SHAPE = 96 / 352;
 
 const usePictureWidth = () => useWindowDimensions().width * 0.6;
 
-/** Takes the height that the text leaves, up to its own. */
+/** Shrinks if the text leaves too little height. */
 export function Illustration() {
   const width = usePictureWidth();
   return (
@@ -68,7 +70,7 @@ export function Illustration() {
   );
 }
 
-/** What a message puts between its `b` tags stands out. */
+/** Shows the text between a message's `b` tags in bold. */
 export function Explanation({id}: {id: MessageId}) {
   const {formatMessage} = useIntl();
   return (

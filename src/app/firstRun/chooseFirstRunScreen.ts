@@ -5,7 +5,7 @@ export type Traveller = {
   shouldAskConsent: boolean;
   openCounter: number;
   isAnonymous: boolean;
-  /** The way to an account is open already, as for a link to a page that needs one. */
+  /** The sign-in is already open, for example after a link to a page that needs an account. */
   isSigningIn: boolean;
   permissionStatus: PushStatus;
 };

@@ -11,11 +11,11 @@ import {screens} from '../navigators/screens';
 import {chooseFirstRunScreen} from './chooseFirstRunScreen';
 
 /**
- * Asks new travellers at most one question, once the start is done and the push status known. It lies
- * over the page that a link has opened, and gives it back.
+ * Asks new travellers at most one question, once the app is initialized and the push permission is
+ * known. It opens on top of the current page, which may come from a link.
  */
 export function useFirstRunNavigation(isInitialized: boolean) {
-  // Outside all screens it is the navigation of the whole app.
+  // Outside of screens, `useNavigation` returns the navigation container.
   const navigation = useNavigation<NavigationContainerRef<Routes>>();
   const isDone = useRef(false);
   const {permissionStatus} = useNotifications();
@@ -33,7 +33,7 @@ export function useFirstRunNavigation(isInitialized: boolean) {
         {shouldAskConsent, openCounter, isAnonymous, isSigningIn, permissionStatus},
         (name) => name in screens,
       );
-      // The page may be about to ask for an account by itself, so the invitation waits until it is left.
+      // Other pages may open the sign-in prompt themselves, so wait until the tabs are visible.
       if (screen === SCREENS.onboarding && page !== NAVIGATORS.tab) return;
       isDone.current = true;
       if (screen === SCREENS.pushPermissionRequest) navigation.navigate(NAVIGATORS.app, {screen});

@@ -28,7 +28,7 @@ export function DestinationLoadingScreen() {
       return () =>
         giveWay((beneath) => {
           const below = beneath.at(-1);
-          // Tabs on top of tabs would look as if the way back led nowhere.
+          // Reuses open tabs. With new ones on top, going back would seem to do nothing.
           const tabs = below?.name === NAVIGATORS.tab ? below : undefined;
           return [...beneath.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
         });
@@ -48,7 +48,7 @@ const getDestination = (slug: string, language: string) =>
     'Failed to fetch destination data',
   );
 
-/** Filters come in a record of their own, the rest as it is. */
+/** Collects the filters in `filters`, and passes the other parameters on as they are. */
 function splitQuery(query: Partial<Record<string, string>> = {}) {
   const isFilter = ([name]: [string, unknown]) => name.startsWith('filters.');
   const entries = Object.entries(query);

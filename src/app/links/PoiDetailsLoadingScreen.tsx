@@ -8,7 +8,7 @@ import {useLocale} from '@/i18n/useLocale';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {searchTab, useErrorNavigation, useGiveWay, useLanding, type Page} from './landing';
 
-/** Opens the page of a link's site, and on top of it what the link wants to do there. */
+/** Opens the site of a link and, on top of it, the pages for the link's `action`. */
 export function PoiDetailsLoadingScreen() {
   const {params = {}, path} = useRoute<RouteProp<Routes, 'poiDetailsLoadingScreen'>>();
   const {locale} = useLocale();
@@ -25,7 +25,7 @@ export function PoiDetailsLoadingScreen() {
     try {
       const site = await findSite(sitecode, params.locale ?? locale);
       if (!site) return () => leave('host.error.location.notfound');
-      // The link can say anything, also the name of what every record has.
+      // `action` can be any text, even "constructor", which every object has.
       const followUp = Object.hasOwn(followUps, action) ? followUps[action] : undefined;
       return () => resetToPoiRoutes(site.sitecode, followUp?.(site.poiId));
     } catch (error) {
@@ -44,7 +44,7 @@ function useResetToPoiRoutes(link = '') {
     const params: Routes['poiDetailsScreen'] = {
       sitecode,
       source: DetailPageContainerSource.deeplink,
-      // A browser that loads the page anew shall not open the others once more.
+      // Without the query, so that a reload doesn't open the other pages again.
       address: link.split('?')[0] || undefined,
     };
     giveWay((beneath) => [
@@ -57,17 +57,17 @@ function useResetToPoiRoutes(link = '') {
 
 async function findSite(code: string, language: string) {
   const sitecode = Number(code);
-  // Records number their sites, so nothing can be found by a name.
+  // Sites can only be found by their number.
   if (!Number.isFinite(sitecode)) return undefined;
   const headers = {'accept-language': language};
   const {data} = await getSearchResultsPreview({query: {sitecode}, headers});
   if (!data || !('sitecode' in data)) return undefined;
-  // "poi-123": as API v1 numbers the site.
+  // The id "poi-123" contains the number of the site in API v1.
   const poiId = Number(data.id.split('-').at(-1) || 'none');
   return Number.isFinite(poiId) ? {sitecode: String(data.sitecode), poiId} : undefined;
 }
 
-/** What a link can want to do with a site, each with the pages that lie on top of the site's then. */
+/** The actions that a link can contain, with the pages that each opens on top of the site. */
 const followUps: Partial<Record<string, (poiId: number) => Page[]>> = {
   add_photo: (poiId) => [
     {name: SCREENS.poiPhotos, params: {poiId}},

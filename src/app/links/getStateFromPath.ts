@@ -10,12 +10,12 @@ type Config = Parameters<typeof convert>[1];
 type State = ReturnType<typeof convert>;
 
 /**
- * What a link opens: a page with a pattern of its own, or what the website shows at this address.
- * Links to the website begin with "/", those of the app's own scheme don't.
+ * Finds the pages for a link, by the patterns in `linking` or by the URLs of the website. Links to
+ * the website start with "/", links with the app's own scheme don't.
  */
 export function getStateFromPath(path: string, config: Config): State {
   const link = path.replace(/\?utm.*$/s, '');
-  // The start page takes every query, but a link without a path may say something else with it.
+  // The start page accepts any query, but a link without a path can also mean another page.
   const hasPath = /^\/*[^/?]/.test(link);
   return (
     (hasPath ? findPage(path, config) : undefined) ??
@@ -28,8 +28,8 @@ export function getStateFromPath(path: string, config: Config): State {
 }
 
 /**
- * A page with a pattern of its own. Few take more than the pattern names: what the app itself hands to
- * pages need not be text, so it can't come from outside.
+ * Finds a page by its pattern. Most pages ignore the query, because their other parameters only
+ * come from inside the app and may not even be text.
  */
 function findPage(path: string, config: Config) {
   const page = convert(path, config);
@@ -47,12 +47,12 @@ const withQuery: readonly unknown[] = [
 
 const withSlash = (link: string) => (link.startsWith('/') ? link : `/${link}`);
 
-/** Above the tabs, so that there is a way back. */
+/** On top of the tabs, so that going back works. */
 const openSignIn = (screen: string, params?: object): State => ({
   routes: [{name: NAVIGATORS.tab}, {name: NAVIGATORS.auth, params: {screen, params}}],
 });
 
-/** Programs that test the app sign in and out by link. */
+/** Test tools log in and out by deep link. */
 function readTestLink(link: string) {
   if (!isNonProductionBuild()) return undefined;
   const {email, password} = parseUrlParams(withSlash(link));
@@ -62,7 +62,7 @@ function readTestLink(link: string) {
   return link.includes('e2e-logout') ? openSignIn(SCREENS.e2eLogout) : undefined;
 }
 
-/** The e-mail for a new password wraps its link in another one. */
+/** The link in the password e-mail contains the real link as a parameter. */
 function readPasswordLink(link: string) {
   const {mode, oobCode} = parseUrlParams(decodeText(parseUrlParams(link).link ?? ''));
   if (mode !== 'resetPassword') return undefined;
@@ -71,7 +71,7 @@ function readPasswordLink(link: string) {
     : openSignIn(SCREENS.resetPasswordEnterEmail);
 }
 
-/** Partners' pages, and what the website alone can show. */
+/** Opens pages of partners, and those that only the website can show. */
 function openWebPage(link: string, config: Config) {
   const isArticle = /^\/[a-z]{2}\/(blog|content)\//.test(withSlash(link));
   const address = isArticle
@@ -80,7 +80,7 @@ function openWebPage(link: string, config: Config) {
   return address ? convert(`webView/${encodeURIComponent(repair(address))}`, config) : undefined;
 }
 
-/** An address in a link may have been encoded as a whole, and loses a slash on its way. */
+/** A URL inside a link may be encoded, and may have lost one of the slashes in "https://". */
 const repair = (address: string) => {
   const isReadable = /^https?:\//.test(address);
   return (isReadable ? address : decodeText(address)).replace(/(https?:)\/(?=[^/])/, '$1//');

@@ -26,7 +26,7 @@ const openPlace = (params: Routes['destinationLoadingScreen'], options = {}) =>
 type App = Awaited<ReturnType<typeof openSite>>;
 const getStack = ({navigation}: Pick<App, 'navigation'>) => navigation.getRootState()?.routes ?? [];
 const routes = (app: Pick<App, 'navigation'>) => getStack(app).map(({name}) => name);
-/** What the search tab is to show. */
+/** The state of the search tab with these parameters. */
 const searching = (params: object) => ({params: {params: {params}}});
 
 test.each([

@@ -28,9 +28,8 @@ export const searchTab = (params?: Routes['rootSearchPage']): Page => ({
 });
 
 /**
- * For a screen that a link opens only until it is known where the link leads. Gives the function that
- * puts the right pages in its place, wherever it lies by then: a question of the first start may have
- * come on top.
+ * For screens that only show until a link's target is known. Returns a function that replaces such
+ * a screen with the right pages, even if a first-run question has opened on top of it.
  */
 export function useGiveWay() {
   const navigation = useNavigation<NavigationHandle>();
@@ -44,7 +43,7 @@ export function useGiveWay() {
   });
 }
 
-/** Gives the function that says why a link leads nowhere, and returns to where the traveller was. */
+/** Returns a function that tells why a link can't be opened, and goes back to the previous page. */
 export function useErrorNavigation() {
   const giveWay = useGiveWay();
   const {formatMessage} = useIntl();
@@ -55,8 +54,8 @@ export function useErrorNavigation() {
 }
 
 /**
- * Looks up where a link leads, anew when its parameters say something else. What `find` gives is done
- * only if the screen still waits for it.
+ * Looks up the target of a link, and again if `params` change. The function that `find` resolves
+ * with is only called if the screen is still open.
  */
 export function useLanding(params: unknown, find: () => Promise<() => void>) {
   const start = useStableCallback(find);

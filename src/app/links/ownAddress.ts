@@ -3,11 +3,11 @@ import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
 /**
- * What browsers show as the address of a page that its parameters name; other pages have theirs in the
- * table. Thanks for a review can't be shown again, so a reload leads from there to the site, too.
+ * The URL that browsers show for a page whose parameters contain it; `linking` has the other URLs.
+ * Result pages of reviews and photos have their site's URL: a reload can't show them again.
  */
 export const getOwnAddress = (route?: Pick<PartialRoute<Route<string>>, 'name' | 'params'>) => {
-  // A trip is kept nowhere: a reload leads to where it is chosen.
+  // Trips aren't stored, so a reload opens the page where they are chosen.
   if (route?.name === SCREENS.tripPlannerDetail) return '/planner';
   if (!hasOwnAddress.includes(route?.name)) return undefined;
   const {sitecode, address} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
@@ -15,7 +15,7 @@ export const getOwnAddress = (route?: Pick<PartialRoute<Route<string>>, 'name' |
   return sitecode ? `/en/${encodeURIComponent(sitecode)}` : undefined;
 };
 
-/** Days and sights of a camper route share the address of the route: only its data leads to them. */
+/** Days and sights of a camper route have the URL of their route, because they need its data. */
 export function getRouteAddress({routes}: State) {
   const {name, state} = routes.at(-1) ?? {};
   if (name !== NAVIGATORS.routes) return undefined;
@@ -24,14 +24,14 @@ export function getRouteAddress({routes}: State) {
   return routeId === undefined ? undefined : `/routes/${encodeURIComponent(routeId)}`;
 }
 
-/** What is planned or changed in the journeys tab leads back to where that began. */
+/** Pages that create or edit a journey have the URL of the page where this began. */
 export function getJourneyAddress({routes}: State) {
   const tabs = routes.at(-1)?.state;
   const tab = tabs?.routes[tabs.index ?? tabs.routes.length - 1];
   if (tab?.name !== NAVIGATORS.journeys) return undefined;
   const addresses = tab.state?.routes.map(({name, params = {}, path}) => {
     if (name === SCREENS.journeyDetails) return toJourneyAddress(params);
-    // A link to the overview may filter it.
+    // `path` also contains the filters of a link to the overview.
     return name === SCREENS.createJourney ? '/journeys/create' : path;
   });
   return addresses?.findLast(Boolean) ?? '/journeys';
@@ -55,5 +55,7 @@ const hasOwnAddress: readonly unknown[] = [
   SCREENS.addPhotosFailed,
 ];
 
-/** A link as an address on this host: with two slashes at its beginning it would name another one. */
+/**
+ * Turns a link into a path on this host. With two slashes at the start, it would be another host.
+ */
 export const toAddress = (link: string) => `/${link.replace(/^[/\\\s]+/, '')}`;

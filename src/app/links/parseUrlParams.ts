@@ -1,6 +1,6 @@
 import {decodeText} from '@/core/decodeText';
 
-/** The values that a link carries behind "?" and "&", by their names. The last of a name wins. */
+/** The query parameters of a link. If a name occurs twice, the last value wins. */
 export const parseUrlParams = (text: string): Partial<Record<string, string>> =>
   Object.fromEntries(
     [...text.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, decodeText(value)]),

@@ -18,8 +18,8 @@ declare module '@/core/screens' {
 }
 
 /**
- * The website's page of a site, "/nl/nederland/utrecht/zeist/12345/de-boshoek" or just "/nl/12345",
- * or of a country, region or city. Whatever doesn't begin with a language is none.
+ * Reads URLs of the website: of a site, such as "/nl/nederland/utrecht/zeist/12345/de-boshoek" or
+ * "/nl/12345", or of a country, region or city. Undefined if the URL doesn't start with a language.
  */
 export function readWebsitePath(path: string) {
   const [locale = '', ...pieces] = path.split('?')[0].split('/').filter(Boolean).map(decodeText);
@@ -38,9 +38,9 @@ export function readWebsitePath(path: string) {
   return {routes: [{name: SCREENS.destinationLoadingScreen, params}]};
 }
 
-/** Browsers also bring back addresses made of route names. */
+/** Excludes URLs that consist of route names, which browsers may open again. */
 const isLanguage = /^[a-z]{2}(-[a-z]{2})?$/i;
-/** By pattern: `Number()` also reads "0x10" and "Infinity". */
+/** A pattern, because `Number()` also accepts "0x10" and "Infinity". */
 const isNumber = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
-/** Leads to other pages, in whatever address it ends up. */
+/** These would change the path of every URL that contains them. */
 const isStep = (piece: string) => piece === '.' || piece === '..';

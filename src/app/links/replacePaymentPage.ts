@@ -10,8 +10,8 @@ import {SCREENS} from '@/core/screens';
 import type {Page} from './landing';
 
 /**
- * A payment page ends with a link to its result, which takes its place: whoever goes back from there
- * comes to the site, and not to a page that is paid. Gives nothing for other links.
+ * A payment page ends with a link to its result. This replaces the payment page with the result, so
+ * that going back leads to the site. Returns undefined for other links.
  */
 export function replacePaymentPage(open: NavigationState, link: PartialState<NavigationState>) {
   if (findFocusedRoute(link)?.name !== SCREENS.poiBookingResult) return undefined;

@@ -9,7 +9,9 @@ const kinds = {
 };
 type Kind = keyof typeof kinds;
 
-/** How the website's pages for search engines are called: a kind of place, then a country. */
+/**
+ * The website's landing pages for search engines. Their URLs contain a kind of site and a country.
+ */
 const pages: Partial<Record<Locale, {kinds: Record<Kind, string>; countries: string[]}>> = {
   nl: {
     kinds: {
@@ -72,7 +74,7 @@ const writeQuery = (filters: (typeof kinds)[Kind]) =>
     .map(([field, value]) => `filters.${field}=${value}`)
     .join('&');
 
-/** Each of those pages, and the country's page with filters that shows the same. */
+/** Maps each landing page to the country's page with the same filters. */
 export const rewrites = Object.entries(pages).flatMap(([locale, {kinds: names, countries}]) =>
   (Object.keys(kinds) as Kind[]).flatMap((kind) =>
     countries.map((country) => ({

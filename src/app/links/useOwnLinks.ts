@@ -14,11 +14,11 @@ import {linking} from '../navigators/linking';
 import {replacePaymentPage} from './replacePaymentPage';
 
 /**
- * Follows links that reach the running app. The navigation kit would do so on phones only; in a
- * browser, a page that was opened from here leads back by the app's own scheme.
+ * Opens links that reach the running app. React Navigation only does this on phones, but browsers
+ * need it, too: pages that the app has opened return to it by the app's own scheme.
  */
 export function useOwnLinks() {
-  // Outside all screens it is the navigation of the whole app.
+  // Outside of screens, `useNavigation` returns the navigation container.
   const navigation = useNavigation<NavigationContainerRef<Routes>>();
   useEffect(
     () =>
@@ -36,8 +36,8 @@ export function useOwnLinks() {
 }
 
 /**
- * The kit would only give an open page other parameters, and what was written there about one site
- * would stay for the next. So another page of its kind lies over it.
+ * If the same page is open with other parameters, opens a new one on top. React Navigation would
+ * only change its parameters, and text entered for one site would stay for the next.
  */
 function openPage(open: NavigationState, link: PartialState<NavigationState>) {
   const action = getActionFromState(link, linking.config);
@@ -47,7 +47,7 @@ function openPage(open: NavigationState, link: PartialState<NavigationState>) {
   return from?.name === to?.name && isOther ? {...action, type: 'PUSH'} : action;
 }
 
-/** What follows our scheme or the website's host; other hosts may begin with the same letters. */
+/** The part after our scheme or the website's host. Other hosts may start with the same letters. */
 const readPath = (url: string) => {
   const prefix = linking.prefixes!.find((each) => url.startsWith(each));
   const path = prefix && url.slice(prefix.length);

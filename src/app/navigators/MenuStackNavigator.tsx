@@ -3,7 +3,7 @@ import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {defaultOptions} from '@/ui/headers';
 
-/** What the account tab's menu leads to. */
+/** The pages that the account tab's menu opens. */
 export function MenuStackNavigator() {
   const screen = useStackScreens();
   return (

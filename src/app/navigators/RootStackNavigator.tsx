@@ -14,7 +14,7 @@ import {
 } from '@/ui/headers';
 import {ModalHeader} from '@/ui/ModalHeader';
 
-/** The outermost navigator: it opens on the tabs and holds whatever covers them. */
+/** The outermost navigator. It contains the tabs, and all pages that cover them. */
 export function RootStackNavigator() {
   const {formatMessage} = useIntl();
   const {top} = useSafeAreaInsets();

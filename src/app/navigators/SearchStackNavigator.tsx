@@ -4,7 +4,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {backButton, plainStack} from '@/ui/headers';
 
-/** The search tab: what it opens lies on top of the search, which goes on beneath. */
+/** The search tab. Its pages open on top of the search, which stays mounted. */
 export function SearchStackNavigator() {
   const {formatMessage} = useIntl();
   const screen = useStackScreens();

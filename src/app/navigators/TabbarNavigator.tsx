@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.radioCanada,
     fontWeight: '400',
     fontSize: fitting(12),
-    // "Routenplaner" is wider than its tab is inside.
+    // The German label "Routenplaner" is wider than the space inside its tab.
     marginHorizontal: -8,
     maxWidth: '130%',
   },

@@ -9,18 +9,18 @@ import {fetchPictures} from '@/platform/media';
 import {RetryNotice} from '@/ui/RetryNotice';
 import {laterPictures} from './laterPictures';
 
-/** In ms. Until then the first screen has phone and network to itself. */
+/** In ms. Until then, nothing else slows the first screen down. */
 const HEAD_START = 1000;
 
 const useLoading = create<{screens?: ScreenTable; hasFailed?: boolean}>(() => ({}));
 
-/** Gives each route a place for its screen of `laterScreens.ts`. */
+/** Creates a component for each route, which shows the screen of `laterScreens.ts` once loaded. */
 export const later = (names: readonly (keyof ScreenTable)[]): ScreenTable =>
   Object.fromEntries(
     names.map((name) => [name, (props: object) => <LaterScreen name={name} props={props} />]),
   );
 
-/** Fetches the later screens once the app has started: from then on they open at once, also without a network. */
+/** Loads the later screens after the start. From then on, they open at once, also offline. */
 export function useLaterScreens(hasStarted: boolean) {
   useEffect(() => {
     if (!hasStarted) return undefined;
@@ -29,7 +29,7 @@ export function useLaterScreens(hasStarted: boolean) {
   }, [hasStarted]);
 }
 
-/** What works in the background, as soon as it is there. */
+/** Background work, which begins when the later screens are loaded. */
 export function LaterWork() {
   const {screens} = useLoading();
   const UnsentEdits = screens?.unsentEdits;

@@ -10,10 +10,7 @@ import anything from '@/assets/images/onboarding/signup-default.png';
 import addLocation from '@/assets/images/onboarding/signup-locatie_toevoegen.png';
 import route from '@/assets/images/onboarding/signup-route_details.png';
 
-/**
- * What shows without a network, too: the map's views, the sign-in prompts that the tabs lead to, what
- * says that something failed, and what stands in for photos that can't be loaded.
- */
+/** Loaded in advance, so that they show even if the app is offline when they are first needed. */
 export const laterPictures = [
   map,
   offline,

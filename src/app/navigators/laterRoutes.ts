@@ -1,9 +1,6 @@
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
-/**
- * What the roof's navigators list beyond the first picture, and what a press opens in it. Each has its
- * component in `laterScreens.ts`.
- */
+/** Routes and components that the first screen doesn't need. `laterScreens.ts` implements them. */
 export const laterRoutes = [
   NAVIGATORS.app,
   NAVIGATORS.auth,

@@ -48,8 +48,8 @@ import {MenuStackNavigator} from './MenuStackNavigator';
 type LaterRoute = (typeof laterRoutes)[number] | 'developmentNavigator' | 'unsentEdits';
 
 /**
- * The screens that the first picture doesn't need. Browsers fetch them as one file after it: with a
- * file each, what two of them share would have to come before it again.
+ * Screens that aren't needed at the start. Browsers load them afterwards as one file. With a file
+ * for each, their shared code would move to the file that is loaded first.
  */
 export const laterScreens: Required<Pick<ScreenTable, LaterRoute>> = {
   [NAVIGATORS.app]: AppStackNavigator,

@@ -10,17 +10,17 @@ import {getStateFromPath} from '../links/getStateFromPath';
 import {getJourneyAddress, getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
 import {isPayment} from '../links/replacePaymentPage';
 
-/** Phones know them as the app's own, by `app.json`. */
+/** `app.json` lists the same hosts, so that phones open their links in the app. */
 const websites = [
   'https://tarvio.example',
   'https://www.tarvio.example',
   'https://acceptance.tarvio.example',
 ];
 
-/** The website's addresses of a page begin with a language. */
+/** On the website, each page has a URL for each language. */
 const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
 
-/** The pages that have an address. In a browser it stands in the address bar, and back and forward work. */
+/** The URLs of the app's pages, for links and for the address bar of browsers. */
 export const linking: LinkingOptions<Routes> = {
   prefixes: [APP_URL_SCHEME, ...websites],
   config: {
@@ -42,7 +42,7 @@ export const linking: LinkingOptions<Routes> = {
             },
           },
           [NAVIGATORS.journeys]: {
-            // The landing pages see to what lies beneath them.
+            // No `initialRouteName`: the loading screens open the pages beneath them.
             screens: {
               [SCREENS.journeysOverview]: {path: 'journeys', alias: inAll('journeys')},
               [SCREENS.createJourneyLoading]: {
@@ -146,19 +146,19 @@ export const linking: LinkingOptions<Routes> = {
       },
     },
   },
-  // Browsers know it by themselves.
+  // Only called on phones: browsers have the URL in their address bar.
   getInitialURL: async () => {
     const url = await links.initialUrl();
     return url?.includes('/poiBooking/') && !(await takePayment()) ? undefined : url;
   },
-  // `useOwnLinks` follows what reaches the running app, in browsers too.
+  // `useOwnLinks` opens the links that reach the running app.
   subscribe: () => () => {},
   getStateFromPath: (path, config) => {
-    // What a start shows anyway needn't be looked for among all patterns.
+    // A shortcut, because a normal start needn't search all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
     const state = getStateFromPath(toBeginning(path), config);
     const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
-    // The address bar keeps the link as it came, but for the codes and passwords of a sign-in.
+    // Keeps the link in the address bar, but not the codes and passwords of sign-in links.
     const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
     if (route) route.path = isSignIn ? undefined : toAddress(path);
     return state;
@@ -169,7 +169,7 @@ export const linking: LinkingOptions<Routes> = {
     const page = isBeneath ? withoutTop(state) : state;
     const route = findFocusedRoute(page);
     const link = isBeneath ? route?.path : undefined;
-    // The navigation kit would add all other parameters as a query, even passwords.
+    // Removes the query, because React Navigation adds all other parameters to it, even passwords.
     return (
       link ??
       getOwnAddress(route) ??
@@ -181,8 +181,8 @@ export const linking: LinkingOptions<Routes> = {
 };
 
 /**
- * The second step of joining needs the address from the first, and a new password the code of its link.
- * Both are kept nowhere: a reload leads to where one gets them.
+ * The second step of joining and the page for a new password need data that isn't stored. A reload
+ * opens the first step instead, where travellers get it.
  */
 const toBeginning = (path: string) =>
   path
@@ -191,19 +191,19 @@ const toBeginning = (path: string) =>
 
 type State = Parameters<typeof getPathFromState>[0];
 
-/** The question may have joined a page in its navigator. */
+/** Removes the top page, but keeps other pages in the same navigator. */
 function withoutTop(state: State): State {
   const top = state.routes.at(-1)!;
   const isShared = (top.state?.routes.length ?? 0) > 1;
   const rest = isShared ? [{...top, state: withoutTop(top.state!)}] : [];
   const routes = [...state.routes.slice(0, -1), ...rest];
-  // Without an index the kit would take the first page for the one that shows.
+  // Without an index, React Navigation would show the first page.
   return {routes, index: routes.length - 1} as State;
 }
 
 /**
- * They lie over the page that a link has opened: a browser that loads it anew has to find it again.
- * So do payment pages, whose address says who pays.
+ * These cover another page, whose URL stays in the address bar, so that a reload opens it again.
+ * The same holds for payment pages, whose own URL contains personal data.
  */
 const questions: readonly unknown[] = [
   SCREENS.privacyPermissionRequest,

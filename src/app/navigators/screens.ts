@@ -8,14 +8,14 @@ import {laterRoutes} from './laterRoutes';
 import {SearchStackNavigator} from './SearchStackNavigator';
 import {TabbarNavigator} from './TabbarNavigator';
 
-/** What the roof's navigators can show: a route that has no screen here is left out of them. */
+/** The component of each route. The navigators in this folder leave out routes without one. */
 export const screens: ScreenTable = {
-  // What a start shows, with the component behind each route.
+  // Needed for the first screen.
   [NAVIGATORS.tab]: TabbarNavigator,
   [NAVIGATORS.mainSearch]: SearchStackNavigator,
   [NAVIGATORS.rootSearch]: RootMainSearchPage,
   [SCREENS.privacyPermissionRequest]: PrivacyPermissionRequestScreen,
-  // All others.
+  // Loaded later.
   ...later(laterRoutes),
   ...(isDevelopmentBuild() && later(['developmentNavigator'])),
 };

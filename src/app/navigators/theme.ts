@@ -7,7 +7,7 @@ const font = (fontWeight: '400' | '500' | '600' | '700') => ({
   fontWeight,
 });
 
-/** What the navigation kit draws by itself. */
+/** Colours and fonts for the parts that React Navigation draws itself. */
 export const theme: typeof DefaultTheme = {
   dark: false,
   colors: {

@@ -3,7 +3,7 @@ import {log} from '@/core/log';
 import {device} from '@/platform/device';
 import {shell} from '@/platform/shell';
 
-/** In the Netherlands the app in the store wears an icon of its own. */
+/** In the Netherlands, production builds have a different app icon. */
 export async function chooseAppIcon() {
   const icon = isProductionBuild() && device.country() === 'NL' ? 'AlternativeIcon' : 'Default';
   try {

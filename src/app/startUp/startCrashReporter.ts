@@ -2,7 +2,7 @@ import {Environment} from '@/core/configRegistry';
 import {log, onLog} from '@/core/log';
 import {outside} from '@/platform/outside';
 
-/** One error in five is reported, only by production builds, and without telling whose it is. */
+/** Reports one error in five, only from production builds and without personal data. */
 export function startCrashReporter() {
   const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
   log.info({env: environment});

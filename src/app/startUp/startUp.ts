@@ -4,7 +4,7 @@ import {startAttribution} from '@/services/attribution';
 import {chooseAppIcon} from './chooseAppIcon';
 import {startCrashReporter} from './startCrashReporter';
 
-/** What happens once while the app loads, before anything shows. Nothing waits for it. */
+/** Runs once while the app loads, before anything is visible. Nothing waits for it. */
 export function startUp() {
   startCrashReporter();
   setUpClients();

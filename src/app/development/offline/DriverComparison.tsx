@@ -8,7 +8,7 @@ import {TextInput} from '@/ui/form/TextInput';
 import {Chip, Section} from '../parts';
 import {compareDrivers, type Answer} from './compareDrivers';
 
-/** Asks both search drivers the same question, which is typed as it stands in web addresses. */
+/** Sends the same query to both search drivers. It is written as in a URL. */
 export function DriverComparison({packages}: {packages: readonly PackageStateItem[]}) {
   const [text, setText] = useState('filters.rating=3.5');
   const [answers, setAnswers] = useState<Record<string, Answer>>({});

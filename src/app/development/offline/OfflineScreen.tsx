@@ -6,7 +6,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from '../parts';
 import {DriverComparison} from './DriverComparison';
 
-/** For trying out how the app lives from the countries on the phone. */
+/** To test the app with downloaded countries only. */
 export function OfflineScreen() {
   const {mode} = useNetworkInfo();
   const updateNetworkMode = useUpdateNetworkMode();

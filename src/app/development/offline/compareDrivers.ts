@@ -5,11 +5,11 @@ import {getSearchDriver} from '@/search/getSearchDriver';
 export type Answer = {
   count: number;
   milliseconds: number;
-  /** Names of sites that the other one doesn't find. */
+  /** The names of sites that the other driver doesn't find. */
   alone: string[];
 };
 
-/** Both ways to find sites, one after the other, for the countries that the phone has. */
+/** Searches these countries online and then offline, and compares the results. */
 export const compareDrivers = async (filters: FilterSet, countryIds: readonly number[]) => {
   const countries = countryIds.map((id) => `country-${id}`);
   const set = [...filters, {field: 'type', value: 'poi'}, {field: 'parents', value: countries}];
