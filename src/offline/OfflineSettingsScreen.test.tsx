@@ -88,7 +88,7 @@ describe('a country tells', () => {
   });
 });
 
-/** All texts but the one that tells what the page is for. */
+/** All texts except the introduction at the top. */
 const texts = () =>
   screen
     .getAllByText(/./)

@@ -13,7 +13,7 @@ import {SettingsIntro} from './settings/SettingsIntro';
 import {useMissingList} from './settings/useMissingList';
 import {usePackages} from './usePackages';
 
-/** Where countries are taken along, renewed and deleted. */
+/** Here travellers download, update and delete countries for offline use. */
 export const OfflineSettingsScreen = withGuards(authGuard())(() => {
   const {bottom} = useSafeAreaInsets();
   const {isMissing, isAsking, ask} = useMissingList();
@@ -50,7 +50,7 @@ type Section = {
   title: MessageId;
   data: PackageStateItem[];
   isShown: boolean;
-  /** Without a network nothing can be taken along, so nothing is deleted either. */
+  /** Offline, deletion is disabled, because the country couldn't be downloaded again. */
   isLocked?: boolean;
 };
 

@@ -5,10 +5,10 @@ import {indexes, tables} from './tables';
 
 export const DB_NAME = 'offline_database_after_rn_update.sqlite';
 
-/** Begins the names of tables with countries that are still being written. */
+/** Prefix of the temporary tables that hold a country until it is complete. */
 export const ARRIVING = 'Arriving';
 
-/** Runs whenever the database is opened, so that nobody has to ask whether the tables are there. */
+/** Runs whenever the database is opened, so that every query can rely on the tables. */
 export const createTables = async (tx: Tx) => {
   try {
     await dropLeftOvers(tx);
@@ -22,18 +22,20 @@ export const createTables = async (tx: Tx) => {
     }
   } catch (error) {
     log.error('Error creating tables:', error);
-    // The database doesn't count as open, so that the next call tries again.
+    // Then the database doesn't count as open, and the next call tries again.
     throw error;
   }
 };
 
-/** What was being written when the app ended. */
+/** Drops the temporary tables of a download that was running when the app was closed. */
 const dropLeftOvers = async (tx: Tx) => {
   const sql = `SELECT name FROM sqlite_master WHERE type = 'table' AND name LIKE '${ARRIVING}%'`;
   for (const {name} of await tx.all<{name: string}>(sql)) await tx.exec(`DROP TABLE ${name}`);
 };
 
-/** The file may be from an earlier version of the app. Columns that came later must take null. */
+/**
+ * The database may come from an earlier version of the app. Columns added later must allow null.
+ */
 const addNewColumns = async (tx: Tx, table: string, columns: Record<string, string>) => {
   const known = await tx.all<{name: string}>(`SELECT name FROM pragma_table_info('${table}')`);
   const names = new Set(known.map(({name}) => name));
@@ -42,15 +44,15 @@ const addNewColumns = async (tx: Tx, table: string, columns: Record<string, stri
   }
 };
 
-/** The countries on the phone. It is opened by the first call, not at the start of the app. */
+/** The database of the downloaded countries. Its first query opens it, not the start of the app. */
 export const db = openDatabase(DB_NAME, createTables);
 
-/** One statement; what comes from outside travels as a parameter. */
+/** Runs a single statement. Pass values in `params`, never as part of `sql`. */
 export const executeSql = async <Row = SqlRow>(sql: string, params: readonly SqlValue[] = []) => {
   try {
     return await db.all<Row>(sql, params);
   } catch (error) {
-    // Without the parameters: they can be positions, or what somebody searched for.
+    // `params` isn't logged, because it can contain positions or search texts.
     log.error('SQL error:', error, sql);
     throw error;
   }

@@ -1,13 +1,13 @@
 import type {FetchOptions, PackageFiles} from '@/platform/files/types';
 
 type Archive = {
-  /** Of a dump: what its JSON file lists. */
+  /** The records in a dump's JSON file. */
   records?: readonly unknown[];
-  /** Instead of the download, or before it. */
+  /** Runs during the download, which fails if this rejects. */
   before?: (options: FetchOptions) => Promise<unknown>;
 };
 
-/** For tests: what the service has, by address, and what lies on the phone, by folder. */
+/** For tests. `service` holds the archives by URL, `disk` the downloaded ones by folder. */
 export const createFakeFiles = () => {
   const service = new Map<string, Archive>();
   const disk = new Map<string, Archive>();

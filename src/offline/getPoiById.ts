@@ -4,7 +4,7 @@ import {executeSql} from './database';
 
 export type {OfflinePoi};
 
-/** The site "poi-1000"; an empty record when the phone doesn't have it. */
+/** Finds a site by an id such as "poi-1000". Resolves with an empty record if it isn't stored. */
 export const getPoiById = async (prefixedId: string): Promise<OfflinePoi> => {
   try {
     const [row] = await executeSql<{data: string}>('SELECT * FROM pois WHERE id = ?', [prefixedId]);
@@ -16,7 +16,7 @@ export const getPoiById = async (prefixedId: string): Promise<OfflinePoi> => {
   }
 };
 
-/** The site with the number that travellers know, if the phone has it. */
+/** Finds a site by the number that travellers see. Resolves with undefined if it isn't stored. */
 export const getPoiBySitecode = async (sitecode: string): Promise<OfflinePoi | undefined> => {
   const [row] = await executeSql<{id: string}>('SELECT id FROM suggestions WHERE site_code = ?', [
     Number(sitecode),

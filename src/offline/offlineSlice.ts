@@ -23,14 +23,14 @@ export type PendingPackageState = {
   isDownloading: boolean;
   /** It was cancelled, but has not ended yet. */
   isCancelling: boolean;
-  /** 0 to 99, with fractions. */
+  /** In percent, from 0 to 99, with fractions. */
   progress?: number;
 };
 
 type OfflineState = {
   offlinePackages: Packages;
   pendingPackages: Record<number, PendingPackageState>;
-  /** Whether the countries on the phone are known. */
+  /** Whether the downloaded countries have been read from the database. */
   hasInitialized: boolean;
 };
 
@@ -41,14 +41,14 @@ const ofPackage = (packageId: number) => ({packageId});
 
 export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
   init: none,
-  /** Without a new list the known one stays. */
+  /** If `availablePackages` is undefined, the earlier list stays. */
   resolve: (
     availablePackages: readonly OfflinePackage[] | undefined,
     downloadedPackages: readonly PackageRow[],
   ) => ({availablePackages, downloadedPackages}),
   reject,
 });
-/** Settles when the download has ended. A country that was complete by then stays. */
+/** Resolves when the download has stopped. A country that was already complete stays. */
 export const [cancelDownload, cancelDownloadSuccess, cancelDownloadFail] = createRequest(
   'cancelDownload',
   {init: ofPackage, resolve: ofPackage, reject},
@@ -61,7 +61,7 @@ export const [deletePackage, deletePackageSuccess, deletePackageFail] = createRe
     reject: (packageId: number, error: unknown) => ({packageId, error}),
   },
 );
-/** Ends running downloads, too. It always succeeds: nobody who leaves is held up. */
+/** Also cancels running downloads. It always succeeds, so that it never blocks a logout. */
 export const [deleteAllPackages, deleteAllPackagesSuccess, deleteAllPackagesFail] = createRequest(
   'deleteAllPackages',
   {init: none, resolve: none, reject},
@@ -74,7 +74,7 @@ export const {
   onDownloadSuccess,
   onDownloadError,
 } = createActions('offline', {
-  /** A country, or its newer version. Ignored while the same one is being downloaded or deleted. */
+  /** Downloads a country or its newer version. Ignored while it is being downloaded or deleted. */
   downloadPackage: (offlinePackage: PackageStateItem) => ({offlinePackage}),
   cancellingDownload: ofPackage,
   onDownloadProgressUpdate: (updatedPackages: readonly {id: number; progress: number}[]) => ({
@@ -87,12 +87,12 @@ export const {
     errorMessage,
   }),
 });
-/** Asks for the list again. Nothing happens before `initialize` has succeeded. */
+/** Fetches the list of available countries again. Ignored before `initializeSuccess`. */
 export const refreshPackages = createActionDomain('offline')('onRefreshPackages', none);
 
 const atRest = {isDownloading: false, isCancelling: false};
 
-/** A failed or cancelled download leaves what the phone had of the country. */
+/** After a failed or cancelled download, the stored version of the country stays available. */
 export const reducer = createDraftReducer<OfflineState>(
   'offline',
   {

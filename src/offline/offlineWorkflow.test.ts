@@ -121,7 +121,7 @@ it.each([
     error: {errorCode: 2, errorMessage: new Error('disk I/O error')},
   });
   expect(app.look(luxembourg)).not.toHaveProperty('isDeleting');
-  // The next start makes up for it.
+  // The next start removes what is left.
   await (await startApp()).dispatch(deleteAllPackages());
   expect(await lookAtPhone()).toEqual(nothing);
 });

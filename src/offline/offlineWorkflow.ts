@@ -32,13 +32,13 @@ import {
 } from './offlineSlice';
 import * as stored from './packages';
 
-/** Brings countries to the phone and removes them, and knows which there are. */
+/** Downloads and deletes countries, and knows which are available and which are downloaded. */
 export function* offlineWorkflow() {
   const downloads = createDownloads();
 
   yield* takeLatestRequest(initialize, function* ({resolve}) {
     yield* call(migrateDB);
-    // The list may be long in coming, or never come: in the mountains these are what counts.
+    // Shows the downloaded countries first: without a good connection, the list may never arrive.
     yield* lookAtPhone();
     yield* spawn(clearUpAll);
     const list = yield* fetchPackages();
@@ -68,7 +68,7 @@ export function* offlineWorkflow() {
     },
     ({offlinePackage, reject}, error) => reject(offlinePackage.id, error),
   );
-  // What is still on the phone shows again, so that its deletion can be tried again.
+  // Shows the countries that are still stored, so that travellers can try to delete them again.
   yield* takeEvery(String(deletePackageFail), guarded('offline/deletion', lookAtPhone));
   yield* takeEveryRequest(deleteAllPackages, function* ({resolve}) {
     yield* race([call(deleteAll, downloads), delay(PATIENCE_MS)]);
@@ -76,7 +76,7 @@ export function* offlineWorkflow() {
   });
 }
 
-/** Another tab may be downloading. Nobody who leaves waits longer for that. */
+/** How long a logout waits for the deletion, which another tab's download can block. */
 const PATIENCE_MS = 10_000;
 
 function* deleteAll(downloads: ReturnType<typeof createDownloads>) {
@@ -106,14 +106,14 @@ function* onRefreshPackages() {
   yield* put(initializeSuccess(list, rows));
 }
 
-/** Nothing without a connection or when the service fails: then the list that is known stays. */
+/** Resolves with undefined if the list can't be fetched. The earlier list then stays. */
 function* fetchPackages() {
   if (!(yield* select(getNetworkInfo)).isConnected) return undefined;
   try {
     const locale = yield* select(getLocale);
     const answer = yield* call(getOfflineCountries, {headers: {'accept-language': locale}});
     if (!answer.data) throw answer.error;
-    // With another language comes another request.
+    // If the language has changed meanwhile, a newer request fetches the list in that language.
     return locale === (yield* select(getLocale)) ? answer.data : undefined;
   } catch (error) {
     log.error('Error on refresh packages', error);

@@ -2,9 +2,9 @@ import type {OfflinePackage} from '@/api/offline/types.gen';
 import {files} from '@/platform/files';
 import type {PackageRow} from './tables';
 
-/** A country that can be taken along, or that the phone has. */
+/** A country that can be downloaded, or already is. */
 export type PackageStateItem = Pick<OfflinePackage, 'id' | 'name' | 'lastUpdatedDate'> &
-  // Absent for a country on the phone as long as no list names it.
+  // Missing for a downloaded country until the service's list contains it.
   Partial<OfflinePackage> &
   DownloadState & {
     /** Why the last download or deletion failed. The phone may still have the country. */
@@ -14,11 +14,11 @@ export type PackageStateItem = Pick<OfflinePackage, 'id' | 'name' | 'lastUpdated
 
 type DownloadState = {
   isDownloaded?: boolean;
-  /** When the phone's copy was written, as ISO text. */
+  /** When the country was downloaded, in ISO 8601. */
   downloadUpdateDate?: string;
-  /** Bytes of its files. */
+  /** The size of its files, in bytes. */
   spaceUsed?: number;
-  /** Absolute paths, which an update of the app may change. */
+  /** Absolute paths. Don't store them: an update of the app can move the folders. */
   tilesDir?: string;
   photosDir?: string;
 };
@@ -32,7 +32,9 @@ export type PackageErrorCode = (typeof PackageErrorCode)[keyof typeof PackageErr
 
 export type Packages = Record<number, PackageStateItem>;
 
-/** What the service lists, with what the phone has laid over it. Without a new list `known` tells what was listed. */
+/**
+ * Combines the service's list with the downloaded countries. Without a new list, `known` is used.
+ */
 export const mergePackages = (
   known: Packages,
   listed: readonly OfflinePackage[] | undefined,
@@ -49,7 +51,9 @@ export const mergePackages = (
   return packages;
 };
 
-/** Whether the service offers it: else nobody knows where its archives are. */
+/**
+ * True if the service's list contains the country. Only then are the URLs of its archives known.
+ */
 export const isListed = (item: PackageStateItem) => !!item.urlPoiDump;
 
 export const withRow = (item: PackageStateItem | undefined, row: PackageRow): PackageStateItem => {
@@ -65,7 +69,7 @@ export const withRow = (item: PackageStateItem | undefined, row: PackageRow): Pa
   };
 };
 
-/** Of a package only what the service's list says. */
+/** Keeps only the fields that come from the service's list. */
 export const transformPackageStateItemToAvailablePackage = ({
   id,
   urlPoiDump,

@@ -4,11 +4,11 @@ import type {Tx} from '@/platform/sql/types';
 import {db, executeSql} from './database';
 import type {PackageRow} from './tables';
 
-/** Most travellers never take a country along: their browsers needn't load a database to find none. */
+/** Browsers load the database code only if there is a database. Most travellers have none. */
 export const getAllPackages = async () =>
   (await hasDatabases()) ? executeSql<PackageRow>('SELECT * FROM Packages') : [];
 
-/** Everything that was stored of an older version goes with its row. */
+/** Replaces the row of an older version, which also deletes all its records (ON DELETE CASCADE). */
 export const insertPackage = async (row: PackageRow, tx: Tx = db) => {
   try {
     await tx.insert('Packages', Object.keys(row), [Object.values(row)]);
@@ -19,10 +19,10 @@ export const insertPackage = async (row: PackageRow, tx: Tx = db) => {
   }
 };
 
-/** What belongs to the package goes with its row. */
+/** Also deletes all records of the package (ON DELETE CASCADE). */
 export const removePackage = (id: number) => db.run('DELETE FROM Packages WHERE id = ?', [id]);
 
-/** Doesn't wait, but who reads afterwards finds nothing of the package any more. */
+/** Doesn't wait for the deletion, but later queries no longer find the package. */
 export const deletePackageById = (id: number) => {
   removePackage(id).catch((error) => {
     log.error('Error deleting package:', error);
@@ -31,7 +31,7 @@ export const deletePackageById = (id: number) => {
 };
 
 export const deleteAllPackages = async () => {
-  // Without a network, browsers could not even load what opens one.
+  // Don't load the database code without need: offline, browsers can't.
   if (!(await hasDatabases())) return;
   const count = await db.transaction(async (tx) => {
     await tx.run('DELETE FROM Packages');

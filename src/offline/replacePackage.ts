@@ -6,19 +6,19 @@ import {insertPackage} from './packages';
 import {tables, type PackageRow} from './tables';
 
 type Work = (tx: Tx) => Promise<void>;
-/** Each call is a transaction of its own. */
+/** Runs each `work` in its own transaction. */
 export type Write = (work: Work) => Promise<void>;
 
 /**
- * Puts a country in place of its older version. What `gather` inserts lies in tables apart, where
- * no search looks, until everything is there. When something fails, nothing has changed.
+ * Replaces a country by its newer version. `gather` inserts into temporary tables, which no search
+ * reads. Their rows are moved only when all are there, so a failure changes nothing.
  */
 export const replacePackage = async (
   row: PackageRow,
   gather: (write: Write) => Promise<void>,
   onMoved: () => void = () => {},
 ) => {
-  // Another tab may be loading the same country.
+  // Random, because several countries can be written at the same time.
   const prefix = `${ARRIVING}${Math.random().toString(36).slice(2)}_`;
   const apart = (table: string) => prefix + table;
   const forEach = (toSql: (table: Content) => string): Work => {
@@ -33,7 +33,7 @@ export const replacePackage = async (
       ),
     );
     await writeInTurn(async (tx) => {
-      // What belongs to the older version goes with its row.
+      // This also deletes all records of the older version.
       await insertPackage(row, tx);
       for (const together of CONTENTS) {
         const moves = together.map((table) => {
@@ -46,17 +46,19 @@ export const replacePackage = async (
     });
   } finally {
     await writeInTurn(forEach((table) => `DROP TABLE IF EXISTS ${apart(table)}`)).catch((error) => {
-      // The next opening removes them.
+      // `createTables` drops them when the database is opened again.
       log.error('Error clearing up after a package:', error);
     });
   }
 };
 
 type Content = Exclude<keyof typeof tables, 'Packages'>;
-/** What belongs to a package, in the order in which it refers to each other. */
+/**
+ * The tables with a package's records. Each group may refer to earlier ones, so the order matters.
+ */
 const CONTENTS: readonly Content[][] = [['Geolocations', 'Pois'], ['Suggestions'], ['Prices']];
 
 const columnsOf = (table: Content) => Object.keys(tables[table]).join();
 
-/** Countries that arrive side by side take turns, so that a search waits for one of them at most. */
+/** Parallel downloads write one after the other, so that a search waits for one of them at most. */
 const writeInTurn: Write = (work) => inTurn('offline writing', () => db.transaction(work));

@@ -6,12 +6,12 @@ import {insertData} from './data/insert';
 import {replacePackage, type Write} from './replacePackage';
 import type {PackageRow} from './tables';
 
-/** Some hundred records each, so that the page never stands still. */
+/** A few hundred records each, so that writing one never blocks the app for long. */
 export type Batches<Item> = Iterable<readonly Item[]> | AsyncIterable<readonly Item[]>;
 
 /**
- * Writes a country in place of its older version, which stays until the new one is complete.
- * `onStep` is called five times before that; what it throws ends the work.
+ * Replaces a stored country, which stays until the new version is complete. `onStep` is called five
+ * times before that. If it throws, nothing changes.
  */
 export const storePackage = (
   row: PackageRow,
@@ -50,7 +50,9 @@ export const storePackage = (
   return replacePackage(row, gather, onStep);
 };
 
-/** Several batches share a transaction: its end takes a browser as long as hundreds of rows. */
+/**
+ * Writes several batches per transaction: in browsers, a commit takes as long as hundreds of rows.
+ */
 const writeAll = async <Item>(
   write: Write,
   batches: Batches<Item>,
@@ -71,7 +73,7 @@ const writeAll = async <Item>(
 };
 const AT_ONCE = 4;
 
-/** One broken record doesn't cost the others. */
+/** Skips records without an id, so that one broken record doesn't make the download fail. */
 const leaveOutNameless = <Item extends {id?: number}>(batch: readonly Item[]) => {
   const records = batch.filter((record) => Number.isInteger(record?.id));
   const broken = batch.length - records.length;

@@ -1,7 +1,7 @@
 const owner = 'INTEGER NOT NULL REFERENCES Packages (id) ON DELETE CASCADE ON UPDATE CASCADE';
 const records = {id: 'TEXT PRIMARY KEY NOT NULL', data: 'TEXT NOT NULL', package_id: owner};
 
-/** In the order in which they are made: each refers to earlier ones only. */
+/** Created in this order: foreign keys refer to earlier tables only. */
 export const tables = {
   Packages: {
     id: 'INTEGER PRIMARY KEY NOT NULL',
@@ -48,7 +48,7 @@ export const tables = {
   },
 };
 
-/** Without those on references, every row that goes is looked for in the whole table below it. */
+/** Foreign keys need an index, or each deletion scans the whole table that refers to the row. */
 export const indexes = {
   geolocationsOfPackage: 'Geolocations (package_id)',
   poisOfPackage: 'Pois (package_id)',
@@ -60,10 +60,10 @@ export const indexes = {
 /** A country on the phone. */
 export type PackageRow = {
   id: number;
-  /** When it was written, as ISO text. */
+  /** When it was downloaded, in ISO 8601. */
   lastUpdatedDate: string;
   name: string;
-  /** Bytes of its files. */
+  /** The size of its files, in bytes. */
   usedSpace: number;
   tilesDir: string;
   photosDir: string;
@@ -74,7 +74,7 @@ export type PackageRow = {
 /** A place ("region-12") or site ("poi-1000") with its whole record as JSON text. */
 export type RecordRow = {id: string; data: string; package_id: number};
 
-/** What searches read of a place or site. */
+/** The fields of a place or site that searches read. */
 export type SuggestionRow = {
   id: string;
   /** One of `suggestionsLevels`. */
@@ -83,7 +83,7 @@ export type SuggestionRow = {
   longitude: number;
   title: string;
   subtitle: string | null;
-  /** The places around it: "country-1 region-4 city-77". */
+  /** The places that contain it, such as "country-1 region-4 city-77". */
   parents: string | null;
   short_name: string | null;
   /** "poi", or the kind of place. */

@@ -13,6 +13,6 @@ export const testCountry: PackageRow = {
   boundingBox: '5.7239,49.4422,6.5341,50.1857,',
 };
 
-/** For tests: the phone has these, and nothing else. */
+/** For tests: replaces the records of `testCountry`. */
 export const storeOnPhone = (pois: readonly Poi[], places: readonly Geolocation[] = []) =>
   storePackage(testCountry, {places: places.length ? [places] : [], pois: [pois]});

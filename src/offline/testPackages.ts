@@ -19,7 +19,7 @@ import {
 } from './offlineSlice';
 import {offlineWorkflow} from './offlineWorkflow';
 
-// For tests that replace `platform/files` by `createFakeFiles()` and the client of the service.
+// For tests that mock `@/platform/files` with `createFakeFiles()`, and also mock `@/api/offline`.
 
 export const phone = files as ReturnType<typeof createFakeFiles>;
 
@@ -67,13 +67,13 @@ export const publish = (country: OfflinePackage, version: string) => {
 };
 
 export type ListAnswer = {data: OfflinePackage[]} | {error: unknown};
-/** What the service says from now on when it is asked for the countries. */
+/** From now on, the service answers requests for the list of countries with this. */
 export const answerList = (answer: ListAnswer) =>
   void jest.mocked(getOfflineCountries).mockResolvedValue(answer as never);
 
 export const wifi = {type: 'wifi', isConnected: true} as const;
 
-/** The app after its start. */
+/** Starts the offline workflow, and waits until it is initialized. */
 export const startApp = async (connection: Reading = wifi) => {
   set('OFFLINE_BASE_URL', `${SERVICE}/`);
   const {store} = createStore({
@@ -90,7 +90,7 @@ export const startApp = async (connection: Reading = wifi) => {
     ...store,
     until,
     look: ({id}: OfflinePackage) => getPackage(store.getState(), {id}),
-    /** Gives the country as the app shows it afterwards. */
+    /** Resolves after the download, with the country's new state. */
     download: async (country: OfflinePackage) => {
       store.dispatch(downloadPackage(country));
       await until((state) => !!getPendingPackages(state, country)?.isDownloading);
@@ -103,9 +103,9 @@ export const startApp = async (connection: Reading = wifi) => {
   return app;
 };
 
-/** All that searches and screens find on the phone, and all files. */
+/** All stored records that searches and screens can read, and all folders. */
 export const lookAtPhone = async () => {
-  // What was begun for a country comes first.
+  // Waits for work on these countries that is still running.
   for (const {id} of [luxembourg, norway]) await inPackageTurn(id, async () => {});
   const found = await executeSql(`
     SELECT title, price, Pois.data, Packages.* FROM Packages

@@ -5,7 +5,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {files} from '@/platform/files';
 import {usePackages} from './usePackages';
 
-/** The picture that stands for a site, where the app may load it from: offline out of the first country that has it. */
+/** The URL of a site's photo. Offline, it comes from the first downloaded country that has one. */
 export function useCoverPhotoImageByPoi(poi?: Pick<Poi, 'id' | 'coverPhoto' | 'thumbnail'>) {
   const {mode} = useNetworkInfo();
   const isOnline = mode === NetworkMode.ONLINE;
@@ -39,7 +39,7 @@ function useStoredPhoto(poiId: number | undefined) {
   return photo;
 }
 
-/** What can't be read counts as missing. */
+/** A file that can't be read counts as missing. */
 const findFirst = async (paths: readonly string[]) => {
   for (const path of paths) {
     const uri = await files.uri(path).catch(() => undefined);

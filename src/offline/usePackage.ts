@@ -7,7 +7,7 @@ import {
   getPendingPackages,
 } from './offlineSlice';
 
-/** A country, what is being done with it, and what can be done. */
+/** A country, the state of its download, and callbacks to download, cancel and delete it. */
 export function usePackage(id: number) {
   const item = useSelectorWithProps(getPackage, {id}, [id]);
   const pending = useSelectorWithProps(getPendingPackages, {id}, [id]);

@@ -6,24 +6,24 @@ import {downloadPackage, getIsInitialized, getPackages, refreshPackages} from '.
 import {getAllPackages} from './packages';
 import type {PackageStateItem} from './packageState';
 
-/** The countries that can be taken along and those on the phone, by name. */
+/** All available and downloaded countries, sorted by name. */
 export const usePackages = (): readonly PackageStateItem[] => useSelector(getSorted);
 
-/** Every card of a site asks: they are sorted once for all. */
+/** Memoized, because every card of a site uses this list. */
 const getSorted = createSelector([getPackages], (packages) =>
   [...packages].sort((a, b) => a.name.localeCompare(b.name)),
 );
 
-/** Takes several countries along, or newer versions of them. */
+/** Downloads several countries, or their newer versions. */
 export function useMultiplePackageDownload() {
   const download = useBoundDispatch(downloadPackage);
   return (packages: readonly PackageStateItem[]) => packages.forEach((each) => download(each));
 }
 
-/** Asks for the list anew, as after a change of language. */
+/** Fetches the list again, for example after a change of language. */
 export const useRefreshOfflinePackages = () => useBoundDispatch(refreshPackages);
 
-/** For a decision that can't wait until the app has read its countries after the start. */
+/** For decisions that can't wait until the store knows the downloaded countries. */
 export function useHasCountries() {
   const store = useStore<RootState>();
   return async () => {

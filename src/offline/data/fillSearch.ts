@@ -5,7 +5,7 @@ import type {PriceRow, RecordRow, SuggestionRow} from '../tables';
 import {insertPrices, insertSuggestions} from './insert';
 import {isSearchable, toSuggestion, type DumpedRecord} from './toSuggestion';
 
-/** Makes stored places and sites findable. */
+/** Adds stored places and sites to the offline search. */
 export const insertSuggestionsBasedOnPois = (
   rows: readonly Pick<RecordRow, 'id' | 'data'>[],
   packageId: number,
@@ -17,7 +17,7 @@ export const insertSuggestionsBasedOnPois = (
     tx,
   );
 
-/** A broken record is left out, so that it doesn't cost the others. Gives the ids of what can be found. */
+/** Adds records to the offline search, skips broken ones, and returns the ids of those added. */
 export const insertSuggestionsOf = async (
   records: readonly {id: string; record: DumpedRecord}[],
   packageId: number,
@@ -34,7 +34,7 @@ export const insertSuggestionsOf = async (
   return suggestions.map(({id}) => id);
 };
 
-/** The seasons of sites that can be found already. */
+/** Inserts the seasonal prices of sites. Insert their suggestions first: prices refer to them. */
 export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => {
   const broken: string[] = [];
   const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons}) =>
@@ -50,7 +50,7 @@ export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => 
     ),
   );
   if (broken.length) log.warn('Seasons without dates are left out:', broken);
-  // A country may well have sites without any price.
+  // `insertPrices` throws if there are no rows, but a country may have no prices at all.
   if (prices.length) await insertPrices(prices, tx);
 };
 

@@ -3,9 +3,9 @@ import type {SqlRow, Tx} from '@/platform/sql/types';
 import {db} from '../database';
 import type {PriceRow, SuggestionRow} from '../tables';
 
-// Each call writes all rows or none, by itself or as a part of `tx`.
+// Each call inserts all rows or none. With `tx`, it becomes part of that transaction.
 
-/** The first row names the columns. */
+/** All rows must have the same keys as the first one. */
 export const insertData = (table: string, rows: readonly SqlRow[], tx?: Tx) =>
   insert(tx, table, rows, {
     empty: `No data for ${table}`,

@@ -1,9 +1,9 @@
 import type {Poi, PoiPrice} from '@/api/apiV1/types.gen';
 
-/** A site as the phone has it. */
+/** The fields of a downloaded site that the app uses. */
 export type OfflinePoi = Pick<Poi, (typeof FIELDS)[number]>;
 
-/** Leaves out what nobody reads. Fails for a record without `filters`: that isn't a site. */
+/** Removes unused fields. Throws for a record without `filters`: it isn't a site. */
 export const mapToOfflinePoi = (record: Poi): OfflinePoi => {
   const {amenities, filters, prices, reviews} = record;
   if (!filters) throw new Error('A record without filters');

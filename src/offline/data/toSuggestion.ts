@@ -1,10 +1,10 @@
 import type {Geolocation, Poi, PoiPrice} from '@/api/apiV1/types.gen';
 import {suggestionsLevels, type SuggestionRow} from '../tables';
 
-/** A site or a place, as the archives hold them. */
+/** A site or a place, as in the downloaded archives. */
 export type DumpedRecord = Omit<Poi, 'type'> & Omit<Geolocation, 'type'> & {type?: string};
 
-/** What can't be put on a map can't be searched for. */
+/** The offline search needs a position and a type. */
 export const isSearchable = (record: DumpedRecord | null) => {
   const {location, filters, type} = record ?? {};
   return (
@@ -12,7 +12,9 @@ export const isSearchable = (record: DumpedRecord | null) => {
   );
 };
 
-/** What searches read of a record. Nothing known is null, and so is 0 where it says nothing. */
+/**
+ * Picks the fields that searches read. Unknown values become null, also where the archives have 0.
+ */
 export const toSuggestion = (
   id: string,
   record: DumpedRecord,
@@ -35,7 +37,7 @@ export const toSuggestion = (
     rating: record.rating || null,
     relevance: record.relevance || null,
     number_of_reviews: record.numberOfReviews || null,
-    // No spots at all, and no overnight stay, are answers too.
+    // Here 0 is a real value: no camper spots, or no overnight stay.
     max_camper_spots: limitations?.numberOfDuvivoVavod ?? null,
     max_camper_length: limitations?.maximumCamperLength || null,
     max_hours_to_stay: limitations?.maximumStay ?? null,

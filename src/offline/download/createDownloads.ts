@@ -14,7 +14,7 @@ import {fetchAndPopulateData} from './fetchAndPopulateData';
 import {InsufficientStorageError} from './InsufficientStorageError';
 import {clearUp} from './packageFiles';
 
-/** Several countries may arrive side by side, but each one only once at a time. */
+/** Downloads several countries in parallel, but never the same country twice at a time. */
 export const createDownloads = () => {
   const running = new Map<number, {controller: AbortController; task: Task}>();
 
@@ -29,7 +29,9 @@ export const createDownloads = () => {
     running.delete(id);
   }
 
-  /** Waits for the end: what was complete by then stays. */
+  /**
+   * Cancels a download and waits until it has stopped. A country that was already complete stays.
+   */
   function* end(id: number) {
     const download = running.get(id);
     if (!download) return;
@@ -54,7 +56,7 @@ function* download(offlinePackage: PackageStateItem, signal: AbortSignal) {
     const onProgress = (progress: number) => steps.put(progress);
     const row = yield* call(fetchAndPopulateData, offlinePackage, {signal, onProgress});
     yield* put(row ? onDownloadSuccess(row) : cancelDownloadSuccess(id));
-    // Not earlier: until now the map has drawn the older version.
+    // Only now, because the map used the files of the older version until `onDownloadSuccess`.
     if (row) yield* spawn(clearUp, id);
   } catch (error) {
     const code =

@@ -45,7 +45,7 @@ const versions = [
   ['an update', true],
 ] as const;
 
-/** Norway is there, and Luxembourg too where it is to be updated. The service has a newer one. */
+/** Downloads Norway and, to test an update, Luxembourg. Then publishes a newer Luxembourg. */
 const prepare = async (isUpdate: boolean) => {
   const app = await startApp();
   await app.download(norway);

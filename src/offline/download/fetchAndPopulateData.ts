@@ -10,8 +10,8 @@ import {InsufficientStorageError} from './InsufficientStorageError';
 import {inPackageTurn, nameVersion, removeUnusedFiles} from './packageFiles';
 
 /**
- * Brings a country to the phone, or its newer version: all of it, or nothing changes. Gives nothing
- * when it was cancelled before it was complete.
+ * Downloads a country or its newer version. If this fails or is cancelled, nothing changes.
+ * Resolves with undefined after a cancellation.
  */
 export const fetchAndPopulateData = async (
   offlinePackage: PackageStateItem,
@@ -25,7 +25,7 @@ export const fetchAndPopulateData = async (
     const known = await findStored();
     const bring = async () => {
       const stored = await findStored();
-      // Another tab has brought it while this one waited.
+      // Another tab downloaded it while this one was waiting.
       if (stored && stored.lastUpdatedDate !== known?.lastUpdatedDate) return stored;
       return bringVersion(nameVersion(id, stored), offlinePackage, options);
     };

@@ -5,15 +5,15 @@ import type {PackageStateItem} from '../packageState';
 
 export type DownloadOptions = {
   signal: AbortSignal;
-  /** From 0 to 99. */
+  /** In percent, from 0 to 99. */
   onProgress: (progress: number) => void;
 };
 
-/** The folders of one version of a country, such as "7-2". */
+/** The folder of one archive. `version` is a name such as "7-2", see `nameVersion`. */
 export const folderOf = (kind: Stage['kind'], version: string) =>
   `${files.baseDir}/${kind}/${version}`;
 
-/** Downloads one archive after the other, and gives how many bytes they take. */
+/** Downloads the archives one after the other, and returns their size in bytes. */
 export const fetchArchives = async (
   offlinePackage: PackageStateItem,
   version: string,
@@ -24,7 +24,7 @@ export const fetchArchives = async (
     const folder = folderOf(stage.kind, version);
     const isThere = await fetchZipAndUnzip(offlinePackage[stage.address], folder, stage, options);
     if (isThere) usedSpace += await files.size(folder);
-    // A country may have no pictures, but without places or sites it would replace a good one.
+    // Photos and tiles are optional. Without places or sites, the stored version has to stay.
     if (stage.isDump && !(isThere && (await hasRecords(folder)))) {
       throw new Error(`Package ${offlinePackage.id} has no ${stage.kind}`);
     }
@@ -33,7 +33,7 @@ export const fetchArchives = async (
 };
 
 type Stage = (typeof stages)[number];
-/** Each takes the progress a part of the way. */
+/** `from` and `to` are the download's total progress before and after the archive, in percent. */
 const stages = [
   {kind: 'geolocations', address: 'urlGeolocationDump', from: 1, to: 7, isDump: true},
   {kind: 'pois', address: 'urlPoiDump', from: 7, to: 15, isDump: true},
@@ -41,7 +41,7 @@ const stages = [
   {kind: 'tiles', address: 'urlTileZip', from: 55, to: 94, isDump: false},
 ] as const;
 
-/** Gives whether the service has such an archive. */
+/** Resolves with false if the service has no such archive. */
 const fetchZipAndUnzip = async (
   url: string | undefined,
   folder: string,
@@ -58,7 +58,7 @@ const fetchZipAndUnzip = async (
   return isThere;
 };
 
-/** The service may name a path, which continues its own address. */
+/** The service may list a path, which is relative to its own URL. */
 const toAbsolute = (url: string) =>
   /^https?:/.test(url) ? url : `${get('OFFLINE_BASE_URL')?.replace(/\/$/, '')}${url}`;
 

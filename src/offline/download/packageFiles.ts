@@ -4,14 +4,17 @@ import {inTurn} from '@/platform/turns';
 import {getAllPackages} from '../packages';
 import type {PackageRow} from '../tables';
 
-/** A country is downloaded, deleted and cleared up one after the other, in all tabs together. */
+/** Runs all work on the same country one after the other, also across browser tabs. */
 export const inPackageTurn = <Result>(
   id: number,
   work: () => Promise<Result>,
   signal?: AbortSignal,
 ) => inTurn(`offline package ${id}`, work, signal);
 
-/** Names the folders of the next version, "7" or "7-2": those of `stored` stay until it is complete. */
+/**
+ * Names the folders of a country's next version: "7", then "7-2". The stored version keeps its own
+ * folders until the next one is complete.
+ */
 export const nameVersion = (id: number, stored?: PackageRow) => {
   if (!Number.isInteger(id)) throw new Error(`${id} is no package`);
   if (!stored) return `${id}`;
@@ -19,7 +22,9 @@ export const nameVersion = (id: number, stored?: PackageRow) => {
   return `${id}-${Number(version) + 1}`;
 };
 
-/** Removes what no country on the phone needs: dumps, older versions, downloads that were broken off. */
+/**
+ * Removes files that no downloaded country uses: dumps, older versions and interrupted downloads.
+ */
 export const clearUpAll = async () => {
   try {
     const ids = new Set((await files.folders()).map(toPackageId));
@@ -29,7 +34,7 @@ export const clearUpAll = async () => {
   }
 };
 
-/** The same for one package. What cannot be removed waits for the next time. */
+/** The same for one country. If it fails, the files are removed next time. */
 export const clearUp = async (id: number) => {
   try {
     await inPackageTurn(id, () => removeUnusedFiles(id));
@@ -38,7 +43,7 @@ export const clearUp = async (id: number) => {
   }
 };
 
-/** Has to run in the turn of its package. */
+/** Call it inside `inPackageTurn` only, or it removes the files of a running download. */
 export const removeUnusedFiles = async (id: number) => {
   const rows = await getAllPackages();
   const inUse = new Set(rows.flatMap(({tilesDir, photosDir}) => [tilesDir, photosDir]));

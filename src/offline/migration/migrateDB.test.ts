@@ -13,7 +13,7 @@ const phone = formerCountries as jest.Mocked<FormerCountries>;
 const site = (id: number, location: object | undefined = {lat: 49.9, lon: 6.2}) =>
   JSON.stringify({id, name: `Site ${id}`, type: 'camperplace', location});
 
-/** Luxembourg and Norway as the earlier version wrote them, with more sites than are read at once. */
+/** The database of an earlier app version. It has more sites than one batch reads. */
 const writeFormer = () =>
   openDatabase('former', async (tx) => {
     await tx.exec(`
@@ -71,7 +71,7 @@ it('takes over each country with its own date, sites and prices, once', async ()
   expect(await getAllPackages()).toEqual([
     {
       id: 7,
-      // A day later by the phone's clock, which was put forward that night.
+      // One calendar day later, but only 23 hours, because summer time began that night.
       lastUpdatedDate: '2021-03-28T21:30:00.000Z',
       name: 'Luxembourg',
       usedSpace: 70,

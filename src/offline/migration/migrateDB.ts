@@ -11,14 +11,14 @@ import {replacePackage, type Write} from '../replacePackage';
 import type {PackageRow, PriceRow, RecordRow} from '../tables';
 
 /**
- * Takes over the countries of an earlier version of the app, once. What fails is tried again at the
- * next start; what is there by then stays as it is.
+ * Imports the countries that an earlier version of the app downloaded. If one fails, the next start
+ * tries again. Countries that are already in the new database aren't overwritten.
  */
 export const migrateDB = async () => {
   const former = formerCountries;
   if (!former?.areThere()) return;
   await inTurn('offline migration', async () => {
-    // Whoever came first has done it.
+    // Another call did it while this one was waiting.
     if (!former.areThere()) return;
     try {
       const packages = await former.read<FormerPackage>('SELECT * FROM packages');
@@ -39,7 +39,7 @@ type FormerPackage = {
   bounding_box: string | null;
 };
 
-/** Whether nothing is left to do for the package. */
+/** Resolves with false if the next start has to try again. */
 const migratePackage = async (former: FormerCountries, {id, ...fields}: FormerPackage) => {
   try {
     await inPackageTurn(id, async () => {
@@ -67,7 +67,7 @@ const migratePackage = async (former: FormerCountries, {id, ...fields}: FormerPa
   }
 };
 
-/** A country whose date says nothing counts as old, so that the traveller is offered a newer one. */
+/** An invalid date becomes 1970, so that the traveller is offered an update. */
 const dayAfter = (text: string) => {
   const date = addDays(createDate(text), 1);
   return (Number.isNaN(date.getTime()) ? new Date(0) : date).toISOString();

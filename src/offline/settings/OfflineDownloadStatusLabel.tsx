@@ -4,7 +4,7 @@ import {colors} from '@/ui/theme/palette';
 import {PackageErrorCode} from '../packageState';
 import {usePackage} from '../usePackage';
 
-/** What is going on with a country, or how large it is. */
+/** Shows the state of a country's download, or its size. */
 export function OfflineDownloadStatusLabel({packageId}: {packageId: number}) {
   const {text, isFailure} = useStatus(packageId);
   return (
@@ -14,14 +14,14 @@ export function OfflineDownloadStatusLabel({packageId}: {packageId: number}) {
   );
 }
 
-/** Once unpacked and in the database, a country takes more room than its archives. */
+/** Added to the archives' size, because the database takes space, too. */
 const DATABASE_KB = 2000;
 
 function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   const {formatMessage, formatNumber} = useIntl();
   const [item, isDownloading, progress = 0] = usePackage(packageId);
   const {approximateFileSizeInKb, spaceUsed = 0, isDownloaded, isDeleting, error} = item ?? {};
-  // Without a network no list says how large it is.
+  // Offline, the service's list, which has this size, may be missing.
   const size = approximateFileSizeInKb ?? spaceUsed / 1024;
   const inMegabytes = (kilobytes: number) => ({
     total: formatNumber(kilobytes / 1024, {minimumFractionDigits: 2, maximumFractionDigits: 2}),
@@ -33,7 +33,7 @@ function useStatus(packageId: number): {text: string; isFailure?: boolean} {
   if (error) {
     const isFull = error.errorCode === PackageErrorCode.INSUFFICIENT_STORAGE;
     const reason = isFull ? '.insufficient-storage' : '';
-    // The switch beside it would delete the country, so nobody is told to try again there.
+    // After a failed update, the text doesn't say "try again": the switch would delete the country.
     const isUpdate = isDownloaded && error.errorCode !== PackageErrorCode.DELETION_FAILED;
     const attempt = isUpdate ? 'updating' : 'downloading';
     return {text: formatMessage(`offline.${attempt}-failed${reason}`), isFailure: true};

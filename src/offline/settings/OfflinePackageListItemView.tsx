@@ -6,7 +6,7 @@ import {usePackage} from '../usePackage';
 import {OfflineDownloadStatusLabel} from './OfflineDownloadStatusLabel';
 import {ToggleListItem} from './ToggleListItem';
 
-/** A country, with the switch that takes it along or deletes it. */
+/** A country, with a switch that downloads or deletes it. */
 export function OfflinePackageListItemView({packageId}: {packageId: number}) {
   const {formatMessage} = useIntl();
   const isOffline = useIsOffline();

@@ -10,7 +10,7 @@ import type {PackageStateItem} from '../packageState';
 import {useMultiplePackageDownload, usePackages} from '../usePackages';
 import {SettingsMenuItem} from './SettingsMenuItem';
 
-/** What countries on the phone are good for, and which of them have grown old. */
+/** Explains what downloaded countries are for, and offers updates for outdated ones. */
 export function SettingsIntro() {
   const {mode} = useNetworkInfo();
   const outdated = usePackages().filter(isOutdated);

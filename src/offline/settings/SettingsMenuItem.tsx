@@ -7,7 +7,6 @@ import {colors} from '@/ui/theme/palette';
 type Item = {title: MessageId; icon: keyof typeof IconSet.UIBig};
 type Props = {item: Item; onPress: (item: Item) => void};
 
-/** A row of settings that does something. */
 export function SettingsMenuItem({item, onPress}: Props) {
   const Drawing = IconSet.UIBig[item.icon];
   const GreenIcon = useCallback(() => <Drawing fill={colors.green} />, [Drawing]);

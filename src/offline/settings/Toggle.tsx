@@ -5,14 +5,14 @@ import {cn} from '@/ui/cn';
 import {pressWithSpace} from '@/ui/form/pressWithSpace';
 
 type Props = {
-  /** What screen readers call it. */
+  /** The name for screen readers. */
   label: string;
   isChecked?: boolean;
   isDisabled?: boolean;
   onChange: () => void;
 };
 
-/** A switch that says it twice: by its side, and by a check mark. */
+/** A switch that shows its state by position and by a check mark, not by colour alone. */
 export const Toggle = ({label, isChecked = false, isDisabled = false, onChange}: Props) => (
   <Pressable
     role="switch"
@@ -22,7 +22,7 @@ export const Toggle = ({label, isChecked = false, isDisabled = false, onChange}:
     hitSlop={12}
     className={cn(
       'h-8 w-13 justify-center rounded-full px-[3px]',
-      // Browsers know no `hitSlop`.
+      // Browsers ignore `hitSlop`, so this enlarges the touch area there.
       'web:before:absolute web:before:-inset-2',
       isChecked ? 'bg-[#e8f5e9]' : 'bg-neutral92',
       isDisabled && 'opacity-25',

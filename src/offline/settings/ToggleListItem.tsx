@@ -8,18 +8,18 @@ import {colors} from '@/ui/theme/palette';
 import {Toggle} from './Toggle';
 
 type Props = {
-  /** What the switch is for, in words that screen readers say. */
+  /** The switch's name for screen readers. */
   label: string;
   children: ReactNode;
   isChecked?: boolean;
   isDisabled?: boolean;
   isLoading?: boolean;
   onChange: () => void;
-  /** Without it, what is going on can't be stopped. */
+  /** Without it, a spinner shows instead of a cancel button. */
   onCancel?: () => void;
 };
 
-/** A row with a switch. While it takes its time, a way to stop it stands in the switch's place. */
+/** A row with a switch. While `isLoading`, a cancel button or a spinner replaces the switch. */
 export const ToggleListItem = ({children, ...control}: Props) => (
   <View className="min-h-20 flex-row items-center gap-4 py-2" style={line}>
     <View className="flex-1 gap-0.5">{children}</View>

@@ -6,7 +6,7 @@ import {initialize} from '../offlineSlice';
 import {isListed} from '../packageState';
 import {usePackages} from '../usePackages';
 
-/** Asks for the countries that can be taken along when the start of the app has brought no list of them. */
+/** Fetches the list of available countries if it couldn't be loaded when the app started. */
 export function useMissingList() {
   const {mode} = useNetworkInfo();
   const packages = usePackages();
