@@ -8,7 +8,7 @@ import {RootRouteDetailScreen} from './route/RootRouteDetailScreen';
 import {RouteDetailsLoadingScreen} from './route/RouteDetailsLoadingScreen';
 import {SightDetailScreen} from './sight/SightDetailScreen';
 
-/** The camper routes on offer, and all that belongs to one of them. */
+/** The list of camper routes, and the pages of a route, its days and its sights. */
 export const RouteStackNavigator = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>
     <Stack.Screen

@@ -8,10 +8,10 @@ declare module '@/core/screens' {
     dayDetailScreen: {day: CamperRouteDay; routeId: RouteId};
     sightDetailScreen: {sight: CamperRouteSight};
     fullscreenMapScreen: {
-      /** A finished text. */
+      /** Already translated. */
       title: string;
       markers: readonly MarkerItem[];
-      /** Those of the markers that can be selected. */
+      /** The markers that can be selected. */
       sights: readonly SightMarker[];
       /** Encoded lines, one for each day. */
       polylines?: readonly {polyline: string}[];

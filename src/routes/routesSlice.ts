@@ -7,22 +7,22 @@ import type {Locale} from '@/core/configs/configsSlice';
 import {createActions, createResolvableActionsDomain, type ActionOf} from '@/core/store/actions';
 import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
 
-/** Links give it as text. */
+/** A string if it comes from a link. */
 export type RouteId = number | string;
 
 type Details = {details: CamperRouteDetailsResponse | null};
 
-/** A route of the catalogue; `order` is its place there, counted from 1. */
+/** A route in the catalogue. `order` is its position there, starting at 1. */
 export type ListedRoute = CamperRoute & Details & {order: number};
 
-/** Details may be here before the catalogue. */
+/** Has only `details` if they were loaded before the catalogue. */
 export type StoredRoute = Partial<ListedRoute> & Details;
 
 type RoutesState = {
   /** The language of the catalogue. */
   locale: Locale;
   routes?: readonly ListedRoute[];
-  /** Also those that the catalogue no longer lists. */
+  /** Also contains routes that are no longer in the catalogue. */
   routesMap?: Record<RouteId, StoredRoute>;
   /** The lines of a route's days. */
   polylines: Record<RouteId, readonly CamperRoutePolyline[]>;
@@ -60,7 +60,7 @@ export const {initializeSuccess} = createActions('routes', {
   initializeSuccess: (locale: Locale) => ({locale}),
 });
 
-/** One state for all languages: what a traveller has opened stays as it came. */
+/** One state for all languages: loaded details aren't fetched again after a change of language. */
 export const reducer = createDraftReducer<RoutesState>(
   'routes',
   {
@@ -96,7 +96,7 @@ export const reducer = createDraftReducer<RoutesState>(
 
 const getState = getSlice(reducer);
 
-/** Links bring all kinds of text, and some of it names things that every record has. */
+/** Ids can come from links. An id such as "constructor" would find a property of every object. */
 export const isRouteId = (id?: RouteId) => /^\d+$/.test(String(id));
 
 type Props = {id?: RouteId};

@@ -21,7 +21,9 @@ import {
   type RouteId,
 } from './routesSlice';
 
-/** Loads camper routes when somebody asks, and the catalogue anew for each user and language. */
+/**
+ * Loads camper routes on request. Fetches the catalogue again after a change of user or language.
+ */
 export function* routesWorkflow() {
   yield* takeEveryRequest(fetchRoutes, answering(onFetchRoutes));
   yield* takeEveryRequest(fetchRouteById, answering(onFetchRouteById));
@@ -30,7 +32,7 @@ export function* routesWorkflow() {
   yield* takeLatest(String(updateConfigsSuccess), onUpdateConfigsSuccess);
 }
 
-/** Who asked logs the failure, if it matters. */
+/** Rejects the request if the handler throws. The caller logs the error, if it matters. */
 const answering = <Request extends {reject: (error: unknown) => Action}>(
   handle: (request: Request) => Generator,
 ) =>
@@ -50,7 +52,7 @@ function* onFetchRoutes({resolve}: ActionOf<typeof fetchRoutes>) {
     const url = '/api/v1/routes';
     const {data} = yield* request<CamperRoutesListResponse>('GET', url, inRouteLocale);
     items = data.items;
-    // Else a late answer would bring back the language that the traveller has just left.
+    // Otherwise, a late response would bring back the previous language.
   } while (locale !== (yield* select(getAppLocale)));
   yield* put(resolve(items.map((route, index) => ({...route, order: index + 1, details: null}))));
 }
@@ -69,7 +71,7 @@ function* onFetchRoutePolylinesById({id, resolve}: ActionOf<typeof fetchPolyline
 const inRouteLocale = {overrideLocaleForRoutes: true};
 const forUser = {...inRouteLocale, withAuthentication: true};
 
-/** The id may come from a link, which must not lead the user's token to another address. */
+/** The id can come from a link, which must not send the user's token to another URL. */
 const toPath = (id: RouteId) => {
   if (!isRouteId(id)) throw new UnknownRouteError();
   return `/api/v1/routes/${id}`;
@@ -89,7 +91,7 @@ function* onUpdateConfigsSuccess() {
   try {
     yield* putResolve(fetchRoutes());
   } catch {
-    // Whoever shows the catalogue asks for it again.
+    // The catalogue stays in the previous language. If there is none yet, `useRoutes` requests it.
   }
   yield* put(initializeSuccess(locale));
 }

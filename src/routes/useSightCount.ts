@@ -1,6 +1,6 @@
 import {useIntl} from '@/i18n/IntlProvider';
 
-/** Gives the function that writes "3 sights". */
+/** Returns a function that formats a count, such as "3 sights". */
 export function useSightCount() {
   const {formatMessage, isSingular} = useIntl();
   return (stops: number) => {

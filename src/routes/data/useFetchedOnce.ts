@@ -6,17 +6,17 @@ import {errorOf, type Action, type Request} from '@/core/store/actions';
 import {useDispatch} from '@/core/store/hooks';
 
 type Options = {
-  /** Until then it counts as loading. */
+  /** While false, nothing is requested, and the value counts as loading. */
   canAsk?: boolean;
-  /** Another question may be asked again, unless the last one failed. */
+  /** A different value allows a new request, unless the last one failed. */
   about?: unknown;
-  /** Says in the log who has failed. */
+  /** Starts the log entry of a failed request. Without it, nothing is logged. */
   tag?: string;
 };
 
 /**
- * A value of the store as [value, isLoading, error]. The screen asks for it if the store lacks it, and
- * only once: opening the screen anew is how a traveller tries again.
+ * Returns a value of the store as [value, isLoading, error]. If it is missing, it is requested, but
+ * only once: to retry, travellers open the screen again.
  */
 export function useFetchedOnce<Value>(
   value: Value | undefined,

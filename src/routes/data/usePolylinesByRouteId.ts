@@ -10,7 +10,9 @@ export function usePolylinesByRouteId(routeId: RouteId) {
   return useFetchedOnce(lines, () => fetchPolylinesByRouteId(routeId), {about: routeId});
 }
 
-/** Shows the lines of a route, or that of one day until its screen closes, on the map of the routes. */
+/**
+ * Shows a route's lines on the map. With `dayId`, only that day's line, until its screen closes.
+ */
 export function usePolylineByRoute(routeId: RouteId, dayId?: number) {
   const [lines] = usePolylinesByRouteId(routeId);
   const setCurrentPolylines = useSetCurrentPolylines();

@@ -8,7 +8,6 @@ import {RouteDetailLocationItem} from '../rows/RouteDetailLocationItem';
 import {SightRow} from '../rows/SightRow';
 import {StayInAreaSeaction} from '../rows/StayInAreaSeaction';
 
-/** What there is to a day, and where it ends. */
 export function DayDetailOverview({day}: {day: CamperRouteDay}) {
   const [destination] = useGeolocationById(day.endCityId ?? undefined);
   return (
@@ -38,7 +37,7 @@ export function DayDetailOverview({day}: {day: CamperRouteDay}) {
         )}
       </View>
       {destination?.location && (
-        // Its first card stands below the other texts, and the last ones pass below the edge.
+        // Aligns the first card with the texts above. The others scroll to the edge of the screen.
         <View className="ml-2">
           <StayInAreaSeaction
             latitude={destination.location.lat}

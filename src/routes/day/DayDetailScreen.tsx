@@ -31,7 +31,6 @@ export function DayDetailScreen() {
 
 type Props = {day: CamperRouteDay; routeId: RouteId};
 
-/** One day of a route: its way, its sights, and where to stay at its end. */
 function DayDetailScreenView({day, routeId}: Props) {
   const {formatMessage} = useIntl();
   const {goBack, navigate} = useNavigation();

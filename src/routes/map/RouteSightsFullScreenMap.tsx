@@ -13,7 +13,7 @@ import {SightPreview} from './SightPreview';
 
 type Params = Routes['fullscreenMapScreen'];
 
-/** The map that heads the page of a route, a day or a sight, to look around in. */
+/** The full-screen map of a route, a day or a sight. */
 export function RouteSightsFullScreenMap() {
   const {params} = useRoute<RouteProp<Routes, 'fullscreenMapScreen'>>();
   return (
@@ -58,5 +58,5 @@ function RouteFullScreenMapView({polylines, markers, sights}: Params) {
   );
 }
 
-// Pins stand above their places.
+// `top` includes the height of the pins, which are drawn above their position.
 const edgePadding = {top: 20 + 48, right: 20, bottom: 20, left: 20};

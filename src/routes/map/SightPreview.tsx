@@ -6,7 +6,7 @@ import {CloseButton} from '@/ui/buttons/CloseButton';
 import {SightRow} from '../rows/SightRow';
 import type {SightMarker} from './markers';
 
-/** Lies over the bottom of a map and shows the sight whose pin is selected there. */
+/** Shows the sight of the selected pin, over the bottom of a map. */
 export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   const shown = sights.find(({id}) => id === selectedMarkerId);

@@ -2,16 +2,15 @@ import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import {toCoordinate} from '@/map/geometry';
 import type {Coordinate, MarkerItem} from '@/map/mapState';
 
-/** A sight on the map of a route. */
 export type SightMarker = Coordinate & {
   id: string;
   type: 'sight';
   sight: CamperRouteSight;
-  /** Absent where the sight shows without its day. */
+  /** Undefined if the sight is shown without its day. */
   dayNumber?: number;
 };
 
-/** Of sights whose place isn't known there is nothing to show on a map. */
+/** Leaves out sights without a position. */
 export const toSightMarkers = (
   sights: readonly CamperRouteSight[] = [],
   dayNumber?: number,
@@ -30,7 +29,7 @@ type Way = {
   sights: readonly SightMarker[];
 };
 
-/** The end of a way, its start, and the sights along it. */
+/** The markers of a route or a day: its end, its start, and the sights along it. */
 export function toWayMarkers({id, waypoints = [], sights}: Way): MarkerItem[] {
   const ends: MarkerItem[] = waypoints.length
     ? [{...toCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]

@@ -4,8 +4,8 @@ import {useMapStore} from '@/map/MapContext';
 import type {Coordinate, MarkerItem} from '@/map/mapState';
 
 /**
- * Puts markers onto the map of a page, and moves it until all of `frame` shows: anew with other
- * lists, and whenever the traveller comes back to the page.
+ * Shows markers on a page's map, and fits the map to `frame`. Does so again when the lists change,
+ * and whenever the traveller returns to the page.
  */
 export function useMarkersOnMap(markers: readonly MarkerItem[], frame: readonly Coordinate[]) {
   const map = useMapStore();
@@ -19,5 +19,7 @@ export function useMarkersOnMap(markers: readonly MarkerItem[], frame: readonly 
   );
 }
 
-/** Whole pins, which stand above their places, between the page's buttons and the dots of its photos. */
+/**
+ * Keeps whole pins visible between the page's buttons at the top and its photo dots at the bottom.
+ */
 const aroundPins = {top: 112, right: 20, bottom: 44, left: 20};

@@ -15,7 +15,6 @@ import {useRoutes} from '../data/useRoutes';
 import {RouteCard} from './RouteCard';
 import {useOpenRoute} from './useOpenRoute';
 
-/** All camper routes on offer. */
 export function RootRoutePage() {
   const [routes, isLoading, error] = useRoutes();
   const openRoute = useOpenRoute();
@@ -42,7 +41,7 @@ export function RootRoutePage() {
           <RouteCard {...route} distance={length} onPress={openRoute} />
         )}
         ListHeaderComponent={isInEnglish ? LanguageNotice : undefined}
-        // Without it a failure would look as if there were no routes.
+        // Otherwise, a failure would look as if there were no routes.
         ListEmptyComponent={error ? Failure : undefined}
         contentContainerClassName="gap-4 p-4"
         contentContainerStyle={{paddingBottom: bottom + 100}}
@@ -54,7 +53,7 @@ export function RootRoutePage() {
   );
 }
 
-/** The title of the header counts the routes. */
+/** Shows the number of routes in the header's title. */
 function useTotalInHeader(total: number) {
   const setTotal = useStableCallback(useGetLocalisedValues().changeTextValues);
   useIsomorphicLayoutEffect(() => setTotal({total}), [total, setTotal]);

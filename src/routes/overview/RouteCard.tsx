@@ -18,7 +18,6 @@ type Props = Pick<CamperRoute, 'id' | 'title' | 'numberOfDays' | 'numberOfSights
     onPress: (id: number) => void;
   };
 
-/** A camper route in the list of all. */
 export const RouteCard = memo((props: Props) => {
   const {id, title, coverPhoto, countries = [], onPress} = props;
   return (

@@ -5,7 +5,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIsAnonymousUser} from '@/core/useAuth';
 import type {RouteId} from '../routesSlice';
 
-/** Opens the page of a route. Who has no account signs in first, and finds it open then. */
+/** Opens the page of a route. Travellers without an account get there after signing in. */
 export function useOpenRoute() {
   const {navigate} = useNavigation();
   const isAnonymous = useIsAnonymousUser();

@@ -19,7 +19,7 @@ type Props = {
   countries?: readonly CamperRouteCountry[];
 };
 
-/** Names a route or one of its days, and sums it up. */
+/** The title and key figures of a route or a day. */
 export function RouteDetailHeader({
   title,
   subtitle,

@@ -11,7 +11,7 @@ type Props = Pick<ComponentProps<typeof MapContainer>, 'edgePadding'> & {
   onPress: () => void;
 };
 
-/** The picture of a map that heads a page: it shows the markers of the page's `MapProvider`. */
+/** The small map at the top of a page. It shows the markers of the page's `MapProvider`. */
 export function RouteMapCard({edgePadding, polylines, onPress}: Props) {
   const {formatMessage} = useIntl();
   const {width} = useWindowDimensions();

@@ -9,9 +9,9 @@ import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import {HeaderItems} from '@/ui/overlays/HeaderItems';
 
 type Props = {
-  /** Stands in the header that comes once the page has scrolled. */
+  /** Shown in the header that appears when the page is scrolled. */
   title: string;
-  /** `useAnimatedRef<Animated.ScrollView>()`, or that of `useTabs`. */
+  /** From `useAnimatedRef<Animated.ScrollView>()` or `useTabs`. */
   scroll: AnimatedRef<Animated.ScrollView>;
   onShare?: () => void;
   /** Between the cards and the edges of the window. */
@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The frame around a route, one of its days or a sight: cards below each other. */
+/** The layout of the pages of a route, a day and a sight: a header over a column of cards. */
 export function RoutePage({title, scroll, onShare, margin = 12, children}: Props) {
   const {goBack} = useNavigation();
   const {top, bottom} = useSafeAreaInsets();

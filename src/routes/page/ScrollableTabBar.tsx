@@ -7,9 +7,9 @@ import type {Tab, TabEntry} from './tabs';
 type Props = {
   tabs: readonly TabEntry[];
   selectedTab: Tab;
-  /** Also for the tab that is already selected. */
+  /** Also called for the tab that is already selected. */
   onTabChange: (tab: Tab) => void;
-  /** As in `TabStrip`: puts the first label above the text below it. */
+  /** See `TabStrip`. Aligns the first label with the text below it. */
   inset?: number;
   /** To measure where the bar sits in its page. */
   ref?: Ref<View>;

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/i18n/messageIds';
 
-/** What a route's page and a day's page can show below their header. */
+/** The tabs of the pages of a route and a day. */
 export const TAB = {
   OVERVIEW: 'overview',
   DETAILS: 'details',

@@ -5,8 +5,8 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {TAB, type Tab} from './tabs';
 
 /**
- * The chosen tab of a page, whose bar comes to the top of the screen with every choice, or as far below
- * it as `offset` says. `scroll` is for the `RoutePage`, `bar` for its `ScrollableTabBar`.
+ * The selected tab of a page. Each selection scrolls the tab bar to the top of the screen, or to
+ * `offset` points below it. Pass `scroll` to `RoutePage` and `bar` to `ScrollableTabBar`.
  */
 export function useTabs(offset = 0) {
   const [selectedTab, setSelectedTab] = useState<Tab>(TAB.OVERVIEW);
@@ -15,7 +15,7 @@ export function useTabs(offset = 0) {
   const scrollY = useScrollOffset(scroll);
   const onTabChange = (tab: Tab) => {
     setSelectedTab(tab);
-    // The content of the new tab may be longer, and so reach further up.
+    // Wait for the new tab to render: with less content, the page can't scroll far enough.
     requestAnimationFrame(() =>
       bar.current?.measureInWindow((_x, y) =>
         scroll.current?.scrollTo({y: y + scrollY.get() - offset}),

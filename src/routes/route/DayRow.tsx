@@ -14,7 +14,6 @@ import {colors} from '@/ui/theme/palette';
 import type {RouteId} from '../routesSlice';
 import {useSightCount} from '../useSightCount';
 
-/** A day in the list of a route's days. It leads to the day's page. */
 export function DayRow({day, routeId}: {day: CamperRouteDay; routeId: RouteId}) {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();

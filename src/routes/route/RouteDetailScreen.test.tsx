@@ -6,7 +6,7 @@ import {sharing} from '@/platform/share';
 import type {Fault} from '../../../backend/faults';
 import {RouteStackNavigator} from '../RouteStackNavigator';
 
-/** Finding the way takes the stand-in a while, and the map draws no lines here. */
+/** Skips the lines of the route: the backend needs a while to compute them, and tests draw none. */
 const quickly = {getApiV1RoutesByIdPolylines: {body: []}};
 
 beforeEach(() => {

@@ -25,7 +25,6 @@ const tabs: readonly TabEntry[] = [
   {identifier: TAB.EXTRA, label: 'detail.tabs.extra.title'},
 ];
 
-/** One camper route: its map and photos, and tabs with all that there is to know. */
 export function RouteDetailScreen({routeId}: {routeId: RouteId}) {
   const route = useAvailableRoute(routeId);
   return route ? <Page route={route} routeId={routeId} /> : <Waiting />;
@@ -61,7 +60,7 @@ function Page({route, routeId}: PageProps) {
   );
 }
 
-/** How high the header is that covers the page's top by then. */
+/** The height of the header, which covers the top of a scrolled page. */
 const BELOW_HEADER = 68;
 
 function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {

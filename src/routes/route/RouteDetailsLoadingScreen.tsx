@@ -5,14 +5,16 @@ import type {Routes} from '@/core/navigation/routes';
 import {Waiting} from '@/core/navigation/Waiting';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
-/** Puts the route of a link above the list of all routes, whatever of them was open before. */
+/**
+ * Opens the route of a deep link on top of the list of all routes, so that going back leads there.
+ */
 export function RouteDetailsLoadingScreen() {
   const {routeId} = useRoute<RouteProp<Routes, 'routeDetailsLoadingScreen'>>().params;
   const navigation = useNavigation<NavigationHandle>();
   useEffect(() => {
     const root = getRoot(navigation);
     const state = root.getState();
-    // A question of the first start may have come on top.
+    // A screen of the first start may have opened on top of it.
     const place = state.routes.map(({name}) => name).lastIndexOf(NAVIGATORS.routes);
     const routes = [
       ...(place ? state.routes.slice(0, place) : [{name: NAVIGATORS.tab}]),

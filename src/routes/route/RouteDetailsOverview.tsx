@@ -15,11 +15,10 @@ import {SightsCarousel} from './SightsCarousel';
 
 type Props = {
   route: CamperRouteDetailsResponse;
-  /** Leads to the days. */
+  /** Opens the tab with the days. */
   handleMoreRouteDetails: () => void;
 };
 
-/** A route in short: what it is like, where it begins and ends, and what there is to see. */
 export function RouteDetailsOverview({route, handleMoreRouteDetails}: Props) {
   const {formatMessage, formatNumber} = useIntl();
   const {description, length, numberOfDays, numberOfSights, days = []} = route;
@@ -86,7 +85,7 @@ function RouteDetailOverviewRow({title, detailText, iconName}: RowProps) {
   );
 }
 
-/** One end of the route, once it is known. */
+/** The start or end of the route. Shows nothing until the place has loaded. */
 function End({title, cityId}: {title: MessageId; cityId?: number | null}) {
   const [place] = useGeolocationById(cityId ?? undefined);
   if (!place) return null;

@@ -7,7 +7,6 @@ import {Touchable} from '@/ui/buttons/Touchable';
 import {Teaser} from '@/ui/cards/Teaser';
 import {Body} from '@/ui/text/Body';
 
-/** Sights side by side; each leads to its page. */
 export const SightsCarousel = ({sights}: {sights: readonly CamperRouteSight[]}) => (
   <FlatList
     horizontal

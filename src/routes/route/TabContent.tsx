@@ -14,7 +14,6 @@ type Props = {
   jumpTo: (tab: Tab) => void;
 };
 
-/** What stands below the tabs of a route's page. */
 export function TabContent({tab, route, routeId, jumpTo}: Props) {
   const {width} = useWindowDimensions();
   const {days = []} = route;

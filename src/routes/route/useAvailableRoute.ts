@@ -9,7 +9,7 @@ import {isUnknownRoute} from '../data/isUnknownRoute';
 import {useRouteById, useRouteDetailsById} from '../data/useRouteById';
 import type {RouteId} from '../routesSlice';
 
-/** The details of the route once they are there. Without them the traveller hears why and is back at the list. */
+/** The details of a route. If they can't be loaded, shows why and returns to the list of routes. */
 export function useAvailableRoute(routeId: RouteId) {
   const [details, isLoading, error] = useRouteDetailsById(routeId);
   const [listed] = useRouteById(routeId);

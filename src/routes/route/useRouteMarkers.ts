@@ -4,7 +4,7 @@ import {toCoordinate} from '@/map/geometry';
 import {toSightMarkers, toWayMarkers} from '../map/markers';
 import {useMarkersOnMap} from '../map/useMarkersOnMap';
 
-/** Puts the ends of a route and its sights on the map of its page, which shows the whole way. */
+/** Shows a route's start, end and sights on the page's map, and fits the map to the whole route. */
 export function useRouteMarkers({id, days}: CamperRouteDetailsResponse) {
   const shown = useMemo(() => {
     const waypoints = days?.flatMap((day) => day.waypoints ?? []) ?? [];

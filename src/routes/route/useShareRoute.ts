@@ -5,7 +5,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {shareText} from '@/ui/shareText';
 
-/** Gives the function that shares the route's page on the website, in the traveller's language. */
+/** Returns a function that shares the URL of the route's page on the website. */
 export function useShareRoute({id, title}: CamperRouteDetailsResponse) {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();

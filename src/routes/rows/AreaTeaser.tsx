@@ -8,14 +8,14 @@ type Props = Pick<
   ComponentProps<typeof Teaser>,
   'direction' | 'thumbnailUrl' | 'title' | 'style'
 > & {
-  /** Without it nothing shows below the title. */
+  /** Without it, `renderEndContent` and `meta` aren't shown, either. */
   subtitle?: string;
   renderEndContent?: () => ReactNode;
-  /** Stands at the end, in bold. */
+  /** Shown at the end, in bold. */
   meta?: string;
 };
 
-/** A place or a sight of a route: its picture, its name and what is below. */
+/** A place or a sight of a route, with its picture and name. */
 export const AreaTeaser = ({
   direction = 'vertical',
   subtitle,

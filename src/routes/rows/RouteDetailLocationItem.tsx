@@ -32,7 +32,10 @@ export function RouteDetailLocationItem({id, name, thumbnailUrl, location}: Prop
   );
 }
 
-/** From the traveller. A position that was known before the permission went tells nothing any more. */
+/**
+ * The distance from the traveller. Without the location permission, it is "?", because the last
+ * known position may be outdated.
+ */
 function useDistance(location?: LatLon) {
   const {formatMessage} = useIntl();
   const {position} = useUserPosition();

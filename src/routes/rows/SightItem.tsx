@@ -6,13 +6,13 @@ import {AreaTeaser} from './AreaTeaser';
 type Props = {
   name: string;
   subtitle?: string | null;
-  /** Without it the row names no day. */
+  /** Without it, no day is shown. */
   dayNumber?: number;
   thumbnailUrl?: string;
   handlePress: () => void;
 };
 
-/** A sight in a list, with the day on which the route comes by. */
+/** A sight in a list, with the day of the route that it belongs to. */
 export function SightItem({name, subtitle, dayNumber, thumbnailUrl, handlePress}: Props) {
   const {formatMessage} = useIntl();
   return (

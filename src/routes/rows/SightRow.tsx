@@ -4,7 +4,6 @@ import {SCREENS} from '@/core/screens';
 import {getResizeImage} from '@/ui/media/getResizeImage';
 import {SightItem} from './SightItem';
 
-/** Leads to the page of a sight. */
 export function SightRow({sight, dayNumber}: {sight: CamperRouteSight; dayNumber?: number}) {
   const {navigate} = useNavigation();
   return (

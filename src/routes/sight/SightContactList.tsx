@@ -6,14 +6,13 @@ import {Heading} from '@/ui/text/Heading';
 import {SightContactLocationRow} from './SightContactLocationRow';
 
 type Props = {
-  /** Of a sight whose place isn't known, both are absent. */
+  /** Both are undefined if the sight's position is unknown. */
   lat?: number;
   lon?: number;
   phoneNumber?: string | null;
   website?: string | null;
 };
 
-/** The ways to a sight and to whoever runs it. */
 export function SightContactList({lat, lon, phoneNumber, website}: Props) {
   const {formatMessage} = useIntl();
   const hasPlace = lat !== undefined && lon !== undefined;

@@ -8,7 +8,6 @@ import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
-/** Where a sight is, and the way there. */
 export function SightContactLocationRow({lat, lon}: LatLon) {
   const {formatMessage} = useIntl();
   const [isChoosing, setChoosing] = useState(false);

@@ -23,11 +23,10 @@ export function SightDetailScreen() {
   return <MapProvider>{sight && <SightDetailScreenView sight={sight} />}</MapProvider>;
 }
 
-/** What there is to see, how to get there, and where to stay nearby. */
 function SightDetailScreenView({sight}: {sight: CamperRouteSight}) {
   const {goBack, navigate} = useNavigation();
   const scroll = useAnimatedRef<Animated.ScrollView>();
-  // None if nobody knows where it is.
+  // Undefined if the sight's position is unknown.
   const [marker] = useMemo(() => toSightMarkers([sight]), [sight]);
   const {title, photos = [], contactDetails} = sight;
   return (
