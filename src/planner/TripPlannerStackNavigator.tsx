@@ -6,7 +6,6 @@ import {backButton, plainStack} from '@/ui/headers';
 import {RootTripPlannerPage} from './page/RootTripPlannerPage';
 import {TripPlannerDetailPage} from './page/TripPlannerDetailPage';
 
-/** The trip planner tab. */
 export function TripPlannerStackNavigator() {
   const title = useIntl().formatMessage('home.overview.tabs.routeplanner');
   return (

@@ -9,7 +9,7 @@ import type {Corridor} from '@/map/drawPolygon';
 
 export type WaypointKey = 'start' | 'end';
 
-/** One end of a trip. A search result may come without its place. */
+/** The start or end of a trip. Its position is empty if the search result has none. */
 export type Waypoint = {title: string; lat: number | ''; long: number | ''};
 
 export type QueryPolygons = NonNullable<Corridor['queryCoordinates']>;
@@ -18,7 +18,7 @@ export type RouteplannerState = {
   waypoints: {readonly [Key in WaypointKey]?: Waypoint};
   /** The best one first. */
   routes: readonly Route[];
-  /** What lies along the first route, piece by piece. Empty as long as there is no way. */
+  /** The area along the first route, as a polygon for each piece. Empty while there is no route. */
   queryPolygons: QueryPolygons;
 };
 
@@ -41,7 +41,7 @@ export const setQueryPolygons = createActionDomain('routeplanner')(
   (polygons: QueryPolygons) => ({polygons}),
 );
 
-/** A trip stays the same in every language. */
+/** One state for all languages, so that a trip stays after a change of language. */
 export const reducer = createDraftReducer<RouteplannerState>(
   'routeplanner',
   {
@@ -57,7 +57,7 @@ export const reducer = createDraftReducer<RouteplannerState>(
       state,
       {polygons: queryPolygons}: ActionOf<typeof setQueryPolygons>,
     ) =>
-      // The length of the last trip would stay under the title of the next one.
+      // Also clears `routes`, or the header would show the length of the last trip for the new one.
       queryPolygons.length ? {...state, queryPolygons} : {...state, queryPolygons, routes: []},
   },
   {waypoints: {}, routes: [], queryPolygons: []},

@@ -13,7 +13,7 @@ import {
   type RouteplannerState,
 } from './routeplannerSlice';
 
-/** Finds the way between the two ends of a trip. Another trip makes the answer for the last one void. */
+/** Fetches the driving route of a trip. A newer request cancels the last one. */
 export function* routeplannerWorkflow() {
   yield* takeEveryRequest(setWaypoints, function* ({key, waypoints, resolve}) {
     yield* put(resolve(key, waypoints));
@@ -31,10 +31,11 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
       yield* put(reject(problem));
       return;
     }
-    // Long ways take a moment to read, and another one here: between them the page can move.
+    // Parsing a long route blocks the app for a moment, and so does `drawCorridor`. A pause between
+    // them lets the page update.
     yield* delay(FRAME);
     yield* put(setQueryPolygons(drawCorridor(routes[0])));
-    // Of what is frozen the store doesn't look at each of thousands of places.
+    // The store skips frozen objects. Otherwise it would check thousands of coordinates.
     routes.forEach((route) => Object.freeze(route));
     yield* put(resolve(routes));
   } catch (error) {
@@ -43,7 +44,7 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
   }
 }
 
-/** Positions stay between the traveller and the service. */
+/** `publicName` keeps the positions out of logs and measurements. */
 async function askForWay({start, end}: RouteplannerState['waypoints']) {
   if (!start || !end) throw new Error('A trip needs a start and an end');
   const ends = [start, end].map(({lat, long}) => `${long},${lat}`).join(';');

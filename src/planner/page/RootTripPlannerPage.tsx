@@ -21,7 +21,7 @@ declare module '@/core/screens' {
   }
 }
 
-/** Where does the trip start, and where does it lead? */
+/** The page to choose a trip's start and end. */
 export function RootTripPlannerPage() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
@@ -69,7 +69,7 @@ export function RootTripPlannerPage() {
 
 const field = 'min-h-14 rounded-[18px]';
 
-/** The search screen brings one end at a time. */
+/** The search screen returns either a start or an end, so the store keeps the other one. */
 function usePickedEnds() {
   const {params} = useRoute<RouteProp<Routes, 'tripPlannerScreen'>>();
   const {waypoints, doSetWaypoints} = useRouteplanner();

@@ -23,7 +23,7 @@ type Props = Pick<ComponentProps<typeof View>, 'onLayout'> & {
   onSortChange: (value: SortValue) => void;
 };
 
-/** The quick filters, and over the list its order. */
+/** The quick filters, and for the list also its sort order. */
 export function TripPlannerBars({
   mapIsActive,
   areFiltersHidden,

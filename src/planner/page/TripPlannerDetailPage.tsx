@@ -3,7 +3,7 @@ import {SCREENS} from '@/core/screens';
 import {MapProvider} from '@/map/MapContext';
 import {TripPlannerDetailView} from './TripPlannerDetailView';
 
-/** Where to stay between the two ends of a trip. For travellers with an account. */
+/** The page with the sites along a trip. It needs an account. */
 export const TripPlannerDetailPage = withGuards(authGuard({name: SCREENS.tripPlannerRoot}))(() => (
   <MapProvider>
     <TripPlannerDetailView />

@@ -9,14 +9,14 @@ import {CustomNavBackButton} from '@/ui/headers';
 import type {RouteplannerState} from '../routeplannerSlice';
 
 type Props = Pick<RouteplannerState, 'waypoints' | 'routes'> & {
-  /** Absent until the search has answered. */
+  /** Undefined until the search has finished. */
   suggestionsCount?: number;
   mapIsActive: boolean;
   setMapIsActive: (isActive: boolean) => void;
   addShadow: boolean;
 };
 
-/** From where to where, how far that is, and how many sites lie on the way. */
+/** Shows the start and end of a trip, its length, and the number of sites along it. */
 export function TripPlannerDetailPageHeader({
   waypoints: {start, end},
   routes,

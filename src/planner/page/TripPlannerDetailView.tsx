@@ -16,7 +16,7 @@ import {TripPlannerMapView} from './TripPlannerMapView';
 import {useRouteplanner} from './useRouteplanner';
 import {useTripSearch} from './useTripSearch';
 
-/** The sites along the way, on a map and as a list of the same. */
+/** The sites along a trip, on a map or as a list. */
 export function TripPlannerDetailView() {
   const {suggestions, suggestionsCount, hasFailed, askAgain, ...search} = useTripSearch();
   const [sortValue, setSortValue] = useState(byDistance);
@@ -59,7 +59,7 @@ export function TripPlannerDetailView() {
         isSortHidden={isCountHidden}
         sortValue={sortValue}
         onSortChange={setSortValue}
-        // Browsers measure nothing while another screen covers this one.
+        // In browsers, the height is 0 while another screen covers this one.
         onLayout={({nativeEvent: {layout}}) => layout.height && setBarsHeight(layout.height)}
       />
     </View>

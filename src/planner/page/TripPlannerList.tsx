@@ -11,14 +11,14 @@ import {CardRow} from '@/ui/rows/CardRow';
 import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = {
-  /** Absent until the search has answered. */
+  /** Undefined until the search has finished. */
   items?: readonly SearchItem[];
-  /** How much of the list's beginning the bars cover. */
+  /** The height of the bars, which cover the start of the list. */
   top: number;
   onScroll: FlatListProps<SearchItem>['onScroll'];
 };
 
-/** The sites along the way, with how far they are from the traveller. */
+/** The sites along a trip, with their distance from the traveller. */
 export function TripPlannerList({items, top, onScroll}: Props) {
   const {position} = useUserPosition();
   const here = position && {lat: position.latitude, lon: position.longitude};

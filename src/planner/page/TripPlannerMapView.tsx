@@ -6,7 +6,7 @@ import {TripPlannerResults} from './TripPlannerResults';
 import {useRouteplanner} from './useRouteplanner';
 
 type Props = {
-  /** Whether the way in the store is that of this trip. */
+  /** Whether the driving route in the store belongs to the current trip. */
   hasWay: boolean;
   sortValue: SortOption['value'];
   onSuggestionsChange: (items: readonly SearchItem[], count: number) => void;
@@ -22,5 +22,5 @@ export function TripPlannerMapView({hasWay, ...search}: Props) {
   );
 }
 
-/** Nothing covers the map's lower edge, where the credit line stands. */
+/** `bottom` is 0, because nothing covers the map's lower edge, where its credit line stands. */
 const padding = {top: 100, right: 20, bottom: 0, left: 20};

@@ -13,7 +13,7 @@ type Props = RouteplannerState & {
   onFail: () => void;
 };
 
-/** The way on the map, with its ends and the sites along it. */
+/** Draws the driving route on the map, with its start, its end and the sites along it. */
 export function TripPlannerResults({
   waypoints,
   queryPolygons,
@@ -43,7 +43,9 @@ const toCoordinate = ([longitude, latitude]: readonly number[]) => ({latitude, l
 
 const toLocation = ({lat, long}: Waypoint) => ({lat: Number(lat), lon: Number(long)});
 
-/** Once the search has answered, the map shows the ends and the sites, all of them at once. */
+/**
+ * After each search, shows the pins of the start, the end and the sites, and fits the map to them.
+ */
 function usePins(
   suggestions: readonly SearchItem[] | undefined,
   {start, end}: RouteplannerState['waypoints'],
@@ -62,7 +64,7 @@ function usePins(
   useEffect(() => () => map.getState().setMarkers([]), [map]);
 }
 
-/** Pins stand above their places, and below the filters. */
+/** Keeps whole pins visible: they are drawn above their position, and the filters cover the top. */
 const aroundPins = {top: 112, right: 20, bottom: 60, left: 20};
 
 const toPin = (key: WaypointKey, end: Waypoint | undefined) =>

@@ -6,7 +6,7 @@ import {outside} from '@/platform/outside';
 import {setWaypoints, type Waypoint} from '../routeplannerSlice';
 import {TripPlannerStackNavigator} from '../TripPlannerStackNavigator';
 
-// Places have no size in tests, and a map without one isn't drawn.
+// Views have no size in tests, and `FillingMap` draws no map without one.
 jest.mock('@/map/FillingMap', () => ({
   FillingMap: jest.requireActual('@/map/MapContainer').MapContainer,
 }));
@@ -15,14 +15,14 @@ const utrecht: Waypoint = {title: 'Utrecht', lat: 52.1, long: 5.2};
 const zwolle: Waypoint = {title: 'Zwolle', lat: 52.5, long: 6.1};
 const arnhem: Waypoint = {title: 'Arnhem', lat: 51.98, long: 5.91};
 
-/** As the crow flies. */
+/** A response with a straight line from Utrecht. */
 const wayTo = ({lat, long}: Waypoint, distance: number) => {
   const ends = [utrecht.long, utrecht.lat, long, lat];
   const coordinates = [ends.slice(0, 2), ends.slice(2)];
   return {code: 'Ok', routes: [{geometry: {type: 'LineString', coordinates}, distance}]};
 };
 
-/** The page with the sites along a trip to Zwolle. */
+/** Opens the sites along a trip from Utrecht to Zwolle. */
 const openTrip = async (directions: Fault) => {
   const app = await openApp(
     {tripPlannerNavigator: TripPlannerStackNavigator},
@@ -68,7 +68,7 @@ it.each<[string, Fault]>([
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   expect(screen.getByText('0 KM - 0 locations')).toBeTruthy();
   expect(measured).toHaveBeenCalledWith('driving', 'GET');
-  // Where somebody travels is nobody's business.
+  // Positions must not end up in measurements or logs.
   expect(JSON.stringify([measured.mock.calls, errors()])).not.toContain('52.1');
 
   disturb('getDrivingByCoordinates', {body: wayTo(zwolle, 90_000)});

@@ -1,7 +1,7 @@
 import {useBoundDispatch, useSelector} from '@/core/store/hooks';
 import {fetchDirections, getState, setQueryPolygons, setWaypoints} from '../routeplannerSlice';
 
-/** The trip that is being planned: its ends, the way between them, and what lies along it. */
+/** The planned trip: its start and end, the driving route, and the area along it. */
 export const useRouteplanner = () => ({
   ...useSelector(getState),
   doFetchDirections: useBoundDispatch(fetchDirections),

@@ -4,19 +4,19 @@ import type {SearchItem} from '@/search/searchDriver';
 import {useRouteplanner} from './useRouteplanner';
 
 type Found = {
-  /** Absent until the search has answered. */
+  /** Undefined until the search has finished. */
   suggestions?: readonly SearchItem[];
-  /** Of the last answer. */
+  /** The count of the last search. It stays until the next one has finished. */
   suggestionsCount?: number;
   hasFailed?: boolean;
 };
 
-/** Looks for the way, and keeps what the map view then finds along it. */
+/** Fetches the driving route, and keeps the sites that the map view then finds along it. */
 export function useTripSearch() {
   const {hasWay, hasNone, askForWay} = useDirections();
   const [{suggestions, suggestionsCount, hasFailed}, setFound] = useState<Found>({});
   return {
-    /** Whether the way that the store has is that of this trip. */
+    /** Whether the driving route in the store belongs to the current trip. */
     hasWay,
     hasFailed: hasNone || Boolean(hasFailed),
     suggestions,
@@ -32,7 +32,7 @@ export function useTripSearch() {
   };
 }
 
-/** Asks for the way when the page opens and whenever the trip gets another end. */
+/** Fetches the driving route when the page opens, and whenever the start or end changes. */
 function useDirections() {
   const {waypoints, queryPolygons, doFetchDirections, setQueryPolygons} = useRouteplanner();
   const [attempt, setAttempt] = useState(0);
@@ -52,7 +52,7 @@ function useDirections() {
   }, [question, doFetchDirections, setQueryPolygons]);
 
   const isAnswered = answer?.question === question;
-  // A way from a place to itself has nothing beside it.
+  // If start and end are the same, there is no area to search.
   const hasWay = isAnswered && answer.isFound && queryPolygons.length > 0;
   return {hasWay, hasNone: isAnswered && !hasWay, askForWay: () => setAttempt(attempt + 1)};
 }
