@@ -1,9 +1,9 @@
 import type {ErrorMessage, ErrorResponse} from './apiV2/types.gen';
 
-/** A service has answered, but not with what was asked for. */
+/** The service answered with an error instead of the requested data. */
 export class ServiceError extends Error {
   readonly reason?: ErrorMessage;
-  /** Asking again won't help. */
+  /** The service rejected the request: a retry won't help. */
   readonly isFinal: boolean;
 
   constructor(
@@ -19,14 +19,14 @@ export class ServiceError extends Error {
   }
 }
 
-/** Whether the service has said no. After anything else it may have done all the same what was asked. */
+/** True if the service rejected the request. After other failures, it may have carried it out. */
 export const isRefusal = (failure: unknown) => failure instanceof ServiceError && failure.isFinal;
 
 type Answer<Data> = {data?: Data; error?: unknown; response?: Response};
 
 /**
- * What a service answered. Rejects otherwise, so that the request cache keeps what it knew; `failed` tells
- * the log what for.
+ * Gives the data of a response, and rejects if the request failed, so that the request cache keeps
+ * its earlier data. `failed` starts the error message, for the log.
  */
 export async function answerOf<Data>(
   request: Promise<Answer<Data>>,
@@ -37,7 +37,7 @@ export async function answerOf<Data>(
   return data as Data;
 }
 
-/** Settles also when there is nothing to delete: the answer to an earlier attempt may have got lost. */
+/** Also resolves on 404: an earlier attempt may have worked although its response got lost. */
 export async function deletionOf(request: Promise<Answer<unknown>>) {
   try {
     await answerOf(request);

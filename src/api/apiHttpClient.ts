@@ -6,12 +6,12 @@ import {createHttpClient, getPublicName} from './httpClient';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Measures the request, from its sending to its answer. */
+    /** Measures the time from sending the request to its response. */
     metadata?: {httpMetric: Promise<HttpMetric | undefined>};
   }
 }
 
-/** For API v1, and for what is no operation of a service: package files and directions. */
+/** For API v1 and for directions, which have no generated client. */
 export const apiHttpClient = createHttpClient();
 
 apiHttpClient.interceptors.request.use(async (config) => {
@@ -31,7 +31,7 @@ apiHttpClient.interceptors.response.use(
   },
 );
 
-/** Callers send the token they last saw; in its place goes the valid one, or none once that user has left. */
+/** Replaces the caller's token with a valid one, or removes it if nobody is signed in. */
 const renewToken = async (headers: InternalAxiosRequestConfig['headers']) => {
   if (!headers.get('Authorization')) return;
   const token = await (await loadAuth()).getIdToken();
@@ -39,7 +39,7 @@ const renewToken = async (headers: InternalAxiosRequestConfig['headers']) => {
   else if (token) headers.set('Authorization', `Bearer ${token}`);
 };
 
-// Nobody waits for the measuring or hears of its failures: no request may suffer from it.
+// Nothing awaits the measuring, and its errors are ignored, so that no request suffers from it.
 
 const startMetric = (config: InternalAxiosRequestConfig) => {
   const {method = 'get'} = config;

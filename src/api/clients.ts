@@ -9,8 +9,8 @@ import {client as searchClient} from './search/client.gen';
 export {apiV2Client, journeysSearchClient, offlineClient, searchClient};
 
 /**
- * Tells the generated clients, once, where their services are. Before that they cannot send. All
- * services here are our own: no other may get a token.
+ * Sets the base URLs of the generated clients. Call it once, before their first request. Every
+ * service here must be our own, because these clients send the user's token.
  */
 export function setUpClients() {
   setUp(searchClient, get('SEARCH_PROXY_BASE_URL'));
@@ -20,15 +20,15 @@ export function setUpClients() {
 }
 
 const setUp = (client: Client, baseUrl: string | undefined) => {
-  // Without it a web page in place of an answer, as hotel networks send it, would count as data.
+  // Without `parseAs`, an HTML page, such as the login page of a hotel's wifi, would count as data.
   client.setConfig({baseUrl, parseAs: 'json', auth: readToken});
   client.interceptors.error.use(rejectUnanswered);
 };
 
-/** Goes with the operations for which the contract asks for it; anonymous users have one too. */
+/** Called only for operations with `security` in the contract. Anonymous users have tokens, too. */
 const readToken = async () => (await (await loadAuth()).getIdToken()) ?? undefined;
 
-/** Left to itself the client reports what never reached the service like an answer of the service. */
+/** By default, the client reports a network failure like an error response of the service. */
 const rejectUnanswered = (
   error: unknown,
   response: Response | undefined,
@@ -36,6 +36,6 @@ const rejectUnanswered = (
   {signal}: Pick<ResolvedRequestOptions, 'signal'>,
 ) => {
   if (response) return error;
-  // Phones have another name for it.
+  // On phones, the error of an aborted request has another name.
   throw signal?.aborted ? new DOMException('Aborted', 'AbortError') : error;
 };

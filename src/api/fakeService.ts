@@ -4,7 +4,7 @@ import type {AddressInfo} from 'node:net';
 
 const json = {'Content-Type': 'application/json'};
 
-/** What a service, or the network before it, can do with a request. */
+/** How the service, or the network on the way to it, can respond to a request. */
 export const answers = {
   fine: (_, response) => response.writeHead(200, json).end('{"fine":true}'),
   missing: (_, response) => response.writeHead(404, json).end('{"errors":[{"code":7}]}'),
@@ -32,7 +32,7 @@ export const startFakeService = async () => {
   const service = {
     answer: 'fine' as keyof typeof answers,
     address: `http://127.0.0.1:${port}`,
-    /** The same server as another host: to the app it is a stranger. */
+    /** The same server under a host name that the app doesn't know as its own service. */
     foreignAddress: `http://localhost:${port}`,
     last: {url: '', headers: {} as Record<string, unknown>},
     close: () => {

@@ -11,18 +11,18 @@ const OWN_SERVICES = [
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** What logs and measurements call an address that itself would tell them too much. */
+    /** Replaces the URL in logs and measurements if the URL itself contains private data. */
     publicName?: string;
   }
 }
 
 /**
- * A client that keeps secrets: tokens go to our own services only, and its errors, which end up in
- * logs and crash reports, hold the whole answer but nothing that was sent.
+ * Creates a client that leaks no secrets. It sends tokens to our own services only. Its errors,
+ * which may end up in logs, contain the response, but no headers or body of the request.
  */
 export function createHttpClient() {
   const client = axios.create();
-  // The interceptor that was added first sees a request last: nothing can slip in a token after it.
+  // Axios runs the first added request interceptor last, so no other one can add a token after it.
   client.interceptors.request.use((config) => {
     if (!isOwnService(client.getUri(config))) config.headers.delete('Authorization');
     return config;
@@ -45,11 +45,11 @@ const originOf = (address = '') => {
   }
 };
 
-/** The same error: callers may compare it. */
+/** Changes the error itself instead of copying it, because callers may compare it. */
 const withoutRequest = (error: unknown) => {
   if (!axios.isAxiosError(error)) return error;
   delete error.request;
-  delete error.event; // It leads to the request too.
+  delete error.event; // It refers to the request, too.
   if (error.config) error.config = nameOnly(error.config);
   if (error.response) {
     delete error.response.request;
@@ -58,7 +58,7 @@ const withoutRequest = (error: unknown) => {
   return error;
 };
 
-/** How a request may be spoken of. */
+/** The request's URL as logs and measurements may show it. */
 export const getPublicName = ({publicName, url = ''}: AxiosRequestConfig) =>
   publicName ?? withoutQuery(url);
 

@@ -9,8 +9,8 @@ interface V1Options extends RequestOptions {
 }
 
 /**
- * Asks API v1 and gives the whole answer. Fails for any status but 2xx, with the answer in `response`,
- * and for a web page that comes in its place, as hotel networks send it.
+ * Sends a request to API v1 and returns the whole response. Throws for any status but 2xx, with the
+ * response in the error's `response`, and for an HTML page, such as a hotel's wifi login.
  */
 export function* request<Answer = unknown>(
   method = 'get',
@@ -24,7 +24,7 @@ export function* request<Answer = unknown>(
   }
   const defaults = {baseURL: get('API_URL'), method, url};
   const answer = yield* send<Answer>(apiHttpClient, defaults, {...options, params: query});
-  // Only what is no JSON comes as it is.
+  // Axios parses JSON, so a string means that the response wasn't JSON.
   if (answer.data && typeof answer.data === 'string') throw new Error('The answer is no JSON');
   return answer;
 }

@@ -5,15 +5,16 @@ import {createHttpClient} from './httpClient';
 import {send, type RequestOptions} from './send';
 
 interface V2Options extends RequestOptions {
-  /** Asks for another language than the app's. */
+  /** The language of the response, if not the app's. */
   lang?: string;
 }
 
 const client = createHttpClient();
 
 /**
- * Asks API v2 as `request` of `requestV1` asks API v1, for workflows. The token is the store's, as it
- * is: only the generated operations renew it first. A web page in place of an answer fails here, too.
+ * Sends a request to API v2 from a workflow, and fails in the same cases as `request` of
+ * `requestV1`. It sends the token of the store as it is, which may have expired; API v1 and the
+ * generated clients renew it first.
  */
 export function* request<Answer = unknown>(
   method = 'get',
@@ -26,7 +27,7 @@ export function* request<Answer = unknown>(
     ...options,
     headers: {...headers, ...(language && {'Accept-Language': language})},
   });
-  // Some answers are plain text, so not every text is wrong.
+  // Some responses of API v2 are plain text, so only HTML is an error.
   const isWebPage = typeof answer.data === 'string' && answer.data.trimStart().startsWith('<');
   if (isWebPage) throw new Error('The answer is a web page');
   return answer;

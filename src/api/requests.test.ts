@@ -27,7 +27,7 @@ const signIn = async (token: string | null) =>
 type Options = Parameters<typeof requestV1>[2] & Parameters<typeof requestV2>[2];
 const wrappers = {v1: requestV1, v2: requestV2};
 
-/** What a workflow gets, with the token and the language that the store has. */
+/** Sends a request from a workflow, with the token and the language in the store. */
 const ask = (api: 'v1' | 'v2', url: string, options: Options = {}, locale = 'de') => {
   const state = {configs: {locale}, auth: {tokenResult: {token: 'stored'}}};
   const workflow = wrappers[api] as typeof requestV1;
@@ -99,7 +99,7 @@ test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
   await signIn('fresh');
   await expect(ask(api, url, options, locale)).resolves.toMatchObject({data: {fine: true}});
   const {authorization, 'accept-language': language} = service.last.headers;
-  // Where nobody asks for a language, Node asks for any.
+  // Node sends `*` if the request sets no language.
   expect({url: service.last.url, authorization, 'accept-language': language}).toEqual({
     authorization: undefined,
     'accept-language': '*',
@@ -133,7 +133,7 @@ test.each([
   await signIn('secret');
   service.answer = answer;
   for (const api of ['v1', 'v2'] as const) {
-    // All others answer, however long the first request of a fresh machine takes to get going.
+    // The others get no timeout, because the first request on a new machine can be slow.
     const timeout = answer === 'silent' ? 100 : 0;
     const options = {withAuthentication, data: {password: 'secret'}, timeout};
     const error = (await ask(api, '/users?key=secret', options).catch((e) => e)) as AxiosError;
@@ -141,7 +141,7 @@ test.each([
     expect(error.response && {status: error.response.status, data: error.response.data}).toEqual(
       response,
     );
-    // It may end up in a log or a crash report.
+    // The error may end up in a log or a crash report.
     expect(inspect(error, {depth: Infinity, showHidden: true})).not.toMatch(/secret|stored/);
   }
 });

@@ -5,13 +5,13 @@ import {getIdToken} from '@/core/auth';
 export interface RequestOptions extends AxiosRequestConfig {
   headers?: Record<string, string>;
   params?: Record<string, unknown>;
-  /** Sends the user's token. Without one the request goes out all the same, and the server decides. */
+  /** Sends the user's token. If there is none, the request is sent without it. */
   withAuthentication?: boolean;
-  /** Asks for the language of the app, unless it is switched off. */
+  /** Asks for a response in the app's language. True by default. */
   withLocale?: boolean;
 }
 
-/** The common half of both API wrappers. What `options` say wins over `defaults`. */
+/** The common part of `requestV1` and `requestV2`. The caller's options override `defaults`. */
 export function* send<Answer>(
   client: AxiosInstance,
   defaults: AxiosRequestConfig,
@@ -28,7 +28,7 @@ export function* send<Answer>(
   return yield* call(() => client.request<Answer>(config));
 }
 
-/** By character code, so that the same question always has the same address. */
+/** Sorts the parameters, so that the same request always has the same URL. */
 const inOrder = (params: Record<string, unknown> = {}) =>
   Object.fromEntries(
     Object.keys(params)
