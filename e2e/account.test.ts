@@ -44,7 +44,7 @@ scenario('a deleted account is gone, here and in every other tab', {}, async (ph
   const otherTab = await page.context().newPage();
   await otherTab.goto('/menu');
   await otherTab.getByText('AnnaOnTour').waitFor();
-  // Pages behind another one are drawn but once a second.
+  // Chromium draws background tabs only once a second, which would slow down the next steps.
   await page.bringToFront();
 
   await press('Delete account');

@@ -13,7 +13,6 @@ scenario('a visitor reviews a site, and signs in on the way', {}, async (phone) 
   await see('What did you think of this location?');
   await page.getByRole('radio').nth(3).click();
   await type(page, 'Your review', 'Swans at breakfast');
-  // The answer gets lost on the way.
   expectErrors(/Failed to fetch|ERR_/);
   await page.context().setOffline(true);
   await press('Post review');

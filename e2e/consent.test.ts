@@ -46,7 +46,7 @@ for (const [link, text] of [
     await see('Continue');
     const question = await page.evaluate(() => history.state.id);
     await page.goBack();
-    // The question can't be left: the app leads forward to it again.
+    // Nobody can leave the consent screen: the app navigates forward to it again.
     await page.waitForFunction((id) => history.state.id === id, question);
     await page.reload();
     await press('Continue');
@@ -147,13 +147,13 @@ scenario('a link in an e-mail opens its page', {}, async ({page}) => {
   await soon(async () => assert.equal((await callsTo(page, 'email/click/7')).length, 1));
 });
 
-/** Whether push messages may come: each start asks it, and so does each answer. */
+/** The app reads the push permission at each start, and after each answer to the push prompt. */
 const statusIsRead = (page: Page, times: number) =>
   soon(async () => assert.equal((await callsTo(page, 'messaging/pushStatus')).length, times));
 
 type Call = {service: string; call: string; params?: Record<string, unknown>};
 
-/** What the stand-in for outside services got, in the order in which the app sent it. */
+/** All calls of the app to outside services (analytics, messaging, …), in their order. */
 const readCalls = async (page: Page): Promise<Call[]> =>
   (await page.request.get('/services/outside/calls')).json();
 
@@ -170,7 +170,7 @@ const measured = async (page: Page) =>
 const answer = (page: Page, call: string, body: object, times?: number) =>
   page.request.put(`/test/operations/${call}`, {data: {body, times}});
 
-/** Tries again until the check holds, at most for some seconds. */
+/** Repeats a check until it passes, for some seconds at most. */
 const soon = async (check: () => Promise<void>, tries = 50): Promise<void> => {
   try {
     await check();

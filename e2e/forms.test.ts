@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type {Locator, Page} from 'playwright-core';
 import {scenario} from './harness';
 
-// An iPhone, as on Android the marks for test tools stand where the names of buttons should.
+// Not Android: there test IDs replace the accessibility labels of buttons (`ui/testProperties`).
 const GERMAN_IPHONE = {language: 'de-DE', os: 'ios'} as const;
 
 scenario('a form is filled in by keyboard alone', GERMAN_IPHONE, async ({page, see}) => {
@@ -17,7 +17,7 @@ scenario('a form is filled in by keyboard alone', GERMAN_IPHONE, async ({page, s
 
   await to(field('E-Mail-Adresse'));
   await type('marit@');
-  // Stars are asked for at once, a text only when it is left.
+  // A missing rating is reported at once, a wrong text only when its field loses the focus.
   await shows('Gib mindestens einen Stern.');
   await hides(WRONG_EMAIL);
   await page.keyboard.press('Enter');

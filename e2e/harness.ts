@@ -10,21 +10,21 @@ import {chromiumSettings} from '../script/chromium';
 import {consentGiven} from '../script/consent';
 
 export interface Phone {
-  /** For what the words of a traveller don't cover. */
+  /** For steps that the functions below don't cover. */
   page: Page;
-  /** Opens the app, or starts it anew. */
+  /** Opens the app, or restarts it. */
   open: () => Promise<void>;
   /** Waits until every one of these texts can be seen. */
   see: (...texts: string[]) => Promise<void>;
   press: (text: string) => Promise<void>;
-  /** A scenario fails by errors in the console, and by errors announced here that don't come. */
+  /** A scenario fails if the console has other errors than these, or lacks one of these. */
   expectErrors: (...errors: RegExp[]) => void;
 }
 
 interface Conditions extends Partial<StartSettings> {
-  /** As the phone's settings have it, such as "nl-NL". */
+  /** The phone's language, such as "nl-NL". */
   language?: string;
-  /** Leaves it to the story to say whether the app may measure its use, as the first start asks. */
+  /** Shows the consent screen of the first start. By default, consent has already been given. */
   isAsked?: boolean;
 }
 
@@ -34,7 +34,7 @@ before(async () => {
 });
 after(() => browser?.close());
 
-/** A test: what somebody does with the app on a phone that never had it before. */
+/** A test in a new browser profile, with a backend of its own. */
 export const scenario = (
   name: string,
   {language = 'en-GB', os = 'android', isAsked = false}: Conditions,
@@ -48,10 +48,10 @@ export const scenario = (
       baseURL: server.address,
       locale: language,
     });
-    // The compiler wraps functions in a helper, which those sent to the page would miss.
+    // tsx adds calls of `__name` to functions. Functions that run in the page need it there, too.
     await context.addInitScript('globalThis.__name = (value) => value');
     const page = await context.newPage();
-    // While all checks run at once, a page may take half a minute to open.
+    // While all checks run in parallel, a page may take half a minute to open.
     page.setDefaultTimeout(90_000);
     const announced: RegExp[] = [];
     const errors = collectErrors(page);
@@ -59,7 +59,7 @@ export const scenario = (
       await story(phoneWith(page, announced));
       compareErrors(errors, announced);
     } catch (error) {
-      // A story may have closed the page.
+      // The test may have closed the page.
       await page.screenshot({path: `dist/failed/${name}.png`}).catch(() => {});
       throw error;
     } finally {
@@ -69,14 +69,14 @@ export const scenario = (
   });
 
 const SMALL_PHONE: BrowserContextOptions = {
-  // The layout is drawn for this size and scales up from there.
+  // The design is made for this size; larger screens scale it up.
   viewport: {width: 375, height: 667},
   hasTouch: true,
-  // While one screen slides over another, texts of both can be seen.
+  // During a transition, the texts of both screens are visible.
   reducedMotion: 'reduce',
 };
 
-/** The first of these texts that can be seen. */
+/** The first visible element with this text. */
 export const visibleText = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).first();
 
@@ -112,5 +112,5 @@ const compareErrors = (errors: string[], announced: RegExp[]) => {
 };
 
 const EVERY_FIRST_START = /Nothing is stored under "configs"/;
-/** What opens the app and is no link from an e-mail. */
+/** Logged unless a link from an e-mail opened the app. */
 const EVERY_OTHER_LINK = /No link_id parameter found/;

@@ -33,7 +33,7 @@ scenario('joining by e-mail, with every stumble on the way', {}, async (phone) =
   await type(page, 'Repeat password', PASSWORD);
   await pressButton(page, 'Create account');
   await see('Another traveller already has this name. Try a different one.');
-  await type(page, 'Screen name', 'marit '); // As keyboards leave a word.
+  await type(page, 'Screen name', 'marit '); // Keyboards add the space.
   await loseAnswerOnce(page);
   await pressButton(page, 'Create account');
   await see('That didn’t work');
@@ -88,7 +88,7 @@ const openPrompt = async ({open, press}: Phone) => {
   await press('Log in');
 };
 
-/** The account is made, but the app doesn't hear of it. */
+/** The backend creates the account, but its response never reaches the app. */
 const loseAnswerOnce = (page: Page) =>
   page.request.put('/test/operations/postApiV1Users', {data: {isCutOff: true, times: 1}});
 

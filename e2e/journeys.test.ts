@@ -20,13 +20,13 @@ scenario('A visitor finds a journey by link and signs in to keep it', {}, async 
   await press('Log in');
   await logIn(page, 'ben');
 
-  // Back where the heart was, with the filters as they had become since.
+  // The login leads back to the list, with the filters that were chosen since the link.
   await see('Filters · 3');
   await page
     .getByRole('button', {name: /^Favourite, /})
     .first()
     .click();
-  // Of all journeys only the one kept is left.
+  // Only the favourite journey is left.
   await pressButton(page, 'Favourites');
   await see('0', 'Une semaine de plages avec Filou');
 });

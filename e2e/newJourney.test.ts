@@ -16,7 +16,7 @@ scenario(
       await press(town);
       await press('Add to journey');
     }
-    // Before the link there was another page, and no plan outlives the way there.
+    // Going back would leave the app and lose the new journey, so the browser asks first.
     const question = page.waitForEvent('dialog');
     await page.evaluate(() => history.back());
     await (await question).dismiss();

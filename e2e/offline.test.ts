@@ -14,7 +14,8 @@ scenario('A downloaded country needs no network, in any tab', {}, async (phone) 
   await switchOf(page, false).click();
   await switchOf(page, true).waitFor();
 
-  // Only one tab can hold the database open; the other one asks it, and takes over when it is closed.
+  // Only one tab can open the database. The other tab queries it through the first one, and opens
+  // it when the first one closes.
   const tab = await page.context().newPage();
   const pressThere = (text: string) => visibleText(tab, text).click();
   await tab.goto('/');
@@ -35,7 +36,7 @@ scenario('A downloaded country needs no network, in any tab', {}, async (phone) 
 const switchOf = (page: Page, isOn: boolean) =>
   page.getByRole('switch', {name: 'Andorra', checked: isOn});
 
-/** The bare ground, which shows without the country's tiles, makes a text of some ten thousand signs. */
+/** Without the country's tiles the map is almost empty: a data URL of some 10,000 characters. */
 const MAP_HAS_TILES = `new Promise((resolve) => {
   const {map} = document.querySelector('[data-testid=map]');
   map.once('render', () => resolve(map.getCanvas().toDataURL().length > 50_000));

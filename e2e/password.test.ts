@@ -41,7 +41,7 @@ scenario('a reload loses the code of a link, and leads to a new one', {}, async 
   await see('Enter your e-mail address and we’ll send you a link to choose a new password.');
 });
 
-/** From the e-mail that the service would have sent. */
+/** The code from the newest password e-mail, which the backend stores instead of sending it. */
 const readCode = async (page: Page) => {
   const {oobCodes} = await (await page.request.get('/test/oobCodes')).json();
   return (oobCodes as {oobCode: string}[]).at(-1)!.oobCode;

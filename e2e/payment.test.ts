@@ -11,7 +11,6 @@ scenario('checking in: not paid, paid, and back at the site', {}, async (phone) 
   const context = page.context();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({latitude: site.lat, longitude: site.lon});
-  // Whether somebody is near enough is looked up once, so the app has to know where they are.
   await open();
   await waitForPosition(page);
   await page.goto(`/en/${site.sitecode}`);
@@ -27,7 +26,7 @@ scenario('checking in: not paid, paid, and back at the site', {}, async (phone) 
   await page.getByRole('button', {name: 'Back'}).click();
   await see(site.name, 'Check in');
 
-  // No way leads to a page that is paid.
+  // The payment page is no longer in the history.
   await page.goForward();
   await see('Thanks, you’re checked in');
   assert.equal(await page.locator('iframe').count(), 0);

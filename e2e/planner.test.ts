@@ -35,12 +35,12 @@ scenario('A visitor signs in to see where to sleep on the way', {}, async (phone
   const fewer = await readSummary(page);
   assert.ok(fewer.count < all.count, `${fewer.count} of ${all.count} sites`);
 
-  // Another trip begins where this one was chosen, with the same ends.
+  // The form still has both places.
   await page.goBack();
   await see('Utrecht', 'Annecy', 'Show my route');
 });
 
-/** What stands under the title, once the sites are there. */
+/** The numbers in the line below the title, once the sites are loaded. */
 const readSummary = async (page: Page) => {
   const summary = page.getByText(/KM - [1-9]\d* locations/).filter({visible: true});
   const [kilometres, count] = (await summary.innerText()).match(/[\d.]+/g)!.map(Number);

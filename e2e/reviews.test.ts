@@ -1,7 +1,7 @@
 import {scenario} from './harness';
 
 scenario('"Read more" leads to a review far down the list', {}, async ({page, press, see}) => {
-  // With an account there are replies of hosts. They come late, and make the rows above higher.
+  // Only signed-in users get the hosts' replies. These load later and make the rows above higher.
   await page.goto('/development');
   await see('Visitor: no e-mail');
   await press('Anna');
@@ -15,7 +15,7 @@ scenario('"Read more" leads to a review far down the list', {}, async ({page, pr
     carousel.scrollLeft = carousel.scrollWidth;
   });
   await first.waitForElementState('hidden');
-  // Further cards may still come, and another one be the last.
+  // Keeps this card, since more cards may still load after it.
   const chosen = (await readMore.last().elementHandle())!;
   const card = (await chosen.$('xpath=ancestor::*[.//*[@role="img"]][1]'))!;
   const author = await (await card.$('[role=button]'))!.innerText();
@@ -23,7 +23,7 @@ scenario('"Read more" leads to a review far down the list', {}, async ({page, pr
 
   await page.waitForURL(/\/reviews\//);
   await page.waitForFunction((name) => {
-    // The site's page, where the same card stands, lies below this one.
+    // The site's page, which has the same card, is still in the document below this screen.
     const isSeen = (element: Element) => {
       const {left, top, height} = element.getBoundingClientRect();
       return element.contains(document.elementFromPoint(left + 1, top + height / 2));

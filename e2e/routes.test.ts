@@ -18,7 +18,7 @@ scenario('from the link of a route to a site on its way, and back', {}, async (p
   await see('Facilities');
 
   const back = async () => {
-    // A page that has scrolled has a second button, in its header.
+    // A page that has been scrolled has a second back button, in its header.
     const button = page.getByRole('button', {name: 'Back'}).filter({visible: true}).last();
     const pressed = await button.elementHandle();
     await button.click();

@@ -9,7 +9,7 @@ scenario(
     const {page, see, press} = phone;
     const box = (name: string) => page.getByRole('checkbox', {name});
     const heart = page.getByRole('button', {name: 'Favourite'}).filter({visible: true}).first();
-    // It lies in Anna's list for the winter.
+    // This site is in Anna's list "Winter".
     await page.goto('/en/55991');
     await heart.click();
     await press('Log in');

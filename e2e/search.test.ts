@@ -10,7 +10,7 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   await open();
   await pressButton(page, 'Search');
   await page.getByPlaceholder('Search by place').fill('annecy');
-  // Whoever presses twice hits the map with the second press, and wants to get to the place all the same.
+  // The second click of a double click hits the map. The map must still move to the place.
   const place = visibleText(page, 'Annecy');
   await place.click({clickCount: 2, delay: 60});
   await press('List');
@@ -74,7 +74,7 @@ scenario('The keyboard reaches the sites of a map again after the open sea', {},
       const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
       map.jumpTo({center: [lng, 50]});
     }, longitude);
-  // Nothing reaches the map before it shows.
+  // The map can get the focus only once it is visible.
   const canvas = page.locator('[data-testid=map] canvas');
   await canvas.waitFor();
   await page.keyboard.press('Tab');

@@ -110,7 +110,7 @@ const start = async (phone: Phone) => {
   await openDevelopmentPage(phone);
 };
 
-/** What the tokens in all requests from now on say, wherever they stand in them. */
+/** Collects the claims of all tokens in later requests: in headers, URLs and bodies. */
 const collectPeople = (page: Page) => {
   const claims: string[] = [];
   page.on('request', (request: Request) => {
@@ -122,7 +122,7 @@ const collectPeople = (page: Page) => {
   return () => claims.join('\n');
 };
 
-/** Every text that shows from now on, however briefly, until the page is opened anew. */
+/** Records every text that appears, however briefly, until the page reloads. */
 const watchTexts = async (page: Page) => {
   const texts: string[] = [];
   await page.exposeFunction('keepText', (text: string) => texts.push(text));

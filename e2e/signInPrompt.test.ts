@@ -8,7 +8,7 @@ scenario('a link to a page for members', {isAsked: true}, async ({page, see, pre
   await press('Allow');
   await see('Create an account');
   await page.getByRole('button', {name: 'Close'}).click();
-  // Who changes their mind is still led to it.
+  // A later login still leads to the page of the link.
   await press('Account');
   await press('Log in');
   await see('Maybe later');

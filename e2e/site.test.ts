@@ -30,12 +30,12 @@ scenario('The page of a site: there, back, and there again', {}, async (phone) =
   await pressButton(page, 'Close');
   await see(CHANGE);
 
-  // The address is all that a browser keeps.
+  // A reload keeps nothing but the URL.
   await page.reload();
   await see(CHANGE);
   assert.match(page.url(), /25012/);
 
-  // Android phones would ask which map app to take; no browser does.
+  // On a phone, Android itself asks for the navigation app. In a browser the app has to ask.
   await press('Navigate to the location');
   await see('Choose your navigation app', 'Waze');
 });

@@ -2,13 +2,12 @@ import type {GeoJSONFeature, Map as GlMap} from 'maplibre-gl';
 import type {Locator, Page} from 'playwright-core';
 import type {Phone} from './harness';
 
-/** What several scenarios do. */
 export const openDevelopmentPage = async ({press}: Phone) => {
   await press('Account');
   await press('Development');
 };
 
-/** As Anna, from the start page on. */
+/** Signs in as Anna, and opens the list of countries to download. */
 export const openOfflineLocations = async (phone: Phone) => {
   await openDevelopmentPage(phone);
   await phone.press('Anna');
@@ -17,25 +16,28 @@ export const openOfflineLocations = async (phone: Phone) => {
   await phone.press('Offline locations');
 };
 
-/** Into the field with this label; screens below the one in front have fields, too. */
+/** Fills the visible field with this label: hidden screens may have such a field, too. */
 export const type = (page: Page, label: string, text: string) =>
   page.getByLabel(label, {exact: true}).filter({visible: true}).fill(text);
-/** Where the same words stand elsewhere on the screen, such as in its title. */
+/** For buttons whose text also stands elsewhere on the screen, such as in the title. */
 export const pressButton = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).click();
 
-/** Where the form stands already. */
+/** Fills in the login form, which must be open. */
 export const logIn = async (page: Page, who: 'anna' | 'ben') => {
   await type(page, 'E-mail address', `${who}@tarvio.example`);
   await type(page, 'Password', 'Camper-2030');
   await pressButton(page, 'Log in');
 };
 
-/** What lies near the phone is looked up once, so the app has to know where it is. */
+/**
+ * A site's page checks only once, when it opens, whether the traveller is near enough to check in.
+ * The app must know the position by then.
+ */
 export const waitForPosition = (page: Page) =>
   page.waitForFunction(() => Object.keys(localStorage).some((key) => key.endsWith('location')));
 
-/** With a finger, as fast as some people press everything. The page has no say in when the second touch comes. */
+/** A double tap. The second tap doesn't wait until the page has handled the first one. */
 export const tapTwice = async (page: Page, target: Locator) => {
   const {x, y, width, height} = (await target.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -44,7 +46,7 @@ export const tapTwice = async (page: Page, target: Locator) => {
   await Promise.all([first, tap()]);
 };
 
-/** Everything that the browser keeps of the app, as one text. */
+/** Everything that the app has stored in the browser, as one string. */
 export const readStorage = (page: Page) =>
   page.evaluate(async () => {
     const finish = <Result>(request: IDBRequest<Result>) =>
@@ -63,7 +65,7 @@ export const readStorage = (page: Page) =>
     return JSON.stringify(kept);
   });
 
-/** Where the pins stand on the screen, once there are so many. */
+/** The positions of all pins on the screen. Waits until the map shows exactly `count` of them. */
 export const findPins = async (page: Page, count: number) => {
   const pins = await page.waitForFunction((wanted) => {
     const {map} = document.querySelector('[data-testid=map]') as unknown as {map?: GlMap};

@@ -3,7 +3,7 @@ import {world} from '../backend/world/world';
 import {scenario, visibleText, type Phone} from './harness';
 import {logIn, pressButton, type, waitForPosition} from './steps';
 
-/** In Andorra, which is quickly taken along. Whoever stands there may check in by the app. */
+/** A site with check-in by app. It is in Andorra, which is a small download. */
 const site = world.siteBySitecode(86870)!;
 
 scenario('one trip, from the sofa to the pitch', {}, async (phone) => {
@@ -13,7 +13,7 @@ scenario('one trip, from the sofa to the pitch', {}, async (phone) => {
   await planJourney(phone);
   await takeCountryAlong(phone);
 
-  // Where the phone is, the app finds out when it starts.
+  // The app reads the position when it starts.
   await page.context().grantPermissions(['geolocation', 'clipboard-read']);
   await page.context().setGeolocation({latitude: site.lat, longitude: site.lon});
   await open();

@@ -13,7 +13,7 @@ scenario('an hour over a form costs nobody what they wrote', {}, async (phone) =
   const renewal = page.waitForResponse(/securetoken/);
   await page.clock.fastForward('01:00:05');
   assert.equal((await renewal).status(), 200);
-  // Long enough for the app to take the new token over.
+  // Gives the app time to take over the new token.
   await page.clock.runFor(1000);
   assert.equal(await message.inputValue(), 'We arrive on Friday');
 });
