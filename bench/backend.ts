@@ -5,7 +5,10 @@ import {percentile, type Figure} from './figure';
 const REQUESTS = 1000;
 const MAP = '/services/search/search/results/map';
 
-/** The stand-in backend beside a server that does nothing: until its first answer, while it is asked for the map, and what it has taken by then. */
+/**
+ * Compares the backend with a server that does nothing: the time to the first response, the time of
+ * each map request, and the memory after all of them.
+ */
 export const measureBackend = async (): Promise<Figure[]> => {
   const app = await start('app');
   const bare = await start('bare');
@@ -68,7 +71,7 @@ const ask = async (address: string) => {
   return {time: performance.now() - begin, bytes};
 };
 
-/** What a phone shows at zoom 8, somewhere between Bordeaux and Berlin. */
+/** The area that a phone shows at zoom 8, somewhere between Bordeaux and Berlin. */
 const region = (request: number) => {
   const north = 45 + ((request * 7) % 80) / 10;
   const west = -1 + ((request * 13) % 130) / 10;

@@ -4,7 +4,7 @@ import {listen} from '../backend/listen';
 const bare = new Hono().get('/', (c) => c.text('x'.repeat(Number(c.req.query('bytes')))));
 
 const serve = async () => {
-  // Loaded only where it is measured.
+  // Imported on demand: the bare server mustn't load the app's backend.
   const app =
     process.argv[2] === 'app'
       ? (await import('../backend/app')).createBackend({os: 'android'})

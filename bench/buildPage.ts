@@ -4,7 +4,7 @@ import {join, resolve} from 'node:path';
 
 type Platform = 'web' | 'android';
 
-/** Builds the app, or another project, with the maps that tell where each byte came from. */
+/** Builds the app, or another project, with source maps. */
 export const build = (platforms: Platform[], output: string, project = '.') =>
   execFileSync(
     process.execPath,
@@ -14,7 +14,7 @@ export const build = (platforms: Platform[], output: string, project = '.') =>
     {cwd: project, stdio: ['ignore', 'ignore', 'inherit']},
   );
 
-/** Builds a page of its own from a file in `pages/`, in the frame and the way of the app. */
+/** Builds a file of `pages/` as a separate page, with the app's HTML and build settings. */
 export const buildPage = (name: string, platforms: Platform[], output: string) => {
   const project = resolve('dist/bench/projects', name);
   const files = {

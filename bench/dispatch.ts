@@ -4,7 +4,7 @@ import {listen} from '../backend/listen';
 import {median, type Figure} from './figure';
 import {PHONE, readWhenSet} from './start';
 
-/** One change of the state, with 200 selectors mounted that look whether it concerns them. */
+/** Measures one dispatch that makes 200 mounted selectors run. */
 export const measureDispatch = async (browser: Browser, folder: string): Promise<Figure> => {
   const server = await listen(builtApp(folder).fetch);
   const page = await browser.newPage(PHONE);

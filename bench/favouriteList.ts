@@ -8,7 +8,7 @@ import {timeToPicture} from './timeToPicture';
 const LOCATIONS = 1000;
 const ROUNDS = 15;
 
-/** A long list, from the wish to see it until its first cards stand. */
+/** Measures the time from opening a long list until its first cards are visible. */
 export const measureFavouriteList = async (browser: Browser, folder: string): Promise<Figure> => {
   const server = await serveApp(folder);
   const page = await browser.newPage({...PHONE, ...consentGiven(server.address)});
@@ -17,7 +17,7 @@ export const measureFavouriteList = async (browser: Browser, folder: string): Pr
   await readWhenSet(page, 'isReady');
 
   const times = {list: [] as number[], cards: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
+  // Alternating, so that other load on the machine affects both.
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of ['list', 'cards'] as const) {
       times[name].push(
@@ -39,7 +39,7 @@ export const measureFavouriteList = async (browser: Browser, folder: string): Pr
   };
 };
 
-/** The one who looks has a single list, with all that the search finds around the middle of Europe. */
+/** Gives the user a single list: all sites that the search finds around the middle of Europe. */
 const fillList = async (page: Page, address: string) => {
   const around = `lat=48&lon=8&distance=900km&limit=${LOCATIONS}`;
   const answer = await fetch(`${address}/services/search/search/results/list?${around}`);

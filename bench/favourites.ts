@@ -6,7 +6,7 @@ const LISTS = 10;
 const PINS = 500;
 const ROUNDS = 101;
 
-/** Which pins get a heart, asked right after the lists have changed. */
+/** Measures how fast the map finds the favourites among its pins, right after the lists changed. */
 export const measureFavourites = (): Figure => {
   const sitecodes = Array.from({length: FAVOURITES}, (_, index) => `${10_000 + 7 * index}`);
   // One in seven is a favourite.

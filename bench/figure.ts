@@ -1,13 +1,13 @@
 export interface Figure {
   name: string;
   measured: number;
-  /** What it may be, in the same unit. */
+  /** Highest accepted value of `measured`. */
   allowed?: number;
-  /** What can't be beaten, measured in the same run. */
+  /** The best possible value: the same without the app's own work, measured in the same run. */
   limit: number;
   limitIs: string;
   unit: 'ms' | 'kB' | 'MB';
-  /** The ratio of the two that we allow ourselves. */
+  /** Highest accepted ratio of `measured` to `limit`. */
   most?: number;
 }
 

@@ -1,13 +1,13 @@
 import type {Page} from 'playwright-core';
 
-/** How long each frame took while something went on. */
+/** Returns the duration of each frame during `run`, in ms. */
 export const recordFrames = async (page: Page, run: () => Promise<unknown>): Promise<number[]> => {
   await page.evaluate(record);
   await run();
   return page.evaluate('stopFrames()');
 };
 
-/** Sends what scrolls in the middle of the page down, as fast as a thumb does, and gives the time of each frame. */
+/** Scrolls down fast in the middle of the page. Returns the duration of each frame, in ms. */
 export const fling = async (page: Page, distance: number) => {
   const devTools = await page.context().newCDPSession(page);
   const frames = await recordFrames(page, () =>

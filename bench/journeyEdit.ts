@@ -21,7 +21,7 @@ export const measureJourneyEdit = async (browser: Browser, folder: string): Prom
   await field.click();
   await page.evaluate(ADD_PLAIN_FIELD);
   const times = {journey: [] as number[], plain: [] as number[]};
-  // One after the other: a field that is left saves, and that is no typing.
+  // Not alternating: a field that loses the focus saves, which would be measured, too.
   for (let key = 0; key < KEYS; key++) times.journey.push(await page.evaluate(TYPE));
   await page.locator('#plain').focus();
   for (let key = 0; key < KEYS; key++) times.plain.push(await page.evaluate(TYPE));

@@ -7,10 +7,10 @@ import {timeToPicture} from './timeToPicture';
 const STOPS = 30;
 const POINTS = 20_000;
 const ADDITIONS = 15;
-/** In milliseconds, until the map has drawn what was added. */
+/** Time for the map to draw the new stop, in ms. */
 const REST = 300;
 
-/** A long journey in the making: its map in the hand, and how soon one more stop stands there. */
+/** Measures the map of a long journey: panning it, and adding a stop. */
 export const measureJourneyMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
   const full = await openMap(browser, server.address, 0);
@@ -53,7 +53,7 @@ const HAS_ALL_PINS = `
   document.querySelectorAll('.maplibregl-marker').length >= journey.journeyItems.length
 `;
 
-/** Through the middle of the map, with as many bends as roads have. */
+/** A point of a route through the middle of the map, with as many bends as real ones have. */
 const pointAt = (part: number) => ({
   latitude: 52 - 4 * part,
   longitude: 5 + 0.5 * part + 0.2 * Math.sin(part * 40) + 0.01 * Math.sin(part * 3000),

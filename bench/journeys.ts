@@ -10,7 +10,7 @@ const FEW = 50;
 const FLINGS = 7;
 const DISTANCE = 12_000;
 
-/** The journeys on offer, flung as far through a long list as through a short one. */
+/** Measures fast scrolling through a long list of journeys, compared with a short list. */
 export const measureJourneys = async (browser: Browser, folder: string): Promise<Figure> => {
   const server = await serveApp(folder);
   const open = async (count: number) => {
@@ -30,7 +30,7 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
   };
   const pages = {many: await open(MANY), few: await open(FEW)};
   const frames = {many: [] as number[], few: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
+  // Alternating, so that other load on the machine affects both.
   for (let round = 0; round < FLINGS; round++) {
     for (const name of ['many', 'few'] as const) {
       await pages[name].bringToFront();

@@ -8,7 +8,7 @@ const ROUNDS = 15;
 const FLINGS = 5;
 const CARD_HEIGHT = 150;
 
-/** Long lists and texts, as the parts of the kit make them. */
+/** Measures long lists and texts made of the components in `ui/`. */
 export const measureKit = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
   const open = async (path: string) => {
@@ -28,7 +28,7 @@ export const measureKit = async (browser: Browser, folder: string): Promise<Figu
 const measureLists = async (page: Page): Promise<Figure[]> => {
   const paints = {cards: [] as number[], boxes: [] as number[]};
   const frames = {cards: [] as number[], boxes: [] as number[]};
-  // Taken in turns, so that whatever else the machine does slows both.
+  // Alternating, so that other load on the machine affects both.
   for (let round = 0; round < ROUNDS; round++) {
     for (const kind of ['cards', 'boxes'] as const) {
       paints[kind].push(await page.evaluate(`show('${kind}')`));

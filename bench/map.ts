@@ -8,16 +8,16 @@ import {compareVisits, PHONE, readWhenSet} from './start';
 const SITES = 10_000;
 const PANS = 8;
 const ANSWERS = 40;
-/** In milliseconds, until the map has drawn what follows an answer. */
+/** Time for the map to draw the new pins, in ms. */
 const REST = 300;
 
-/** The map in the hand: while it is panned with many sites, and when their answer comes. */
+/** Measures the map: panning it with many sites, and showing new pins. */
 export const measureMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
   const open = (count: number, mode?: string) => openMap(browser, server.address, count, mode);
   const pages = {full: await open(SITES), empty: await open(0)};
   const frames = await panInTurns(pages);
-  // Offline the phone gathers them first, and draws fewer.
+  // In offline mode the app clusters the pins first, and draws fewer of them.
   const online = await open(0, 'ONLINE');
   const times = {pins: [] as number[], repaint: [] as number[], library: [] as number[]};
   for (let answer = 0; answer < ANSWERS; answer++) {
@@ -43,7 +43,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
       most: 3,
     },
     {
-      // Tells whose time it is: without a graphics card, most goes into drawing the map three times.
+      // Shows the app's own share: without a GPU, most of the time goes into drawing the map.
       name: 'The same, beside the map library alone',
       measured: median(times.pins),
       limit: median(times.library),
@@ -54,7 +54,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
   ];
 };
 
-/** The app's map with so many sites. */
+/** Opens the app's map with this number of sites. */
 export const openMap = async (
   browser: Browser,
   address: string,
@@ -71,7 +71,7 @@ export const openMap = async (
 
 type Pair<Value> = {full: Value; empty: Value};
 
-/** In turns, so that whatever else the machine does slows both. */
+/** Alternates, so that other load on the machine affects both. */
 export const panInTurns = async (pages: Pair<Page>) => {
   const frames: Pair<number[]> = {full: [], empty: []};
   for (let pan = 0; pan < PANS; pan++) {
@@ -95,7 +95,7 @@ export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Figu
 
 const VISITS = 9;
 
-/** From opening the address to a map that stands complete with its sites. */
+/** Measures the time from opening the URL to a complete map with its sites. */
 export const measureMapStart = async (
   browser: Browser,
   {app, bareMap}: {app: string; bareMap: string},
@@ -130,12 +130,12 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
   return time;
 };
 
-/** The library's map, as text: it is used in the page. */
+/** MapLibre's map object. A string, since it is evaluated in the page. */
 const LIBRARY = `document.querySelector('[data-testid=map]')?.map`;
 
 export const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
 
-/** There and back, at the speed of a thumb. */
+/** Drags the map down or, every second time, back up, as fast as a thumb does. */
 const panMap = async ({mouse}: Page, pan: number) => {
   const top = {x: 200, y: 250};
   const bottom = {x: 240, y: 650};
@@ -146,7 +146,10 @@ const panMap = async ({mouse}: Page, pan: number) => {
   await mouse.up();
 };
 
-/** Puts pins on the map, until a frame shows them. Until the first new tile their source counts as loaded. */
+/**
+ * Measures the time from a change of the pins until a frame shows them. MapLibre reports the old
+ * source as loaded until the first new tile arrives, so this waits for that tile first.
+ */
 const timeToPins = (change: string) => `new Promise((resolve) => {
   const library = ${LIBRARY};
   const begin = performance.now();
@@ -165,7 +168,10 @@ const timeToPins = (change: string) => `new Promise((resolve) => {
 
 const SOURCE = `${LIBRARY}.getSource('sites')`;
 
-/** Draws the map as it is once more, until it is on the screen: the library is done long before. */
+/**
+ * Measures how long the unchanged map takes to be painted again. The frame reaches the screen long
+ * after MapLibre's `render` event.
+ */
 const TIME_TO_REPAINT = `new Promise((resolve) => {
   const begin = performance.now();
   const note = () => resolve(performance.now() - begin);

@@ -12,7 +12,7 @@ const KINDS = ['full', 'empty'] as const;
 
 type Pair<Value> = {app: Value; bare: Value};
 
-/** Countries on the phone: writing one, and finding sites in it. */
+/** Measures offline countries: storing one, and searching in it. */
 export const measureOffline = async (folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
   const browser = await openBrowser();
@@ -86,11 +86,11 @@ export const measureStartWithCountries = async (folders: {
   await page.close();
   writing.close();
 
-  // Browsers keep files by address.
+  // Browsers store files by origin, so both servers need the same port.
   const app = await serveApp(folders.app, Number(new URL(writing.address).port));
   const times = {full: [] as number[], empty: [] as number[]};
   for (let round = 0; round < STARTS; round++) {
-    // The second visitor finds the server still busy with the first one.
+    // In changing order, since the server is still busy with the first visit during the second.
     for (const name of round % 2 ? KINDS : KINDS.toReversed()) {
       times[name].push(await timeToTabsOn(await browsers[name].newPage(), app.address));
     }
@@ -107,7 +107,7 @@ export const measureStartWithCountries = async (folders: {
   };
 };
 
-/** Private windows, which tests usually get, write ten times slower. */
+/** With a profile on disk. In Playwright's usual private windows, storage is ten times slower. */
 const openBrowser = async () => {
   const browser = await chromium.launchPersistentContext('', {
     ...PHONE,

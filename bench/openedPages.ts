@@ -6,34 +6,34 @@ import {fling} from './frames';
 import {PHONE} from './start';
 import {timeToPicture} from './timeToPicture';
 
-/** One page of a browser is up to a fifth quicker than the next, however often it is asked. */
+/** Several, since some browser pages stay up to 20 % faster than others. */
 const VISITS = 3;
 const ROUNDS = 15;
 const FLINGS = 2;
-/** In ms. */
+/** Time until a page has nothing left to do, in ms. */
 const SETTLED_AFTER = 500;
-/** Slides would hide how soon a page is there. */
+/** Without transitions, which would add to the measured times. */
 const CALM_PHONE = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
 
-/** What a page shows, for bare screens to show as well. */
+/** The content of a page. The bare screens show the same. */
 export interface Content {
   photo?: string;
   texts: string[];
-  /** The last one that needs no scrolling. */
+  /** The last text that is visible without scrolling. */
   lastInSight: string;
-  /** All that the page is made of. */
+  /** Number of DOM elements. */
   parts: number;
   height: number;
 }
 
 interface Opened {
   name: string;
-  /** Where its card is listed. */
+  /** Opens the list that has the page's card. */
   findCard: (page: Page, address: string) => Promise<unknown>;
   card: string;
-  /** Of the opened page, once it is complete. */
+  /** URL of the opened page, once it is complete. */
   address: RegExp;
-  /** How much longer than the bare texts it may take. */
+  /** Highest accepted ratio of its time to that of the bare texts. */
   most: number;
 }
 
@@ -44,7 +44,7 @@ const site: Opened = {
     await press(page.getByText('List', {exact: true}));
   },
   card: '[data-testid=locationCard] [role=button]',
-  // Its number alone comes first, and a port has five digits as well.
+  // With both slashes: at first the URL ends with the sitecode, and ports have five digits, too.
   address: /\/\d{5}\//,
   most: 2,
 };
@@ -59,7 +59,7 @@ const journey: Opened = {
 
 type Folders = {app: string; bareSite: string};
 
-/** The pages of a site and of a long journey: until they can be read, and while they are flung. */
+/** Measures how fast the pages of a site and of a long journey open and scroll. */
 export const measureOpenedPages = async (browser: Browser, folders: Folders) => [
   ...(await measure(browser, folders, site)),
   ...(await measure(browser, folders, journey)),
@@ -76,13 +76,13 @@ const measure = async (
   for (let visit = 0; visit < VISITS; visit++) {
     const {page, content} = await openApp(browser, app.address, opened);
     const barePage = await openBare(browser, bare.address, content);
-    // Taken in turns, so that whatever else the machine does slows both.
+    // Alternating, so that other load on the machine affects both.
     for (let round = 0; round < ROUNDS; round++) {
       const isFlung = round < FLINGS;
       await bringToFront(page);
       times.page.push(await page.evaluate(timeToRead(opened.card, content)));
       if (isFlung) {
-        // What lies below the first picture comes after it.
+        // What needs scrolling is rendered later.
         await page.waitForTimeout(SETTLED_AFTER);
         frames.page.push(...(await fling(page, content.height)));
       }
@@ -121,7 +121,7 @@ const measure = async (
   ];
 };
 
-/** Stops at the list with the card, and gives what its page shows. */
+/** Opens the list with the card, and returns the content of the page behind the card. */
 const openApp = async (
   browser: Browser,
   start: string,
@@ -129,7 +129,7 @@ const openApp = async (
 ) => {
   const page = await browser.newPage({...CALM_PHONE, ...consentGiven(start)});
   await findCard(page, start);
-  // The first visit fetches what the page needs, so that the backend's time is left out.
+  // The first visit fills the caches, so that the backend's time isn't measured.
   await press(page.locator(card).first());
   await page.waitForURL(address);
   await page.waitForLoadState('networkidle');
@@ -146,10 +146,13 @@ const openBare = async (browser: Browser, start: string, content: Content) => {
   return page;
 };
 
-/** A mouse would stay above the page, where browsers look for what lies below it in every new picture. Phones have none. */
+/**
+ * Clicks without a mouse pointer. Under a pointer, browsers look for the hovered element in each
+ * frame, which phones don't.
+ */
 const press = (button: Locator) => button.dispatchEvent('click');
 
-/** An app that comes to the front looks for news first. Nobody taps that soon. */
+/** Waits, since an app that comes to the foreground first refreshes its data. */
 const bringToFront = async (page: Page) => {
   await page.bringToFront();
   await page.waitForTimeout(SETTLED_AFTER);
@@ -158,7 +161,7 @@ const bringToFront = async (page: Page) => {
 const TEXTS = '[data-testid=texts]';
 const BOXES = '[data-testid=boxes]';
 
-/** Gives the `Content` of the page in front. Written as text, since it runs there. */
+/** Returns the `Content` of the visible page. A string, since it runs in the page. */
 const READ_PAGE = `(() => {
   let page = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   while (getComputedStyle(page).overflowY !== 'auto') page = page.parentElement;
@@ -173,7 +176,7 @@ const READ_PAGE = `(() => {
   };
 })()`;
 
-/** Presses a button that leads to these texts. */
+/** Measures the time from pressing the button until the texts are visible. */
 const timeToRead = (button: string, {lastInSight}: Content) =>
   timeToPicture(
     `document.querySelector(${JSON.stringify(button)}).click()`,

@@ -9,7 +9,7 @@ const TRIPS = 7;
 /** In ms, until a page that was just opened has nothing else to do. */
 const SETTLED_AFTER = 1500;
 
-/** A trip of 1,500 km: its map in the hand, and how soon the app knows what lies along it. */
+/** Measures a trip of 1,500 km: panning its map, and finding the search area along its route. */
 export const measurePlanner = async (browser: Browser, folder: string): Promise<Figure[]> => {
   const server = await serveApp(folder);
   const open = async (sites: number) => {
@@ -30,7 +30,7 @@ export const measurePlanner = async (browser: Browser, folder: string): Promise<
   const corridors: {time: number; pause: number}[] = [];
   const readings: number[] = [];
   for (let trip = 0; trip < TRIPS; trip++) {
-    // The first trip takes longest, and most travellers plan no second one.
+    // A new page for each trip: the first trip takes longest, and most users plan only one.
     const page = await open(0);
     await page.route(/\/driving\//, (route) =>
       route.fulfill({contentType: 'application/json', body: answer}),

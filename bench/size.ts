@@ -5,7 +5,7 @@ import type {Figure} from './figure';
 
 const SHOWN = 8;
 
-/** The code that is read before anything shows, against what the bare page needs. */
+/** Compares the code that loads before anything shows with that of the bare page. */
 export const measureSize = (
   platform: 'web' | 'android',
   folders: {app: string; bare: string},
@@ -17,7 +17,7 @@ export const measureSize = (
   unit: 'kB',
 });
 
-/** In kB. A browser's page may name several files. */
+/** In kB. Browsers may load several files. */
 const sizeOfStart = (folder: string, platform: string) => {
   if (platform !== 'web') return statSync(mainBundle(folder, platform)).size / 1000;
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -25,7 +25,7 @@ const sizeOfStart = (folder: string, platform: string) => {
   return files.reduce((sum, path) => sum + statSync(join(folder, path)).size / 1000, 0);
 };
 
-/** What lies beside it is loaded when it is needed, and smaller. */
+/** The largest file. The others are loaded on demand. */
 const mainBundle = (folder: string, platform: string) => {
   const bundles = join(folder, '_expo/static/js', platform);
   const files = readdirSync(bundles).filter((file) => !file.endsWith('.map'));
@@ -39,7 +39,7 @@ export const heaviest = (folder: string, platform: 'web' | 'android') => {
   const sizes = new Map<string, number>();
   let last: EachMapping | undefined;
   eachMapping(new TraceMap(readFileSync(`${file}.map`, 'utf8')), (mapping) => {
-    // A piece reaches to where the next one starts; line ends are too few to matter.
+    // Each mapping reaches to the next one on its line. The ends of lines are too short to matter.
     if (last?.source && last.generatedLine === mapping.generatedLine) {
       const owner = ownerOf(last.source);
       const length = mapping.generatedColumn - last.generatedColumn;

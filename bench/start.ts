@@ -6,7 +6,7 @@ import {median, type Figure} from './figure';
 const VISITS = 15;
 export const PHONE = {viewport: {width: 390, height: 844}};
 
-/** From opening the address to tabs that can be pressed, on phones that have loaded nothing yet. */
+/** Measures the time from opening the URL to usable tabs, with an empty browser cache. */
 export const measureStart = async (
   browser: Browser,
   folders: {app: string; bare: string},
@@ -18,7 +18,7 @@ export const measureStart = async (
   most: 1.4,
 });
 
-/** Visits the app and a bare page in turns, so that whatever else the machine does slows both. */
+/** Visits the app and a bare page alternately, so that other load on the machine affects both. */
 export const compareVisits = async (
   folders: {app: string; bare: string},
   visits: number,
@@ -55,8 +55,8 @@ export const readWhenSet = async <Value = number>(page: Page, name: string) => {
 };
 
 /**
- * Written as text, since it runs in the page. Tabs are usable once the splash fades, which lets
- * presses through, and the picture with them is on the screen.
+ * A string, since it runs in the page. The tabs are usable once the splash screen fades and the
+ * frame with the tabs is painted.
  */
 const noteWhenUsable = `
   const note = () => (window.usableAfter = performance.now());

@@ -1,6 +1,6 @@
 /**
- * Does something in a page and gives how long it takes until its picture is on the screen. Both are
- * written as text, since they run there. `isThere` is asked in every frame.
+ * Code that runs `action` in a page and returns the time in ms until the result is painted. In each
+ * frame `isThere` tells whether that is so. Both are strings, since they run in the page.
  */
 export const timeToPicture = (action: string, isThere = 'true') => `new Promise((resolve) => {
   const begin = performance.now();

@@ -9,7 +9,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
-/** The least that the app could be: its navigation, gestures and sheets around one text. */
+/** The smallest possible app: navigation, gestures and sheets around one text. */
 const Tabs = createBottomTabNavigator();
 const Stack = createNativeStackNavigator();
 const Page = () => {

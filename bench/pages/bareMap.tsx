@@ -1,6 +1,6 @@
 import maplibregl from 'maplibre-gl';
 
-/** The least that shows the same part of the map. */
+/** MapLibre alone, with the part of the map that the app shows first. */
 const box = document.getElementById('root')!;
 document.getElementById('splash')?.remove();
 box.style.width = '100%';

@@ -6,7 +6,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import type {Content} from '../openedPages';
 
-/** What a page of the app has, without anything that makes it a page. */
+/** The content of a page, without the app's components. */
 const {photo, texts, parts, height} = (window as unknown as {site: Content}).site;
 
 const screens = {

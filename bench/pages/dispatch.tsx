@@ -11,7 +11,7 @@ import {useSelector} from '@/core/store/hooks';
 const SELECTORS = 200;
 const DISPATCHES = 2000;
 
-/** The app's store with all its slices and workflows, against a bare one that holds a single value. */
+/** The app's store with all slices and workflows, and a bare store with a single value. */
 const app = createStore().store;
 const bare = legacy_createStore((count: number = 0) => count + 1);
 

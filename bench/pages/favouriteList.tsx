@@ -22,7 +22,7 @@ import {cardList} from '@/ui/rows/cardList';
 const LIST = 'long';
 let locations: readonly LocationDetailed[] = [];
 
-/** Fetches the list, so that the backend's time is left out of what follows. */
+/** Fetches the list in advance, so that the backend's time isn't measured. */
 function Start() {
   const found = useFavoritesLists(LIST).locations;
   useEffect(() => {

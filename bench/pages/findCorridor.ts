@@ -7,7 +7,7 @@ import {
 } from '@/planner/routeplannerSlice';
 import {watch} from './watch';
 
-/** From the answer of the directions service until the store knows what lies along the way. */
+/** Time from the directions service's response until the store has the search area of the route. */
 export const findCorridor = async ({store}: ReturnType<typeof createStore>) => {
   await store.dispatch(setWaypoints('start', {title: 'Start', lat: 52, long: 5}));
   await store.dispatch(setWaypoints('end', {title: 'End', lat: 40, long: 9}));

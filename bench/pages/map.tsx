@@ -22,7 +22,7 @@ const edgePadding = {top: 110, right: 0, bottom: 0, left: 0};
 document.getElementById('splash')?.remove();
 registerRootComponent(Scene);
 
-/** The app's map in a page of its own. `window` has what steers it. */
+/** Only the app's map. Functions of `window` control it. */
 function Scene() {
   const [app] = useState(createStore);
   const {store} = app;

@@ -1,4 +1,4 @@
-/** How long it takes, and the longest time for which nothing else could happen in the page. */
+/** Measures how long the work takes, and the longest time for which it blocks the page. */
 export const watch = async (work: () => Promise<unknown>) => {
   const start = performance.now();
   let last = start;

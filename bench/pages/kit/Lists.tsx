@@ -9,7 +9,7 @@ import {ResultCard} from './ResultCard';
 const ITEMS = 500;
 const HEIGHT = 148;
 
-/** As many nodes in the place of a card, without anything in them. */
+/** As many views as a card has, but empty. */
 const Boxes = () => (
   <View style={styles.card}>
     <View style={styles.picture} />

@@ -7,7 +7,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import {Icon} from '@/ui/Icon';
 
-/** A site as the results show it: 20 nodes with a style of their own. */
+/** A card as in the search results: 20 views, each with its own style. */
 export const ResultCard = ({index}: {index: number}) => (
   <View className="flex-1 flex-row gap-3 rounded-[20px] bg-white p-2 tr-shadow">
     <View className="size-[120px]">

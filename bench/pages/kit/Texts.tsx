@@ -52,7 +52,7 @@ function Formatter() {
     };
     Object.assign(window, {
       format: () => time((id) => formatMessage(id, values)),
-      // The least that fills a placeholder.
+      // The cheapest way to fill a placeholder.
       replace: () => time((id) => german[id].replace('{count}', '3')),
     });
   }, [formatMessage]);

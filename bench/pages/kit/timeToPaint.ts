@@ -1,6 +1,6 @@
 import {flushSync} from 'react-dom';
 
-/** Milliseconds from a change of the state until its picture is on the screen. */
+/** Returns the time from a state change until it is painted, in ms. */
 export const timeToPaint = (change: () => void) =>
   new Promise<number>((resolve) => {
     const start = performance.now();

@@ -7,7 +7,7 @@ import type {SqlRow} from '@/platform/sql/types';
 import {watch} from '../watch';
 import {country, longTexts, makeSites} from './sites';
 
-/** Writes a country through the app, then the same rows without it. */
+/** Stores a country with the app's code, then the same rows with bare SQL. */
 export const load = async (sites: number) => {
   await deleteAllPackages();
   const pois = [...makeSites(sites, longTexts())];
@@ -43,7 +43,7 @@ const openEmpty = async () => {
   return database;
 };
 
-/** In the fastest way that we know: short values of 500 rows as one text, long ones as they are. */
+/** In the fastest way we know: 500 short rows as one JSON text, or 100 long ones as parameters. */
 const insert = async (database: Database, table: string, rows: SqlRow[]) => {
   if (!rows.length) return;
   const columns = Object.keys(rows[0]);

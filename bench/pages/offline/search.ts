@@ -12,7 +12,7 @@ export const store = async (sites: number) => {
   await storePackage(country, {places: [], pois: makeSites(sites)});
 };
 
-/** Each question as the app asks it, and as SQL that gives the same rows. */
+/** Each search as filters of the app, and as SQL that returns the same rows. */
 const searches = {
   region: {
     filters: [{field: 'boundingBox', value: {north: 48, west: 2, south: 45, east: 6}}],
@@ -35,7 +35,7 @@ const searches = {
   },
 } satisfies Record<string, {filters: FilterSet; where: string}>;
 
-/** Milliseconds of many searches, taken in turns. */
+/** Returns the times of many searches in ms, alternating between the app and bare SQL. */
 export const search = async (kind: keyof typeof searches) => {
   const {filters, where} = searches[kind];
   const database = await openDatabaseAsync(DB_NAME);

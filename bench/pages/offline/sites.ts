@@ -22,7 +22,7 @@ export function* makeSites(count: number, texts: Partial<Poi> = {}, first = 0) {
   }
 }
 
-/** What makes the record of a site as long as a real one. */
+/** Texts that make a site's record as long as a real one. */
 export const longTexts = (): Partial<Poi> => {
   const text = 'First a glass in the courtyard, then a night among the vines. '.repeat(3);
   const review = {rating: 4, text, originalText: text, originalLocale: 'en'};
