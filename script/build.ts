@@ -16,7 +16,7 @@ import {join} from 'node:path';
 import {text} from 'node:stream/consumers';
 import {generateClients} from './generate';
 
-/** Where the browser's side of the app lies when it is built. */
+/** Output folder of the build for browsers. */
 export const WEB_APP = 'dist/web';
 
 const SOURCES = [
@@ -32,11 +32,11 @@ const SOURCES = [
   '.env.local',
 ];
 
-/** Builds the browser's side of the app, unless the last build came from the same sources. */
+/** Builds the app for browsers, unless the last build came from the same sources. */
 export const buildWebApp = () =>
   buildOnce(WEB_APP, (folder) => exportApp(['-p', 'web', '--output-dir', folder]));
 
-/** Fills a folder by `build`, unless the last build came from the same sources. */
+/** Lets `build` fill a folder, unless the last build came from the same sources. */
 export const buildOnce = async (folder: string, build: (fresh: string) => Promise<void>) => {
   await generateClients();
   const sources = fingerprint();
@@ -44,7 +44,7 @@ export const buildOnce = async (folder: string, build: (fresh: string) => Promis
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;
 
   console.log('Building the app. The first time this takes a minute.');
-  // Built aside, so that a broken build leaves the last one whole.
+  // Built in a temporary folder, so that a failed build doesn't destroy the last one.
   const fresh = mkdtempSync(join(tmpdir(), 'tarvio-'));
   try {
     await build(fresh);
@@ -69,7 +69,7 @@ export const exportApp = async (options: string[], settings: Record<string, stri
   if (code !== 0) throw new Error(`${output}${errors}\nThe app could not be built.`);
 };
 
-/** By name and content: a deleted file counts as a change, one that was only touched doesn't. */
+/** A hash of names and contents, so that a deleted file counts as a change, too. */
 const fingerprint = () => {
   const hash = createHash('sha256');
   const files = SOURCES.filter((source) => existsSync(source)).flatMap(filesIn);

@@ -3,7 +3,7 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {buildOnce, exportApp} from './build';
 
-/** Where the bundles lie that `e2e/phone` plays: what Android phones and iPhones get, but for their animations. */
+/** Output folder of the bundles for Android and iOS that `e2e/phone` runs. */
 const PHONE_APPS = 'dist/played';
 const PLATFORMS = ['android', 'ios'];
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
@@ -12,11 +12,11 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-/** Builds them, and proves that the phones' JavaScript engine reads them and that no package is there twice. */
+/** Builds the bundles. Fails if Hermes can't compile them, or if they contain a package twice. */
 const buildPhoneApps = () =>
   buildOnce(PHONE_APPS, async (folder) => {
     const platforms = PLATFORMS.flatMap((platform) => ['-p', platform]);
-    // What only makes a bundle smaller and quicker is left out: it takes a minute, and finds no faults.
+    // Without minifying and bytecode, which would take a minute and reveal no further errors.
     const plain = ['--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder];
     const settings = {PLAYED: '1', EXPO_PUBLIC_BACKEND_URL: 'http://phone'};
     await exportApp([...platforms, ...plain], settings);
@@ -37,10 +37,10 @@ const compile = (bundle: string) => {
   execFileSync(hermes, ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle]);
 };
 
-/** These keep nothing, so two of them do no harm. */
+/** Packages without a state, so a second copy does no harm. */
 const STATELESS = ['@babel/runtime', 'clsx', 'entities', 'react-is'];
 
-/** Half of the app wouldn't learn what the other half changes in a package that is there in two builds or versions. */
+/** Fails if a package is there in two builds or versions, since each would have its own state. */
 const refuseTwins = (sources: string[]) => {
   const seen = new Map<string, string>();
   for (const source of sources) {
@@ -48,7 +48,7 @@ const refuseTwins = (sources: string[]) => {
     if (!file || STATELESS.some((name) => file.startsWith(`${name}/`))) continue;
     const module = file.replace(/(cjs|esm|commonjs|module)\//, '').replace(/\.[cm]?js$/, '');
     const twin = seen.get(module);
-    // Of "x.cjs.mjs" and "x.cjs.js", the one only hands on the other.
+    // "x.cjs.mjs" only re-exports "x.cjs.js".
     if (twin && !module.endsWith('.cjs')) {
       throw new Error(`Phones would get ${twin} and ${source}: one package with two states.`);
     }

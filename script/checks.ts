@@ -5,11 +5,11 @@ import {generateClients} from './generate';
 interface Check {
   name: string;
   command: string;
-  /** How many tests ran, by its output. Without it, the check counts as one. */
+  /** Finds the number of tests in the output. Without it, the check counts as one test. */
   count?: Record<'passed' | 'failed', RegExp>;
 }
 
-/** They say within seconds what is wrong. */
+/** Checks that take seconds. */
 const QUICK: Check[] = [
   {name: 'types on phones', command: 'tsc --noEmit'},
   {name: 'types in browsers', command: 'tsc --noEmit -p tsconfig.web.json'},
@@ -19,7 +19,7 @@ const QUICK: Check[] = [
   {name: 'format', command: 'oxfmt --check'},
 ];
 
-/** They take minutes. More workers than processors would only make browsers time out. */
+/** Checks that take minutes. With more workers than processors, browser tests would time out. */
 const THOROUGH: Check[] = [
   {
     name: 'browser tests',

@@ -12,8 +12,8 @@ const chromiumPath = () => {
 };
 
 /**
- * A window prepares two pages for its address bar, which cost as much as our app and are never seen.
- * Who names features replaces Playwright's list: the others are those of it that matter here.
+ * The first two are hidden pages for the address bar, which take as much time to load as our app.
+ * The others are from Playwright's own list, which `--disable-features` replaces.
  */
 const UNUSED_FEATURES = [
   'WebUIOmniboxPopup',
@@ -27,13 +27,13 @@ const UNUSED_FEATURES = [
   'Translate',
 ];
 
-/** How every browser of ours is launched. */
+/** Launch options for all our browsers. */
 export const chromiumSettings = () => ({
   executablePath: chromiumPath(),
   args: [`--disable-features=${UNUSED_FEATURES.join()}`],
 });
 
-/** Does nothing where the system lets only its owner install. */
+/** Installs Chromium if it is missing. Does nothing without root permissions. */
 export const installChromium = () => {
   if (process.env.CHROMIUM || findOnPath() || process.getuid?.() !== 0) return;
   console.log('Installing Chromium for the browser tests.');

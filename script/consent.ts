@@ -1,6 +1,6 @@
 /**
- * What a browser remembers of a traveller who let the app measure its use. With it the app opens on
- * the tabs; without it the first start asks.
+ * The storage of a browser whose user has agreed to analytics. With it the app opens on the tabs,
+ * without it the first start shows the consent screen.
  */
 export const consentGiven = (origin: string) => ({
   storageState: {

@@ -2,7 +2,7 @@ import {existsSync, readFileSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 
 const NAMED = /`(\w[\w.-]*\/[\w./-]*)`/g;
-/** Appears only with use. */
+/** Exists only after a build. */
 const MADE = /^dist\//;
 const ENDINGS = ['', '.ts', '.tsx'];
 

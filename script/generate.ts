@@ -29,7 +29,7 @@ const generateClient = async (document: string) => {
   const last = join(output, mark);
   if (existsSync(last) && readFileSync(last, 'utf8') === source) return;
 
-  // Written aside, so that a broken document leaves the last client whole.
+  // Written to another folder first, so that a broken document doesn't destroy the last client.
   const fresh = join('dist/api', `${name}-${process.pid}`);
   const {createClient} = await import('@hey-api/openapi-ts');
   await createClient({
@@ -43,7 +43,7 @@ const generateClient = async (document: string) => {
       {name: '@hey-api/client-fetch', includeInEntry: true},
     ],
   }).catch((failure) => {
-    // The generator wraps the reason and says nothing itself.
+    // The generator's own message says nothing. The reason is in the original error.
     throw new Error(`${input}: ${failure.originalError?.error.message ?? failure.message}`);
   });
   shareRuntime(fresh);
@@ -51,7 +51,7 @@ const generateClient = async (document: string) => {
   replace(output, fresh);
 };
 
-/** Every client comes with the same code for sending. One copy is enough to load. */
+/** Every client comes with its own copy of the same runtime. This keeps only one of them. */
 const shareRuntime = (client: string) => {
   const runtime = join(CLIENTS, 'runtime');
   mkdirSync(runtime, {recursive: true});

@@ -21,7 +21,7 @@ export const shorten = (path) =>
     }).data,
   );
 
-// The canvas makes hundreds of points of a round corner, unless it takes the shape for a tiny one.
+// The canvas works at this scale: at full size, it turns round corners into hundreds of points.
 const SHRUNK = 1 / 16;
 
 const scaled = (path, scale, x = 0, y = 0) => {
@@ -40,7 +40,7 @@ const write = (path) =>
 const outline = (lines, width = 16) =>
   read(lines).stroke({width: width * SHRUNK, cap: StrokeCap.Round, join: StrokeJoin.Round});
 
-/** Lines become filled shapes like those of the set, so that one fill colours every icon. */
+/** Turns lines into filled shapes like those of the set, so that `fill` colours every icon. */
 export const fromLines = (lines) => write(outline(lines));
 
 const SLASH = 'M48 40L208 216';
@@ -48,11 +48,11 @@ const SLASH = 'M48 40L208 216';
 export const struckOut = (icon) =>
   write(read(icon).op(outline(SLASH, 48), PathOp.Difference).op(outline(SLASH), PathOp.Union));
 
-/** The white ground of a pin. */
+/** The white background of a pin. */
 export const PIN =
   'M128 4a100 100 0 0 1 100 100c0 72-64 124-100 148C92 228 28 176 28 104A100 100 0 0 1 128 4Z';
 
-/** The coloured part of a pin: an edge of the ground stays free, and so does the icon. */
+/** The coloured part of a pin. Edge and icon are cut out, so they show the white background. */
 export const asPin = (icon) =>
   write(
     read(PIN)
@@ -84,7 +84,7 @@ const crown = (r) => {
   return `M${corners.join(`A${r} ${r} 0 0 1 `)}A${r} ${r} 0 0 1 ${corners[0]}Z`;
 };
 
-/** A tent under a tree: a few places on somebody's ground. */
+/** A tent under a tree. */
 export const microCampsite = `M16 208H240M32 208L88 104L144 208M88 160V208M192 208V140${crown(48)}`;
 
 export const microCampsiteFilled = write(

@@ -1,4 +1,4 @@
-// Writes the drawings of src/ui. To add an icon, add its line here and run: node script/icons.mjs
+// Writes the icons of src/ui. To add one, add its line here and run: node script/icons.mjs
 import {execFileSync} from 'node:child_process';
 import {writeFileSync} from 'node:fs';
 import {
@@ -165,7 +165,7 @@ const filled = {
   pin: 'map-pin:fill',
 };
 
-// What the set lacks, in lines on its grid: 256 by 256.
+// Icons that the set lacks, as lines on its grid of 256 by 256.
 const drawnByUs = {
   camper: fromLines(camper),
   terrain_rv: fromLines(camper),
@@ -190,7 +190,7 @@ const pins = {
   city_pin: asPin(fromSet('buildings:fill')),
 };
 
-// Only the groups of IconSet have these. What stands in rows is small, and so drawn bolder.
+// Only `IconSet` has these. Icons in rows are small and therefore bold.
 const furtherIcons = {
   bubble: 'chat-circle-dots',
   companies: 'buildings',

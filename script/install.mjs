@@ -1,4 +1,4 @@
-// Runs on bare Node, before any package is there.
+// Runs before any package is installed, so it can import only Node's own modules.
 import {spawnSync} from 'node:child_process';
 import {existsSync, readFileSync} from 'node:fs';
 

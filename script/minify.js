@@ -1,9 +1,8 @@
 const minify = require('metro-minify-terser');
 
 /**
- * Browsers compile functions in brackets while they arrive, and others when they are first called,
- * which holds the page up. That pays for the map library, which runs whole and soon, and for nothing
- * else of the app.
+ * Browsers compile functions in parentheses while the file is loading, and others when they are
+ * first called. That speeds up the map library, since most of it runs at once, but not the rest.
  */
 module.exports = ({config, ...module}) => {
   const isMapLibrary = module.filename.includes('/maplibre-gl/');

@@ -14,9 +14,9 @@ const DRAWINGS = ['illustrations', 'journeys', 'layers', 'onboarding'].map(
 const PINS = 'src/assets/images/pins';
 const tile = readFileSync('public/icon.svg', 'utf8');
 const square = tile.replace(' clip-path="url(#tile)"', '');
-/** Android shows the middle two thirds of a layer. */
+/** Android shows only the middle two thirds of an icon layer. */
 const layer = square.replace('viewBox="0 0 512 512"', 'viewBox="-128 -128 768 768"');
-/** Worn in the Netherlands. */
+/** The alternative icon, for phones from the Netherlands. */
 const inOrange = (icon: string) => icon.replaceAll('#0c8746', '#ff6647');
 
 const icons = {
@@ -27,7 +27,7 @@ const icons = {
   splash: tile,
 };
 
-/** Draws what comes from a source: the phones' icons from the browser's, illustrations from their SVG, the README's picture from the app. */
+/** Generates app icons, illustrations, pins and the README's screenshot from their sources. */
 const draw = async () => {
   const browser = await chromium.launch(chromiumSettings());
   await drawIcons(browser);
@@ -47,7 +47,7 @@ const drawIcons = async (browser: Browser) => {
   }
 };
 
-/** Phones draw no SVG files, so each has a PNG beside it. */
+/** Phones can't show SVG files, so each of them gets a PNG beside it. */
 const drawIllustrations = async (browser: Browser) => {
   const page = await browser.newPage();
   const paths = DRAWINGS.flatMap((folder) =>
@@ -61,7 +61,7 @@ const drawIllustrations = async (browser: Browser) => {
   }
 };
 
-/** The maps of phones take only files. Three times as many pixels as points suit every screen. */
+/** Maps on phones need image files. Three pixels for each point suit every screen. */
 const drawPins = async (browser: Browser) => {
   mkdirSync(PINS, {recursive: true});
   const page = await browser.newPage({deviceScaleFactor: 3});
@@ -82,7 +82,7 @@ const drawApp = async (browser: Browser) => {
   const phone = page.frameLocator('iframe');
   await phone.getByText('Trip planner').waitFor();
   await phone.locator('#splash').waitFor({state: 'detached'});
-  // The tiles of the map and its sites come one by one.
+  // The map's tiles and sites load one by one.
   const isComplete = `document.querySelector('[data-testid=map]')?.map?.areTilesLoaded()`;
   await page.frames()[1].waitForFunction(isComplete);
   await page.waitForTimeout(1000);

@@ -7,7 +7,7 @@ const FOLDER = 'src/assets/images/onboarding';
 const letters = readFileSync('src/ui/fonts/RadioCanadaBig-SemiBold.ttf').toString('base64');
 const font = `@font-face {font-family: Board; src: url(data:font/ttf;base64,${letters})}`;
 
-/** Draws what stands above the sign-in prompt. */
+/** Draws the pictures of the sign-in prompt. */
 export const drawOnboarding = async (browser: Browser) => {
   mkdirSync(FOLDER, {recursive: true});
   const page = await browser.newPage({deviceScaleFactor: 3});

@@ -1,7 +1,7 @@
 import {crc32, deflateSync} from 'node:zlib';
 import {createCanvas, loadImage} from '@napi-rs/canvas';
 
-/** The same picture as PNG with 256 colours. That suits flat drawings, and halves their files. */
+/** Reduces a PNG to 256 colours. That is enough for flat drawings, and halves the file size. */
 export const encodeFlat = async (png: Buffer) => {
   const image = await loadImage(png);
   const {width, height} = image;

@@ -11,10 +11,10 @@ export type Light = {
 
 export const WIDTH = 390;
 export const HEIGHT = 300;
-/** Where the meadow begins at the middle of the picture. */
+/** The y coordinate of the shore in the middle of the picture. */
 const SHORE = 244;
 
-/** A lake among hills, seen from a meadow with trees at both sides. What stands on it is up to the caller. */
+/** A lake among hills, seen from a meadow between trees. `things` is SVG to put on the meadow. */
 export const drawLandscape = (light: Light, seed: number, things: string) => `
   <svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}">
     ${gradient('sky', ...light.sky)}
@@ -36,7 +36,7 @@ const gradient = (id: string, from: string, to: string) => `
     <stop offset="${id === 'sky' ? 0.6 : 1}" stop-color="${to}" />
   </linearGradient>`;
 
-/** Rings in place of a gradient, whose many colours would make the file twice as large. */
+/** Rings instead of a gradient, whose many colours would double the file size. */
 const drawSun = (x: number) =>
   Array.from({length: 14}, (_, ring) => {
     const radius = 96 - 6.8 * ring;
@@ -46,7 +46,7 @@ const drawSun = (x: number) =>
 const drawHills = (colour: string, seed: number, top: number) =>
   `<path fill="${colour}" d="M0 ${HEIGHT}${acrossPicture(6, (x) => `L${x} ${ridge(x, seed, top).toFixed(1)}`)}V${HEIGHT}z" />`;
 
-/** All edges of its trees have the same slope and start at whole points: so the files stay small. */
+/** Whole coordinates and equal slopes of the trees keep the file small. */
 const drawWood = (colour: string, seed: number, top: number) =>
   drawHills(colour, seed + 7, top + 6) +
   `<path fill="${colour}" d="${acrossPicture(7, (step) => {
@@ -67,7 +67,7 @@ const drawGlitter = (seed: number) =>
     return `M${(step * 1.1 - 20).toFixed(0)} ${y}h${Math.round(12 + 40 * random(step * 7 + seed))}`;
   })}" />`;
 
-/** The white curve of the prompt hides the lowest corners. */
+/** Position and height of each tree. A white curve covers the lower corners of the picture. */
 const TREES = [
   [6, 240, 46],
   [67, 244, 88],
@@ -87,7 +87,7 @@ const drawTree = (x: number, foot: number, height: number) => {
 const acrossPicture = (step: number, draw: (x: number) => string) =>
   Array.from({length: Math.ceil(WIDTH / step) + 1}, (_, index) => draw(index * step)).join('');
 
-/** From 0 to 1, and the same at every run. */
+/** A number from 0 to 1 that looks random, but is the same in every run. */
 const random = (seed: number) => {
   const value = Math.sin(seed * 127.1 + 11.7) * 43758.5453;
   return value - Math.floor(value);

@@ -37,7 +37,7 @@ const autumn: Light = {
 const GREEN = '#0c8746';
 const ORANGE = '#ed612e';
 
-/** On the board of a place that waits for its guest. */
+/** The text on the sign of a reserved pitch. */
 const reserved = {
   NL: 'Gereserveerd',
   DE: 'Reserviert',
@@ -47,7 +47,7 @@ const reserved = {
   IT: 'Riservato',
 };
 
-/** What the sign-in prompt shows, each as SVG text by the name of its file. */
+/** The pictures of the sign-in prompt, as SVG by file name. */
 export const onboardingPictures: Record<string, string> = {
   'signup-default': drawLandscape(evening, 3, drawMotorhome(212, 258) + drawTent(278, 257)),
   'signup-route_details': drawLandscape(

@@ -1,12 +1,12 @@
 import {filled, outlined} from '../../src/ui/iconData';
 
-/** Puts a drawing whose own origin is on the ground to its place. */
+/** Moves and scales a drawing. Its origin is the point where it touches the ground. */
 const at = (x: number, y: number, scale: number, drawing: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 
 const glyphs = {...outlined, ...filled};
 
-/** A glyph of the app, around its middle. */
+/** An icon of the app, centred at this point. */
 const drawGlyph = (name: keyof typeof glyphs, x: number, y: number, size: number, colour: string) =>
   `<path transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 256})" fill="${colour}" fill-rule="evenodd" d="${glyphs[name]}" />`;
 
@@ -34,7 +34,7 @@ export const drawTent = (x: number, y: number) =>
 
 type Glyph = keyof typeof glyphs;
 
-/** A place as the map marks it. */
+/** A pin of the map. */
 export const drawPin = (x: number, y: number, scale: number, colour: string, glyph?: Glyph) =>
   at(
     x,
@@ -45,7 +45,7 @@ export const drawPin = (x: number, y: number, scale: number, colour: string, gly
     ${glyph ? drawGlyph(glyph, 0, -52, 36, '#fff') : '<circle cy="-52" r="11" fill="#fff" />'}`,
   );
 
-/** What somebody in the motorhome says in glyphs. */
+/** A speech bubble with icons. */
 export const drawBubble = (x: number, y: number, glyph: Glyph, count: number, colour: string) => {
   const half = 13 * count + 11;
   return at(
@@ -57,7 +57,6 @@ export const drawBubble = (x: number, y: number, glyph: Glyph, count: number, co
   );
 };
 
-/** The corners that a camera shows around what it looks at. */
 export const drawViewfinder = (x: number, y: number, width: number, height: number) =>
   `<path fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round" d="M${x} ${y + 16}V${y}h16m${width - 32} 0h16v16m0 ${height - 32}v16h-16m${32 - width} 0h-16v-16" />`;
 
