@@ -1,9 +1,9 @@
-// The house rules of ARCHITECTURE.md: imports run down the floors, never in a circle, and only to a feature's top shelf.
-// SIDE=web checks the browser's files, otherwise the phones'.
+// Checks the rules of ARCHITECTURE.md: imports only go to lower layers, never in a circle, never to
+// another feature's subfolders. SIDE=web checks the files for browsers, otherwise for phones.
 const {readFileSync} = require('node:fs');
 const {join} = require('node:path');
 
-// The floors stand there in one table, the highest first. Those in one row lie side by side.
+// Reads the layers from a table in that file, the highest first. A row may have several folders.
 const table = readFileSync(join(__dirname, 'ARCHITECTURE.md'), 'utf8').match(/^\| `src\/.*/gm);
 const floors = table.map((row) =>
   Array.from(row.split('|')[1].matchAll(/src\/(\w+)/g), ([, name]) => name),
@@ -14,7 +14,7 @@ const features = floors
     floors.findIndex(([name]) => name === 'ui'),
   )
   .flat();
-// Like tests, they may use the whole app and the backend.
+// Test helpers may import the whole app and the backend, as tests do.
 const testHelpers = '/test[A-Z][^/]*$';
 const side = process.env.SIDE === 'web' ? 'web' : 'native';
 

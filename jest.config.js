@@ -4,11 +4,11 @@ const esm = [
   'htmlparser2|dom[a-z]+|dom-serializer|entities',
   'unzipit|yaml|supercluster|kdbush|flatbush|flatqueue|pbf|@mapbox|@maplibre|@dicebear|d3-[a-z]+|internmap',
 ].join('|');
-// Tests fetch with Node: the phones' own fetch has no phone under it.
+// Keeps Expo from replacing `fetch`: its own one needs native code.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
-// Nobody answers at this port, and nobody tries: `fetch` refuses it. `app/testApp` puts the stand-in there.
+// `fetch` blocks this port, so no test can reach a real server. `app/testApp` answers in its place.
 process.env.EXPO_PUBLIC_BACKEND_URL = 'http://127.0.0.1:9';
-// Where clocks change, and where a day begins before that of UTC.
+// A time zone with daylight saving time, where the date changes earlier than in UTC.
 process.env.TZ = 'Europe/Amsterdam';
 
 module.exports = {
@@ -17,15 +17,15 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/src/platform/testSides.ts', 'react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
-  // On a fresh machine a test's first use of a module waits until it has been transformed.
+  // Without Jest's cache, the first import of each module waits until Babel has transformed it.
   testTimeout: 180_000,
-  // Tests look up what is global slowly, and the stand-in's world takes `Math` a million times.
+  // Jest is slow at looking up globals, and the backend's data needs `Math` a million times.
   sandboxInjectedGlobals: ['Math'],
   transform: {'\\.mjs$': preset.transform['\\.[jt]sx?$']},
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${esm}|`),
     ...preset.transformIgnorePatterns.slice(1),
   ],
-  // Files that say for which screens they are, "@3x", are found by their plain name on phones only.
+  // Unlike Metro, Jest doesn't find "pin@3x.png" by the name "pin.png".
   moduleNameMapper: {'\\.css$|/pins/': '<rootDir>/src/platform/emptyModule.js'},
 };

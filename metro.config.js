@@ -2,13 +2,14 @@ const {getDefaultConfig} = require('expo/metro-config');
 const {withUniwindConfig} = require('uniwind/metro');
 
 const config = getDefaultConfig(__dirname);
-// Without "module" phones take parts of a package from two builds of it, each with a state of its own.
+// Without "module", phones would get two builds of some packages, each with its own state.
 config.resolver.resolverMainFields = ['react-native', 'browser', 'module', 'main'];
-config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in the browser, the letters of phones' maps
+config.resolver.assetExts.push('wasm', 'pbf'); // SQLite in browsers, fonts of the map on phones
 
-// Reads the colours of class names. As one file it weighs half of what its many modules do.
+// Parses the colours of class names. Its minified file is half as large as its many modules.
 const culori = require.resolve('culori').replace(/\.cjs$/, '.min.mjs');
-// Phones run animations in an engine of their own. Bundles to be played in Node take the side that needs none.
+// Phones run animations in a second JavaScript engine. Bundles for `e2e/phone` contain the files of
+// these libraries that don't need one.
 const sideOf = (context, name) =>
   process.env.PLAYED && /react-native-(worklets|reanimated)/.test(name + context.originModulePath)
     ? {...context, preferNativePlatform: false}
@@ -20,20 +21,20 @@ config.resolver.resolveRequest = (context, name, platform) =>
 
 config.transformer.minifierPath = require.resolve('./script/minify.js');
 
-// A module runs when something of it is first used: the first screen doesn't wait for the others.
+// Modules run when they are first used, so that the first screen doesn't wait for all others.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
-// Build settings are written into the code, so what was built with others is no use.
+// Build settings are compiled into the code, so each combination needs its own cache.
 const settings = Object.entries(process.env).map(([name, value]) => `${name}=${value}`);
 config.cacheVersion = settings
   .filter((setting) => setting.startsWith('EXPO_PUBLIC_'))
   .sort()
   .join();
 
-// With live reload, app and backend share the address of Expo's own server. Builds have such a
-// server too, but ask it nothing: the backend starts with the first question.
+// With live reload, Expo's server also serves the backend. Builds start that server, too, but send
+// no requests, so the backend only starts with the first request.
 config.server.enhanceMiddleware = (app) => {
   let server;
   return (...question) => {
