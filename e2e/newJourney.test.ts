@@ -33,7 +33,7 @@ scenario(
     await press('Journeys');
     await page.getByRole('tab', {name: 'My journeys'}).click();
     await see('Before the account', 'By BenTravelsQuietly');
-    await pressButton(page, 'Before the account');
+    await page.getByRole('button', {name: /^Before the account/}).click();
     await writeWithoutNetwork(phone);
   },
 );

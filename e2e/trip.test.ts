@@ -103,7 +103,7 @@ const review = async ({page, press, see}: Phone) => {
 const writeAboutTheDay = async ({page, press, see}: Phone) => {
   await press('Journeys');
   await page.getByRole('tab', {name: 'My journeys'}).click();
-  await pressButton(page, 'Over the Pyrenees');
+  await page.getByRole('button', {name: /^Over the Pyrenees/}).click();
   await press('Edit journey');
   await press('Notes');
   await page.getByPlaceholder('Describe this destination…').fill('Marmots at breakfast');

@@ -16,6 +16,7 @@ export function FavouriteButton({sitecode, className}: Props) {
     <Touchable
       aria-label={formatMessage('favorites.site.save-to-list')}
       aria-pressed={isChosen}
+      accessibilityState={{selected: isChosen}}
       className={cn('size-8 items-center justify-center rounded-lg bg-neutral10/50', className)}
       {...testProperties('favoriteButton')}
       onPress={() => openFavoritePicker(sitecode)}

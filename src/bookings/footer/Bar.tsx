@@ -8,7 +8,7 @@ export function Bar({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets();
   return (
     <View className="bg-white tr-shadow-up" style={{paddingBottom: bottom}}>
-      <View className="min-h-[76px] flex-row items-center justify-between gap-3 px-4 pt-0.5 pb-3.5">
+      <View className="min-h-[76px] flex-row flex-wrap items-center justify-between gap-3 px-4 pt-0.5 pb-3.5">
         {children}
       </View>
     </View>

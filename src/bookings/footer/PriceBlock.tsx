@@ -12,7 +12,7 @@ export function PitchPrice({prices}: {prices: LocationPricingResult | undefined}
   const {formatMessage, formatCount, formatCurrency} = useIntl();
   if (!prices?.rentalUnitLowestPrice) {
     return (
-      <Text size="sm" color="secondary" className="mt-3 w-2/5">
+      <Text size="sm" color="secondary" className="mt-3 grow basis-2/5">
         {formatMessage('poi.booking.not_available')}
       </Text>
     );

@@ -23,6 +23,7 @@ export function RatingChart({numberOfReviews, ratingsByStar}: Props) {
         return (
           <View
             key={stars}
+            accessible
             role="img"
             aria-label={`${stars} / 5: ${reviews}`}
             className="flex-row items-center gap-2"

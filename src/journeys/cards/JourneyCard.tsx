@@ -31,7 +31,7 @@ type Props = Partial<JourneyHit> & {
 
 /** The card of a journey in a list. Opens the journey's page. */
 export const JourneyCard = memo((props: Props) => {
-  const {id, name, permalink, stats, fullWidth, onFavoritePress, onReactPress} = props;
+  const {id, permalink, stats, fullWidth, onFavoritePress, onReactPress} = props;
   const {navigate} = useNavigation();
   const cardWidth = useCardWidth();
   const {isJourneyFavorited, getJourneyReaction} = useGetMeJourneys();
@@ -43,7 +43,6 @@ export const JourneyCard = memo((props: Props) => {
     >
       <Pressable
         role="button"
-        aria-label={name}
         disabled={!permalink}
         // Leaves room for the reactions, which are outside of this button: buttons can't be nested.
         className="overflow-hidden rounded-[20px] pb-[52px] active:opacity-70"

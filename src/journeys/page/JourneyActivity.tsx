@@ -26,7 +26,7 @@ export const JourneyActivity = memo((props: Props) => {
     <View className="flex-row gap-3 web:draw-in-sight">
       {editMode ? (
         <DragHandle
-          label={formatMessage('journeys.details.reorderActivity')}
+          label={`${formatMessage('journeys.details.reorderActivity')}: ${activity.title}`}
           className="rounded-[14px] bg-white tr-shadow-xs"
         />
       ) : (

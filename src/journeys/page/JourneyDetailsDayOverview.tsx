@@ -7,7 +7,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {SortableList} from '@/ui/sorting/SortableList';
 import {AddActivityButton, AddDestinationButton} from './AddButtons';
 import {CardActionsProvider, useJourneyCardActions} from './CardActions';
-import {buildRows, type DayOverviewRow} from './dayOverviewRows';
+import {buildRows, findPlace, type DayOverviewRow} from './dayOverviewRows';
 import {JourneyActivity} from './JourneyActivity';
 import {useJourney} from './JourneyContext';
 import {JourneyDestination} from './JourneyDestination';
@@ -45,6 +45,7 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
             gap={8}
             scroll={props.scrollableRef}
             coveredTop={props.cover}
+            toPlace={(key, keys) => Object.values(findPlace(key, keys)).join()}
             renderItem={renderRow}
             onDrop={actions.moveActivity}
           />

@@ -38,7 +38,7 @@ export function DialogHost() {
   };
   const dismiss = onDismiss && (() => close(onDismiss));
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss} aria-label={title}>
       <Pressable
         accessible={false}
         onPress={dismiss}

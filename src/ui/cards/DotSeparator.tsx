@@ -2,5 +2,7 @@ import {Text} from 'react-native';
 
 /** Stands between two facts on one line. */
 export const DotSeparator = () => (
-  <Text className="font-radioCanada text-[14px] font-bold text-ui-text-primary">•</Text>
+  <Text aria-hidden className="font-radioCanada text-[14px] font-bold text-ui-text-primary">
+    •
+  </Text>
 );

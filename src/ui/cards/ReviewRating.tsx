@@ -15,6 +15,7 @@ export function ReviewRating({percentage = 0, style}: Props) {
   const {formatNumber} = useIntl();
   return (
     <View
+      accessible
       role="img"
       aria-label={`${formatNumber(percentage / 20)} / 5`}
       className="h-4 w-[100px]"

@@ -23,7 +23,8 @@ export function MonthDay({day, period: {start, end}, today, isOutside, onPress}:
     <Pressable
       role="button"
       aria-label={formatDate(createDate(day), {dateStyle: 'full'})}
-      aria-selected={isEdge || isInside}
+      aria-pressed={isEdge || isInside}
+      accessibilityState={{selected: isEdge || isInside, disabled: isPast}}
       disabled={isPast}
       className="flex-1 items-center justify-center"
       onPress={() => onPress(day)}

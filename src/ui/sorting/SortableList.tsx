@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import type {ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
+import {moveByOne, RowKeyContext, RowMovesContext, type RowMoves} from './rowMoves';
 
 type Props<Item> = {
   items: Item[];
@@ -13,6 +14,8 @@ type Props<Item> = {
   coveredTop?: number;
   /** How near to the top or the bottom of the page a dragged row starts to scroll it. */
   edge?: number;
+  /** Identifies the place of a row, so that one step leads past headings into the next group. Default: the index. */
+  toPlace?: (key: string, keys: readonly string[]) => string | number;
   renderItem: (item: Item) => ReactNode;
   /** Also after a drop at the same place. */
   onDrop: (movedKey: string, keys: string[]) => void;
@@ -29,25 +32,37 @@ export const SortableList = <Item,>({
   scroll,
   coveredTop = 0,
   edge = 75,
+  toPlace = (key, keys) => keys.indexOf(key),
   renderItem,
   onDrop,
-}: Props<Item>) => (
-  <Sortable.Grid
-    columns={1}
-    rowGap={gap}
-    data={items}
-    keyExtractor={keyOf}
-    customHandle
-    // No long press is needed, because the handle does nothing else.
-    dragActivationDelay={0}
-    // A fast finger may move far before the drag starts. That must not cancel the drag.
-    dragActivationFailOffset={1000}
-    overDrag="vertical"
-    activeItemScale={1.03}
-    inactiveItemOpacity={1}
-    scrollableRef={scroll}
-    autoScrollActivationOffset={[coveredTop + edge, edge]}
-    renderItem={({item}) => <>{renderItem(item)}</>}
-    onDragEnd={({key, indexToKey}) => onDrop(key, indexToKey)}
-  />
-);
+}: Props<Item>) => {
+  const keys = items.map(keyOf);
+  const move: RowMoves['move'] = (key, by) => {
+    const moved = moveByOne(keys, key, by, toPlace);
+    if (moved) onDrop(key, moved);
+  };
+  return (
+    <RowMovesContext value={{keys, move}}>
+      <Sortable.Grid
+        columns={1}
+        rowGap={gap}
+        data={items}
+        keyExtractor={keyOf}
+        customHandle
+        // No long press is needed, because the handle does nothing else.
+        dragActivationDelay={0}
+        // A fast finger may move far before the drag starts. That must not cancel the drag.
+        dragActivationFailOffset={1000}
+        overDrag="vertical"
+        activeItemScale={1.03}
+        inactiveItemOpacity={1}
+        scrollableRef={scroll}
+        autoScrollActivationOffset={[coveredTop + edge, edge]}
+        renderItem={({item}) => (
+          <RowKeyContext value={keyOf(item)}>{renderItem(item)}</RowKeyContext>
+        )}
+        onDragEnd={({key, indexToKey}) => onDrop(key, indexToKey)}
+      />
+    </RowMovesContext>
+  );
+};

@@ -36,3 +36,11 @@ test('tells which row was dropped, and the new order', () => {
   fireEvent(screen.getByLabelText('Move Bread'), 'dragEnd', {key: 'Bread', indexToKey: order});
   expect(onDrop).toHaveBeenCalledWith('Bread', order);
 });
+
+test('a screen reader moves a row without dragging', () => {
+  render(<Page />);
+  const handle = screen.getByLabelText('Move Milk');
+  expect(handle).toHaveAccessibilityValue({text: '2 / 3'});
+  fireEvent(handle, 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}});
+  expect(onDrop).toHaveBeenLastCalledWith('Milk', ['Milk', 'Bread', 'Add']);
+});

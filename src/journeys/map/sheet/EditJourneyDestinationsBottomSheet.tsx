@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import {useAnimatedRef} from 'react-native-reanimated';
+import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {MapSheet, type MapSheetHandle} from '@/ui/overlays/MapSheet';
@@ -58,6 +59,7 @@ export function EditJourneyDestinationsBottomSheet({
   useRiseWhenEmptied(ref, isEmpty);
   const [position, setPosition] = useState(1);
   const {logEvent} = useAnalytics();
+  const {formatMessage} = useIntl();
   const addStart = () => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_CTA_ADDSTARTINGPOINT);
     handleSearchNavigation?.();
@@ -69,6 +71,7 @@ export function EditJourneyDestinationsBottomSheet({
   return (
     <MapSheet
       ref={ref}
+      title={formatMessage('journeys.bottomSheet.yourJourney')}
       positions={isEmpty ? EMPTY : WITH_STOPS}
       fitsContent={isEmpty}
       onMove={setPosition}

@@ -8,8 +8,8 @@ type Props = {onHowItWorksPress: () => void; onRouteOptionsPress: () => void};
 export function JourneySheetHeader({onHowItWorksPress, onRouteOptionsPress}: Props) {
   const {formatMessage} = useIntl();
   return (
-    <View className="flex-row items-center gap-2 px-4 pb-3">
-      <Text role="heading" size="xl" weight="semibold" className="flex-1">
+    <View className="flex-row flex-wrap items-center gap-2 px-4 pb-3">
+      <Text role="heading" size="xl" weight="semibold" className="grow">
         {formatMessage('journeys.bottomSheet.yourJourney')}
       </Text>
       <TRButton

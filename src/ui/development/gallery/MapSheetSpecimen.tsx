@@ -36,6 +36,7 @@ function Journey() {
       </View>
       <MapSheet
         ref={sheet}
+        title="Your journey"
         positions={['22%', '50%', '75%']}
         onMove={setPosition}
         scroll={scroll}
