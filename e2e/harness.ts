@@ -51,8 +51,7 @@ export const scenario = (
     // tsx adds calls of `__name` to functions. Functions that run in the page need it there, too.
     await context.addInitScript('globalThis.__name = (value) => value');
     const page = await context.newPage();
-    // While all checks run in parallel, a page may take half a minute to open.
-    page.setDefaultTimeout(90_000);
+    page.setDefaultTimeout(TIMEOUT);
     const announced: RegExp[] = [];
     const errors = collectErrors(page);
     try {
@@ -67,6 +66,9 @@ export const scenario = (
       server.close();
     }
   });
+
+/** In ms. While all checks run in parallel, a page may take half a minute to open. */
+const TIMEOUT = process.env.PARALLEL_CHECKS ? 90_000 : 15_000;
 
 const SMALL_PHONE: BrowserContextOptions = {
   // The design is made for this size; larger screens scale it up.

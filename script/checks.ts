@@ -59,7 +59,7 @@ const run = async ({name, command, count}: Check) => {
 const execute = (command: string) =>
   new Promise<{succeeded: boolean; output: string}>((resolve) => {
     const PATH = `node_modules/.bin:${process.env.PATH}`;
-    const env = {...process.env, PATH, FORCE_COLOR: '0'};
+    const env = {...process.env, PATH, FORCE_COLOR: '0', PARALLEL_CHECKS: '1'};
     const options = {env, maxBuffer: Infinity};
     exec(command, options, (error, stdout, stderr) =>
       resolve({succeeded: !error, output: stdout + stderr}),
