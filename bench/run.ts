@@ -42,32 +42,28 @@ const run = async () => {
   buildPage('offline', ['web'], folders.offline);
 
   const browser = await chromium.launch(chromiumSettings());
-  const figures = [
-    await measureStart(browser, folders),
-    await measureDispatch(browser, folders.dispatch),
-    ...(await measureKit(browser, folders.kit)),
-    await measureMapStart(browser, folders),
-    ...(await measureMap(browser, folders.map)),
-    ...(await measurePlanner(browser, folders.map)),
-    ...(await measureOpenedPages(browser, folders)),
-    ...(await measureOffline(folders.offline)),
-    await measureStartWithCountries(folders),
-    measureFavourites(),
-    await measureFavouriteList(browser, folders.favouriteList),
-    await measureJourneys(browser, folders.app),
-    await measureJourneyEdit(browser, folders.app),
-    ...(await measureJourneyMap(browser, folders.map)),
-    measureSize('web', folders),
-    measureSize('android', folders),
-    ...(await measureBackend()),
+  const measurements = [
+    () => measureStart(browser, folders),
+    () => measureDispatch(browser, folders.dispatch),
+    () => measureKit(browser, folders.kit),
+    () => measureMapStart(browser, folders),
+    () => measureMap(browser, folders.map),
+    () => measurePlanner(browser, folders.map),
+    () => measureOpenedPages(browser, folders),
+    () => measureOffline(folders.offline),
+    () => measureStartWithCountries(folders),
+    () => measureFavourites(),
+    () => measureFavouriteList(browser, folders.favouriteList),
+    () => measureJourneys(browser, folders.app),
+    () => measureJourneyEdit(browser, folders.app),
+    () => measureJourneyMap(browser, folders.map),
+    () => measureSize('web', folders),
+    () => measureSize('android', folders),
+    () => measureBackend(),
   ];
+  for (const measure of measurements) [await measure()].flat().forEach(report);
   await browser.close();
 
-  const rows = [['', 'measured', 'limit', 'ratio'], ...figures.map(describe)];
-  const widths = [0, 1, 2, 3].map((column) => Math.max(...rows.map((row) => row[column].length)));
-  for (const row of rows) {
-    console.log(row.map((cell, column) => cell.padEnd(widths[column])).join('   '));
-  }
   for (const platform of ['web', 'android'] as const) {
     const packages = heaviest(folders.app, platform);
     const list = packages.map(([name, size]) => `${name} ${size.toFixed()} kB`);
@@ -75,12 +71,21 @@ const run = async () => {
   }
 };
 
-const describe = ({name, measured, allowed, limit, limitIs, unit, most}: Figure) => [
-  name,
-  `${round(measured)} ${unit}${allowed ? `, at most ${allowed}` : ''}`,
-  `${round(limit)} ${unit}: ${limitIs}`,
-  `${round(measured / limit)}${most ? `, at most ${most}` : ''}`,
-];
+/** Prints one line. A figure above its limit makes the whole run fail. */
+const report = ({name, measured, allowed, limit, limitIs, unit, most}: Figure) => {
+  const ratio = measured / limit;
+  const isWithinLimit = measured <= (allowed ?? Infinity) && ratio <= (most ?? Infinity);
+  if (!isWithinLimit) process.exitCode = 1;
+  const ceiling = most ?? (allowed && `${allowed} ${unit}`);
+  console.log(
+    [
+      isWithinLimit ? '✓' : '✗',
+      String(round(ratio)).padEnd(6),
+      (ceiling ? `at most ${ceiling}` : '').padEnd(16),
+      `${name}: ${round(measured)} ${unit} (${limitIs}: ${round(limit)} ${unit})`,
+    ].join(' '),
+  );
+};
 
 const round = (value: number) => Number(value.toPrecision(3));
 
