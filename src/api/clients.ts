@@ -5,6 +5,7 @@ import {client as apiV2Client} from './apiV2/client.gen';
 import {client as journeysSearchClient} from './journeysSearch/client.gen';
 import {client as offlineClient} from './offline/client.gen';
 import {client as searchClient} from './search/client.gen';
+import {fetchInTime} from './timeouts';
 
 export {apiV2Client, journeysSearchClient, offlineClient, searchClient};
 
@@ -21,7 +22,7 @@ export function setUpClients() {
 
 const setUp = (client: Client, baseUrl: string | undefined) => {
   // Without `parseAs`, an HTML page, such as the login page of a hotel's wifi, would count as data.
-  client.setConfig({baseUrl, parseAs: 'json', auth: readToken});
+  client.setConfig({baseUrl, parseAs: 'json', auth: readToken, fetch: fetchInTime});
   client.interceptors.error.use(rejectUnanswered);
 };
 

@@ -1,6 +1,7 @@
 import axios, {AxiosHeaders, type AxiosRequestConfig, type InternalAxiosRequestConfig} from 'axios';
 import {get, type ConfigKey} from '@/core/configRegistry';
 import {withoutQuery} from '@/core/log';
+import {REQUEST_TIMEOUT_MS} from './timeouts';
 
 const OWN_SERVICES = [
   'API_URL',
@@ -21,7 +22,7 @@ declare module 'axios' {
  * which may end up in logs, contain the response, but no headers or body of the request.
  */
 export function createHttpClient() {
-  const client = axios.create();
+  const client = axios.create({timeout: REQUEST_TIMEOUT_MS});
   // Axios runs the first added request interceptor last, so no other one can add a token after it.
   client.interceptors.request.use((config) => {
     if (!isOwnService(client.getUri(config))) config.headers.delete('Authorization');

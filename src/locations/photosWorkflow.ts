@@ -1,6 +1,7 @@
 import {put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
 import type {PhotoPage} from '@/api/apiV1/types.gen';
 import {request} from '@/api/requestV1';
+import {UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {NetworkError} from '@/core/errors';
 import {updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
@@ -102,6 +103,7 @@ function* postPhoto(entity: Entity, id: number, content: string) {
   const {data} = yield* request<Photo & {id: string}>('POST', `/api/v1/${entity}/${id}/photos`, {
     data: {content},
     withAuthentication: true,
+    timeout: UPLOAD_TIMEOUT_MS,
   });
   return data;
 }

@@ -2,6 +2,7 @@ import useSWRImmutable from 'swr/immutable';
 import {answerOf, ServiceError} from '@/api/answerOf';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
+import {fetchInTime} from '@/api/timeouts';
 import {get} from '@/core/configRegistry';
 import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
 import {useIsAwaited} from '@/core/useIsAwaited';
@@ -37,7 +38,7 @@ export function useLocationBySitecode(sitecode: string) {
     async () => {
       const url = `${get('API_URL')}/api/v1/pois/${poiV2?.poiId}?locale=${locale}`;
       const token = isLoggedIn && (await (await loadAuth()).getIdToken());
-      const answer = await fetch(url, {
+      const answer = await fetchInTime(url, {
         headers: token ? {...headers, Authorization: `Bearer ${token}`} : headers,
       });
       if (!answer.ok) throw new ServiceError(undefined, answer.status, 'Error fetching poiV1');

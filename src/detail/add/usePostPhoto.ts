@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useSWRConfig} from 'swr';
 import {answerOf} from '@/api/answerOf';
 import {postV1LocationByIdPhoto} from '@/api/apiV2';
+import {fetchWithin, UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
@@ -40,7 +41,9 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
     setUploading(true);
     try {
       const path = {id: String(poiId)};
-      await answerOf(postV1LocationByIdPhoto({path, body: {content}}), 'Error posting a photo');
+      const fetch = fetchWithin(UPLOAD_TIMEOUT_MS);
+      const request = postV1LocationByIdPhoto({path, body: {content}, fetch});
+      await answerOf(request, 'Error posting a photo');
       // The site's page and its list of photos have to load the new photo, too.
       dispatch(poisV2.forget(poiId));
       void mutate(isRecordAt(sitecode));
