@@ -61,6 +61,7 @@ test.each([
 test.each([
   ['refused', 'fetch failed'],
   ['cut', 'terminated'],
+  ['empty', 'broke off'],
   ['webPage', 'JSON'],
 ] as const)('rejects an answer that is %s', async (answer, reason) => {
   service.answer = answer;

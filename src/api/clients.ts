@@ -23,11 +23,27 @@ export function setUpClients() {
 const setUp = (client: Client, baseUrl: string | undefined) => {
   // Without `parseAs`, an HTML page, such as the login page of a hotel's wifi, would count as data.
   client.setConfig({baseUrl, parseAs: 'json', auth: readToken, fetch: fetchInTime});
+  client.interceptors.response.use(rejectEmptyJson);
   client.interceptors.error.use(rejectUnanswered);
 };
 
 /** Called only for operations with `security` in the contract. Anonymous users have tokens, too. */
 const readToken = async () => (await (await loadAuth()).getIdToken()) ?? undefined;
+
+/**
+ * On Android, a response that breaks off before its body has an empty body, and the client would
+ * return `{}`.
+ */
+const rejectEmptyJson = (response: Response) => {
+  const readText = response.text.bind(response);
+  response.text = async () => {
+    const text = await readText();
+    const isJson = response.headers.get('Content-Type')?.includes('json');
+    if (!text && isJson && response.ok) throw new TypeError('The response broke off');
+    return text;
+  };
+  return response;
+};
 
 /** By default, the client reports a network failure like an error response of the service. */
 const rejectUnanswered = (

@@ -16,6 +16,11 @@ export const answers = {
     response.writeHead(200, {...json, 'Content-Length': 100}).write('{"half":');
     setImmediate(() => response.destroy());
   },
+  /** How Android reports a response that breaks off before its body. */
+  empty: (_, response) => {
+    response.writeHead(200, json).flushHeaders();
+    response.end();
+  },
   refused: (_, response) => response.destroy(),
   silent: () => {},
 } satisfies Record<string, RequestListener>;
