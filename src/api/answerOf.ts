@@ -15,9 +15,12 @@ export class ServiceError extends Error {
     const why = reason?.message || `The service answered with ${status}`;
     super(failed ? `${failed}: ${why}` : why);
     this.reason = reason;
-    this.isFinal = status < 500;
+    this.isFinal = status < 500 && status !== TIMEOUT && status !== TOO_MANY_REQUESTS;
   }
 }
+
+const TIMEOUT = 408;
+const TOO_MANY_REQUESTS = 429;
 
 /** True if the service rejected the request. After other failures, it may have carried it out. */
 export const isRefusal = (failure: unknown) => failure instanceof ServiceError && failure.isFinal;

@@ -35,13 +35,13 @@ const openJourney = (key: string) => {
     id: 'journey',
     destinations: [{id: 'lake', activities: [{id: 'swim'}, {id: 'row'}]}, {id: 'sea'}],
   };
-  const service = {journey: held, isDown: false, failsOver: ''};
+  const service = {journey: held, isDown: false, failsOver: '', status: 503};
   const send = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
     const request = new Request(...call);
     const {description} = (await request.json()) as {description: string};
     const [, stop, id = ''] = /destinations\/(\w+)\/activities\/(\w+)$/.exec(request.url) ?? [];
     if (service.isDown || description === service.failsOver)
-      return Response.json({}, {status: 503});
+      return Response.json({}, {status: service.status});
     if (findHolder(service.journey, id)?.id !== stop) return Response.json({}, {status: 404});
     service.journey = changeActivity(id, {description})(service.journey);
     return Response.json(findActivity(service.journey, id));
@@ -54,7 +54,7 @@ const openJourney = (key: string) => {
     read: () => held,
     change: (by) => (held = by(held)),
     refresh: async () => {
-      if (service.isDown) throw new ServiceError({}, 503);
+      if (service.isDown) throw new ServiceError({}, service.status);
       return (held = service.journey);
     },
   };
@@ -72,6 +72,7 @@ const openJourney = (key: string) => {
 test.each([
   ['all', {isDown: true}],
   ['it', {failsOver: 'Cold'}],
+  ['the number of requests', {failsOver: 'Cold', status: 429}],
 ])('a text outlasts a service that fails over %s, and is asked less and less', async (_, fault) => {
   const {service, send, failed, write, textOf} = openJourney(`maintenance ${_}`);
   Object.assign(service, fault);
