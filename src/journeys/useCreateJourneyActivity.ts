@@ -1,10 +1,10 @@
 import {answerOf} from '@/api/answerOf';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
-import type {ActivityResponse, CreateActivityRequest, JourneyResponse} from '@/api/apiV2/types.gen';
+import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
+import {makeOnce} from './data/makeOnce';
 import {useChange} from './data/useChange';
-import {useMakeOnce} from './data/useMakeOnce';
 import {useJourneyRecord} from './edit/useJourneyRecord';
 import {useLookAgain} from './edit/useLookAgain';
 
@@ -18,7 +18,6 @@ export function useCreateJourneyActivity() {
   const {locale} = useIntl();
   const lookAgain = useLookAgain();
   const openRecord = useJourneyRecord();
-  const makeOnce = useMakeOnce<JourneyResponse, ActivityResponse>();
   const [create, state] = useChange(
     'Failed to create journey activity',
     async ({activity: body, ...path}: NewActivity) => {
@@ -26,7 +25,7 @@ export function useCreateJourneyActivity() {
       const record = openRecord(journeyId);
       const title = body.title.trim();
       const activity = await makeOnce(`${title} at ${destinationId}`, {
-        now: record.read(),
+        readNow: () => record.read() ?? {},
         findSince: async (then) =>
           findDestination(await record.refresh(), destinationId)?.activities?.find(
             (one) => one.title === title && one.id && !findActivity(then, one.id),

@@ -14,7 +14,7 @@ const FAILED = 'Failed to copy journey';
 export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();
-  const {welcomeJourney, askForLists, readJourney} = useJourneyCaches();
+  const {welcomeJourney, askForLists} = useJourneyCaches();
   const makeOnce = useMakeJourneyOnce();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
@@ -22,9 +22,10 @@ export function useCopyJourney(id: string) {
     doSetLoading(true);
     try {
       const headers = {'Accept-Language': locale};
-      const copy = await makeOnce(id, readJourney(id)?.name, () =>
-        answerOf(postV1JourneysByIdCopy({path: {id}, headers})),
-      );
+      const copy = await makeOnce(id, {
+        find: (added) => added.find(({copiedFromJourney}) => copiedFromJourney === id),
+        make: () => answerOf(postV1JourneysByIdCopy({path: {id}, headers})),
+      });
       welcomeJourney(copy?.id, userId);
       doSetLoading(false);
       return copy ?? null;

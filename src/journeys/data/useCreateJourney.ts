@@ -1,6 +1,6 @@
 import {answerOf, ServiceError} from '@/api/answerOf';
-import {postV1Journeys} from '@/api/apiV2';
-import type {CreateJourneyRequest} from '@/api/apiV2/types.gen';
+import {postV1Journeys, putV1JourneysByIdDetails} from '@/api/apiV2';
+import type {CreateJourneyRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
@@ -26,15 +26,21 @@ export function useCreateJourney() {
   const [create, state] = useChange(
     'Failed to create journey',
     async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
-      const body: CreateJourneyRequest = {
-        ...fields,
-        isDraft: false,
-        routeInfo: normalizeRouteInfo(distanceKm, durationMinutes),
-        destinations: mapDestinations(journeyItems),
-      };
-      const journey = await makeOnce(JSON.stringify(body), body.name, () =>
-        answerOf(postV1Journeys({body, headers: {'Accept-Language': locale}})),
-      );
+      const headers = {'Accept-Language': locale};
+      const routeInfo = normalizeRouteInfo(distanceKm, durationMinutes);
+      const details = {...fields, isDraft: false, routeInfo};
+      const destinations = mapDestinations(journeyItems);
+      const stops = listTitles(destinations);
+      const journey = await makeOnce(stops, {
+        find: async (added) => {
+          const id = added.find((one) => listTitles(one.destinations) === stops)?.id;
+          // The user may have changed the details since the first attempt.
+          return id
+            ? answerOf(putV1JourneysByIdDetails({path: {id}, body: details, headers}))
+            : undefined;
+        },
+        make: () => answerOf(postV1Journeys({body: {...details, destinations}, headers})),
+      });
       welcomeJourney(journey?.id, userId);
       return journey;
     },
@@ -49,3 +55,6 @@ export function useCreateJourney() {
   const createJourney = async (journey: NewJourney) => (await create(journey)) ?? null;
   return {createJourney, ...state};
 }
+
+const listTitles = (destinations: Pick<DestinationResponse, 'title'>[] = []) =>
+  destinations.map(({title}) => title).join('\n');

@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {postV1Journeys, postV1JourneysByIdCopy} from '@/api/apiV2';
+import {getV1JourneysPermalink, postV1Journeys, postV1JourneysByIdCopy} from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import * as dialogs from '@/platform/dialogs';
@@ -21,7 +21,6 @@ const open = (options = {}) =>
     options,
   );
 type App = Awaited<ReturnType<typeof open>>;
-type Sent = {isPublic: boolean};
 
 const save = english['general.button.save'];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
@@ -63,14 +62,14 @@ describe('a new journey', () => {
     transformPlaceToJourneyItem({name: 'Lyon'}, 'France', 'FR', undefined, at(45.76, 4.84)),
     transformPlaceToJourneyItem({name: 'Nice'}, 'France', 'FR', undefined, at(43.7, 7.27)),
   ];
+  const params = {
+    journeyItems: [lyon, nice],
+    distanceKm: 471,
+    durationMinutes: 290,
+    routeOptions: {avoidToll: true},
+  };
   const openForm = async (options = {}) => {
     const app = await open(options);
-    const params = {
-      journeyItems: [lyon, nice],
-      distanceKm: 471,
-      durationMinutes: 290,
-      routeOptions: {avoidToll: true},
-    };
     act(() => app.navigation.navigate('createJourneyScreen'));
     act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
     return app;
@@ -133,20 +132,26 @@ describe('a new journey', () => {
   });
 
   test.each([
-    ['is made once though the first answer got lost', /^Public/, [true]],
-    ['is private when its author has changed their mind since', /^Private/, [true, false]],
-  ])('%s', async (_, visibility, sent) => {
-    const app = await openForm();
+    ['', {}],
+    [', even if the other journeys were unknown', {getV1MeJourneys: {status: 500, times: 1}}],
+  ])('is made once, with the latest details, if a response gets lost%s', async (_, faults) => {
+    const app = await openForm({faults});
     app.disturb('postV1Journeys', {isCutOff: true, times: 1});
     await nameIt('Rhône');
     await press(save);
     await screen.findByText(english['journeys.failed.create']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
-    await choose(visibility);
+    act(() => app.navigation.goBack());
+    act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
+    await nameIt('Saône');
+    await choose(/^Private/);
     await press(save);
     await waitFor(() => expect(namesOf(app)).toEqual(opened));
-    const isPublic = app.requests('postV1Journeys').map(({body}) => (body as Sent).isPublic);
-    expect(isPublic).toEqual(sent);
+    expect(app.requests('postV1Journeys')).toHaveLength(1);
+    const {data} = await getV1JourneysPermalink({
+      query: {permalink: (routesOf(app)[1].params as {permalink: string}).permalink},
+    });
+    expect(data).toMatchObject({name: 'Saône', isPublic: false});
   });
 });
 
