@@ -79,6 +79,17 @@ test('without a network the phone has all that one needs to get to a site', asyn
   }
 });
 
+test('a site that is on the phone opens in offline mode before the network responds', async () => {
+  const site = onPhone(landmarks.free);
+  await storeOnPhone([site]);
+  const neverAborts = new AbortController().signal;
+  const timeout = jest.spyOn(AbortSignal, 'timeout').mockReturnValue(neverAborts);
+  const faults = {getV1LocationsQuery: {delayMs: 3_600_000}};
+  await open(landmarks.free, {mode: 'OFFLINE', isConnected: true, faults});
+  expect(await screen.findAllByRole('heading', {name: site.name})).not.toHaveLength(0);
+  timeout.mockRestore();
+});
+
 test('without a network, too, partners tell only after booking where a site is', async () => {
   await storeOnPhone([onPhone(landmarks.bookableAtCampspace)]);
   await open(landmarks.bookableAtCampspace, {mode: 'OFFLINE'});

@@ -3,12 +3,15 @@ import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {getPoiBySitecode} from '@/offline/getPoiById';
 
-/** The records for a site's page. Offline, the record on the phone is the fallback. */
+/**
+ * The records for a site's page. In offline mode, the one on the phone is shown until the network
+ * responds.
+ */
 export function useSiteRecords(sitecode: string) {
-  const {poiV1, poiV2, isLoading, error, retry} = useLocationBySitecode(sitecode);
+  const {poiV1, poiV2, isLoading, retry} = useLocationBySitecode(sitecode);
   const isOffline = useIsOffline();
   const {data: stored, isLoading: isReading} = useSWR(
-    isOffline && error ? (['offline-site', sitecode] as const) : null,
+    isOffline ? (['offline-site', sitecode] as const) : null,
     ([, code]) => getPoiBySitecode(code),
     // A retry can't help: the site isn't stored on the phone.
     {shouldRetryOnError: false},
