@@ -19,6 +19,7 @@ import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
+import {UnreadyPage} from '@/ui/UnreadyPage';
 import {useAddPhoto} from '../add/useAddPhoto';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
@@ -30,7 +31,6 @@ import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
 import {AddressOfSite} from './AddressOfSite';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
-import {UnreadyPage} from './UnreadyPage';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
 import {useScrollToPrice} from './useScrollToPrice';
 import {useSiteRecords} from './useSiteRecords';
@@ -48,7 +48,7 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   const {poiV1, poiV2, isLoading, retry} = useSiteRecords(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  if (!poiV1) return <UnreadyPage {...{isLoading, retry, goBack}} />;
+  if (!poiV1) return <UnreadyPage goBack={goBack} retry={isLoading ? undefined : retry} />;
 
   // The key remounts the page for another site, language or login state, so it starts at the top.
   const key = [poiV1.id, locale, isLoggedIn].join();

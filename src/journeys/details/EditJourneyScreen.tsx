@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {UnreadyPage} from '@/ui/UnreadyPage';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {EditJourneyForm} from './EditJourneyForm';
 import {useLeaveWithout} from '../data/useLeaveWithout';
@@ -11,6 +11,7 @@ import {useLeaveWithout} from '../data/useLeaveWithout';
 /** Lets the author change a journey's cover, name, tags and visibility, or delete the journey. */
 export function EditJourneyScreen() {
   const {journeyId} = useRoute<RouteProp<Routes, 'editJourneyScreen'>>().params;
+  const {goBack} = useNavigation();
   const {logEvent} = useAnalytics();
   const {journey, error} = useGetJourneyById(journeyId);
   // The form keeps the first response: later ones must not change what is being typed, and a
@@ -22,5 +23,9 @@ export function EditJourneyScreen() {
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_EDITDETAILS);
   }, [logEvent]);
   useLeaveWithout(!filledFrom && !!error);
-  return filledFrom ? <EditJourneyForm key={filledFrom.id} journey={filledFrom} /> : <Waiting />;
+  return filledFrom ? (
+    <EditJourneyForm key={filledFrom.id} journey={filledFrom} />
+  ) : (
+    <UnreadyPage goBack={goBack} />
+  );
 }

@@ -1,9 +1,9 @@
 import {useEffect, useMemo} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {Waiting} from '@/core/navigation/Waiting';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {UnreadyPage} from '@/ui/UnreadyPage';
 import {useEditedJourney} from '../edit/journeyEdits';
 import {JourneyProvider} from './JourneyContext';
 import {JourneyPage} from './JourneyPage';
@@ -12,6 +12,7 @@ import {useLinkedJourney} from './useLinkedJourney';
 
 /** One journey, day by day. Its author changes it here, too. */
 export function JourneyDetailsScreen() {
+  const {goBack} = useNavigation();
   const {journey: record, error} = useLinkedJourney();
   const {editMode, setEditMode} = useEditMode(record?.id);
   useLogBack(!editMode || (!!record && !error));
@@ -25,7 +26,7 @@ export function JourneyDetailsScreen() {
       <JourneyPage key={page.journey.id} />
     </JourneyProvider>
   ) : (
-    <Waiting />
+    <UnreadyPage goBack={goBack} />
   );
 }
 

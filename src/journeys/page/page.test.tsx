@@ -97,6 +97,13 @@ test('a journey that is gone leads back', async () => {
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
 });
 
+test('a journey that loads slowly has a way back', async () => {
+  const faults = {getV1JourneysPermalink: {delayMs: 3_600_000}};
+  const {navigation} = await openJourney(LAKES, {faults});
+  fireEvent.press(await screen.findByRole('button', {name: 'Back'}));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
+});
+
 test('a journey that the service could not tell opens the next time', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const {navigation, disturb} = await openJourney(LAKES, {

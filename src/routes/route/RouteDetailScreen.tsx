@@ -2,9 +2,9 @@ import {useMemo} from 'react';
 import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
-import {Waiting} from '@/core/navigation/Waiting';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
+import {UnreadyPage} from '@/ui/UnreadyPage';
 import {usePolylinesByRouteId} from '../data/usePolylinesByRouteId';
 import {RouteDetailHeader} from '../page/RouteDetailHeader';
 import {RouteMapCard} from '../page/RouteMapCard';
@@ -26,8 +26,9 @@ const tabs: readonly TabEntry[] = [
 ];
 
 export function RouteDetailScreen({routeId}: {routeId: RouteId}) {
+  const {goBack} = useNavigation();
   const route = useAvailableRoute(routeId);
-  return route ? <Page route={route} routeId={routeId} /> : <Waiting />;
+  return route ? <Page route={route} routeId={routeId} /> : <UnreadyPage goBack={goBack} />;
 }
 
 type PageProps = {route: CamperRouteDetailsResponse; routeId: RouteId};
