@@ -36,6 +36,7 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
   const search = useGetJourneys({sortBy, journeyIds});
   const {featuredJourneys, regularJourneys, error} = search;
   const isLoading = search.isLoading || (isOnlyFavorites && mine.isLoading);
+  const hasFailed = !!error && !regularJourneys.length;
   const refresh = usePullToRefresh(mine.mutate, search.mutate);
   return (
     <FlatList
@@ -56,7 +57,7 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
           {!isLoading && featuredJourneys.length > 0 && (
             <FeaturedJourneys journeys={featuredJourneys} />
           )}
-          {!isLoading && (
+          {!isLoading && !hasFailed && (
             <JourneysCountRow
               count={regularJourneys.length}
               sortBy={sortBy}
@@ -66,7 +67,7 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
         </View>
       }
       ListEmptyComponent={
-        error && !isLoading ? <ListFailure onRetry={refresh.onRefresh} /> : undefined
+        hasFailed && !isLoading ? <ListFailure onRetry={refresh.onRefresh} /> : undefined
       }
       contentContainerClassName="gap-3 pb-20"
       onScroll={onScroll}

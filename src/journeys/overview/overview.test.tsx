@@ -100,9 +100,12 @@ test('lists that can’t be loaded say so, and come when they are asked for agai
   const {disturb} = await open({faults: {getSearch: {status: 500}}});
   const [retry] = await screen.findAllByRole('button', {name: english['general.button.retry']});
   expect(screen.queryByText(english['journeys.myJourneys.empty'])).toBeNull();
+  const {'journeys.discover.journeysFound': found} = english;
+  expect(screen.queryByText(found, {exact: false})).toBeNull();
   disturb('getSearch', {});
   fireEvent.press(retry);
   expect((await screen.findAllByText(/km ·/)).length).toBeGreaterThan(0);
+  expect(screen.getByText(found, {exact: false})).toBeVisible();
 });
 
 test('flags and other shared data change side by side', async () => {
