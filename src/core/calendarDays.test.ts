@@ -1,11 +1,4 @@
-import {
-  addDays,
-  covers,
-  createDate,
-  daysBetween,
-  formatDatetoString,
-  toYearlessSpans,
-} from './calendarDays';
+import {addDays, createDate, daysBetween, formatDatetoString} from './calendarDays';
 
 it.each([
   ['late in the evening', new Date(2027, 5, 30, 23, 30), '2027-06-30'],
@@ -38,27 +31,4 @@ it.each([
   ['at the end of the year', new Date(2027, 11, 31, 9), new Date(2028, 0, 1, 9)],
 ])('gives the same time on the next day: %s', (_, date, next) => {
   expect(addDays(date, 1)).toEqual(next);
-});
-
-it.each([
-  ['in summer', ['2027-04-01', '2027-10-31'], ['2030-07-10', '2030-07-12'], true],
-  ['before it opens', ['2027-04-01', '2027-10-31'], ['2030-03-31', '2030-04-02'], false],
-  ['January in a winter', ['1970-11-01', '1971-03-31'], ['2030-01-10', '2030-01-12'], true],
-  [
-    'January in a winter of one year',
-    ['1970-11-01', '1970-03-31'],
-    ['2030-01-10', '2030-01-12'],
-    true,
-  ],
-  ['New Year in a winter', ['1970-11-01', '1971-03-31'], ['2029-12-28', '2030-01-03'], true],
-  ['New Year in summer', ['1970-04-01', '1970-10-31'], ['2029-12-28', '2030-01-03'], false],
-  ['a leap day at the end', ['1970-01-01', '1970-02-28'], ['2028-02-28', '2028-02-29'], true],
-  ['a year that begins in April', ['1970-04-01', '1971-03-31'], ['2030-03-30', '2030-04-02'], true],
-  ['a season without dates', ['', ''], ['2030-07-10', '2030-07-12'], false],
-])('compares seasons without their years: %s', (_, season, stay, isOpen) => {
-  const seasons = toYearlessSpans(season[0], season[1]);
-  const isCovered = toYearlessSpans(stay[0], stay[1]).every((part) =>
-    seasons.some((span) => covers(span, part)),
-  );
-  expect(isCovered).toBe(isOpen);
 });

@@ -4,9 +4,6 @@ export type CalendarDay = string;
 /** "yyyy-MM-dd" means that day in the phone's time zone, although `new Date()` reads it as UTC. */
 export type DateLike = Date | string | number;
 
-/** First and last day, both of the year 1970. */
-export type YearlessSpan = readonly [first: CalendarDay, last: CalendarDay];
-
 /** Midnight at the start of a "yyyy-MM-dd" day. Other values are read as `new Date()` does. */
 export const createDate = (value: DateLike) => {
   if (value instanceof Date) return value;
@@ -37,24 +34,6 @@ export const daysBetween = (from: DateLike, to: DateLike) =>
   (countDay(createDate(to)) - countDay(createDate(from))) / DAY_IN_MS;
 
 /**
- * The period without its years, to compare stays with seasons that repeat every year. A period
- * that includes New Year becomes two spans; one without valid dates becomes an empty list.
- */
-export const toYearlessSpans = (first: DateLike, last: DateLike): YearlessSpan[] => {
-  const from = formatDatetoString(first);
-  const to = formatDatetoString(last);
-  if (!from || !to) return [];
-  if (daysInSeason(from, to) >= 365) return [[FIRST_DAY, LAST_DAY]];
-  const start = formatDatetoString(from, true);
-  const end = formatDatetoString(to, true);
-  if (start <= end) return [[start, end]];
-  return [
-    [start, LAST_DAY],
-    [FIRST_DAY, end],
-  ];
-};
-
-/**
  * Includes the last day. A winter season may be stored with one year for both dates: if `last` is
  * before `first`, it means the next year.
  */
@@ -63,11 +42,6 @@ export const daysInSeason = (first: DateLike, last: DateLike) => {
   return 1 + (nights < 0 ? nights + 365 : nights);
 };
 
-export const covers = ([first, last]: YearlessSpan, [from, to]: YearlessSpan) =>
-  first <= from && to <= last;
-
-const FIRST_DAY = '1970-01-01';
-const LAST_DAY = '1970-12-31';
 const DAY_IN_MS = 24 * 60 * 60 * 1000;
 
 const isDay = (value: DateLike): value is CalendarDay =>

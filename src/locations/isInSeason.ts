@@ -1,4 +1,4 @@
-import {daysInSeason, formatDatetoString, type DateLike} from '@/core/calendarDays';
+import {formatDatetoString, type CalendarDay, type DateLike} from '@/core/calendarDays';
 
 /**
  * Whether a site is open on a day. Seasons recur every year, whatever years they name, and may run
@@ -9,19 +9,13 @@ export const isInSeason = (
   startDate: DateLike | null | undefined,
   endDate: DateLike | null | undefined,
 ) => {
-  const first = formatDatetoString(startDate ?? '');
-  const last = formatDatetoString(endDate ?? '');
-  const day = formatDatetoString(date);
-  if (!first || !last || !day) return false;
-  if (daysInSeason(first, last) >= 365) return true;
-  const start = moveToYearOf(day, first);
-  const end = moveToYearOf(day, last);
-  return start <= end ? start <= day && day <= end : start <= day || day <= end;
+  const [, day] = split(formatDatetoString(date, true));
+  const [firstYear, start] = split(formatDatetoString(startDate ?? ''));
+  const [lastYear, end] = split(formatDatetoString(endDate ?? ''));
+  if (!day || !start || !end) return false;
+  const runsOverNewYear = end < start || firstYear < lastYear;
+  return runsOverNewYear ? start <= day || day <= end : start <= day && day <= end;
 };
 
-/** Where there is no 29 February, it is 1 March. */
-const moveToYearOf = (day: string, other: string) => {
-  const [year] = day.split('-').map(Number);
-  const [, month, date] = other.split('-').map(Number);
-  return formatDatetoString(new Date(year, month - 1, date));
-};
+/** "2030-04-01" becomes "2030" and "04-01". */
+const split = (day: CalendarDay) => [day.slice(0, 4), day.slice(5)];

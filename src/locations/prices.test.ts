@@ -14,6 +14,17 @@ it.each<[string, PriceRecord[], [string, string], boolean, number | number[] | n
   ['in the season', [summer], ['2027-07-10', '2027-07-12'], true, 20],
   ['closed', [summer], ['2027-12-10', '2027-12-12'], false, 20],
   ['closed over New Year', [summer], ['2027-12-28', '2028-01-03'], false, 20],
+  ['closed in the first night', [summer], ['2027-03-31', '2027-04-02'], false, 20],
+  ['departure when the season has ended', [summer], ['2027-10-30', '2027-11-01'], true, 20],
+  ['two seasons: the first night', [summer, winter], ['2027-10-30', '2027-11-03'], true, 20],
+  ['more than a year', [summer, winter], ['2027-03-01', '2028-06-01'], true, 12],
+  [
+    'closed between two seasons',
+    [season('05-01', '05-31', 9), season('06-02', '09-30', 20)],
+    ['2027-05-30', '2027-06-03'],
+    false,
+    [9, 20],
+  ],
   [
     'closed, several seasons',
     [summer, season('12-01', '12-31', 9)],

@@ -1,10 +1,6 @@
-import {
-  covers,
-  daysInSeason,
-  toYearlessSpans,
-  type DateLike,
-  type YearlessSpan,
-} from '@/core/calendarDays';
+import {daysInSeason, type DateLike} from '@/core/calendarDays';
+import {isInSeason} from './isInSeason';
+import {toNights} from './travelPeriod';
 
 /** Price of a night in one season. Searches fill the first three fields, sites the next three. */
 export type PriceRecord = {
@@ -25,8 +21,8 @@ type PriceChoice =
 type Period = {fromDate: DateLike; toDate: DateLike};
 
 /**
- * The price of the first night of a stay, if the location is open all the time; otherwise the
- * cheapest and the dearest one. Seasons recur every year, and may run over New Year.
+ * The price of the first night of a stay, if each night lies in one of the location's seasons;
+ * otherwise the cheapest and the dearest one.
  */
 export const getCurrentPriceByDate = (
   records: readonly PriceRecord[] | null | undefined,
@@ -45,19 +41,16 @@ export const normalizePriceData = (record: PriceRecord): PriceRecord => {
   return {...record, dateFrom: startDate, dateTo: endDate, price: totalPrice};
 };
 
-const findOpenPrice = (prices: PriceRecord[], {fromDate, toDate}: Period) => {
-  const coverings = toYearlessSpans(fromDate, toDate).map((stay) =>
-    prices.filter((price) => isOpen(price, stay)),
+const findOpenPrice = (prices: PriceRecord[], period: Period) => {
+  const pricesOfNights = toNights(period).map((night) =>
+    prices.filter(({dateFrom, dateTo}) => isInSeason(night, dateFrom, dateTo)),
   );
-  if (coverings.some((covering) => covering.length === 0)) return undefined;
-  return coverings
+  if (pricesOfNights.some(({length}) => length === 0)) return undefined;
+  return pricesOfNights
     .at(0)
     ?.map((price) => ({...price, isOpen: true, differenceInDays: getDifferenceInDays(price)}))
     .sort((a, b) => a.differenceInDays - b.differenceInDays)[0];
 };
-
-const isOpen = ({dateFrom, dateTo}: PriceRecord, stay: YearlessSpan) =>
-  toYearlessSpans(dateFrom ?? '', dateTo ?? '').some((season) => covers(season, stay));
 
 /** The longer the season, the smaller the number, so that the longest season is sorted first. */
 const getDifferenceInDays = ({dateFrom, dateTo}: PriceRecord) =>

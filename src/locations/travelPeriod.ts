@@ -1,5 +1,12 @@
 import {createContext} from 'react';
-import {addDays, formatDatetoString, type CalendarDay, type DateLike} from '@/core/calendarDays';
+import {
+  addDays,
+  createDate,
+  daysBetween,
+  formatDatetoString,
+  type CalendarDay,
+  type DateLike,
+} from '@/core/calendarDays';
 
 /** The first and the last day of a stay. */
 export type TravelPeriod = {fromDate: CalendarDay; toDate: CalendarDay};
@@ -30,6 +37,17 @@ export const readPeriod = (text: unknown): TravelPeriod | undefined => {
 export const readPeriodOrToday = (text: unknown): TravelPeriod => {
   const today = formatDatetoString(new Date());
   return readPeriod(text) ?? {fromDate: today, toDate: today};
+};
+
+/**
+ * The nights of a stay: all days but the last one, unless there is only one. Their year is 1970,
+ * because the seasons of sites recur every year. After a year, the nights repeat themselves.
+ */
+export const toNights = ({fromDate, toDate}: {fromDate: DateLike; toDate: DateLike}) => {
+  const count = Math.min(Math.max(daysBetween(fromDate, toDate), 1), 366);
+  return Array.from({length: count}, (_, night) =>
+    formatDatetoString(addDays(createDate(fromDate), night), true),
+  );
 };
 
 /** From now until tomorrow. */

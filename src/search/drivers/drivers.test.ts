@@ -1,7 +1,12 @@
+import {getCurrentPriceByDate} from '@/locations/prices';
 import {storeOnPhone} from '@/offline/testCountry';
+import {periodOf} from '../../../backend/apiV1/period';
 import {toPoi} from '../../../backend/apiV1/poi';
 import {listen} from '../../../backend/listen';
+import {matches} from '../../../backend/search/filters';
+import {nightsBetween} from '../../../backend/search/seasons';
 import {createTestBackend} from '../../../backend/testBackend';
+import type {Site} from '../../../backend/world/model';
 import {shuffled} from '../../../backend/world/random';
 import {world} from '../../../backend/world/world';
 import {
@@ -75,10 +80,6 @@ const lake = [
 
 it.each<[string, FilterSet]>([
   ['any price, known or not', [{field: 'filters.price', value: '0-100'}]],
-  ['a summer stay', [period('2030-07-10', '2030-07-14')]],
-  ['a stay over New Year', [period('2030-12-28', '2031-01-03')]],
-  ['a stay that begins on a leap day', [period('2028-02-29', '2028-03-02')]],
-  ['a stay over the end of a season', [period('2030-10-20', '2030-11-10')]],
   [
     'two to six days',
     [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS}],
@@ -95,6 +96,24 @@ it.each<[string, FilterSet]>([
   const found = await findWithBoth(filters);
   expect(found.offline).toEqual(found.online);
   expect(found.offline.length).toBeGreaterThan(0);
+});
+
+it.each([
+  ['in summer', '2030-07-10', '2030-07-14'],
+  ['in two seasons', '2030-09-10', '2030-09-20'],
+  ['in three seasons', '2030-05-31', '2030-07-08'],
+  ['until the day after a season', '2030-10-29', '2030-11-01'],
+  ['over New Year', '2030-12-28', '2031-01-03'],
+  ['from a leap day on', '2028-02-29', '2028-03-02'],
+])('finds the sites whose cards say that they are open for a stay %s', async (_, from, to) => {
+  const nights = nightsBetween(from, to);
+  const open = sites.filter((site) => matches(site, {nights}));
+  const ids = open.map(({id}) => `poi-${id}`).sort();
+  expect(await findWithBoth([period(from, to)])).toEqual({online: ids, offline: ids});
+
+  const stay = {fromDate: from, toDate: to};
+  const saysOpen = ({prices}: Site) => getCurrentPriceByDate(prices.map(periodOf), stay)?.isOpen;
+  expect(sites.filter(saysOpen)).toEqual(open);
 });
 
 /** Every choice of one control. */

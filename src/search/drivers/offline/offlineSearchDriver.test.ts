@@ -82,11 +82,11 @@ const period = {
 const cheap = {field: 'filters.price', value: '0-12'};
 
 it.each<[string, FilterSet, Record<string, unknown[]>]>([
-  ['a price', [cheap], {Harbour: [10]}],
-  ['a period', [period], {Harbour: [10], 'Old harbour': [15]}],
+  ['a price', [cheap], {Harbour: [30, 10]}],
+  ['a period', [period], {Harbour: [30, 10], 'Old harbour': [15]}],
   ['a price during a period', [{...cheap, value: '12-30'}, period], {'Old harbour': [15]}],
   ['no filter at all', [], {Harbour: [30, 10], 'Old harbour': [15], Meadow: [null], Woods: [null]}],
-])('tells the prices that fit %s', async (_, filters, expected) => {
+])('finds sites by %s, with the prices of all their seasons', async (_, filters, expected) => {
   const rows = await driver.getSuggestions([sites, ...filters]);
   const prices = rows.map(({title, prices: text}) => [
     title,

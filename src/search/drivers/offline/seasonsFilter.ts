@@ -1,21 +1,19 @@
-import {toYearlessSpans, type YearlessSpan} from '@/core/calendarDays';
-import {readPeriod} from '@/locations/travelPeriod';
+import {readPeriod, toNights} from '@/locations/travelPeriod';
 import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 
 /**
- * The conditions on prices and dates. A stay over New Year has two parts; a site needs a season in
- * the price range for each part.
+ * The conditions on prices and dates. Each night of the stay has to lie in a season of the site.
+ * The price range is only compared with the season of the first night.
  */
-export const seasonsFilter = (filters: FilterSet) => {
+export const seasonsFilter = (filters: FilterSet): Condition[] => {
   const prices = filters.flatMap(toPriceRange);
-  const nights = filters.flatMap(toSpans).map(isOpenDuring);
-  const wanted = nights.length ? nights.map((night) => [...prices, night]) : [prices];
-  return {
-    ofSites: wanted.filter(({length}) => length).map(hasSeason),
-    /** Selects the seasons that match, whose prices the results show. */
-    ofSeasons: allOf([...prices, anyOf(nights)]),
-  };
+  const nights = filters.flatMap(toDaysOfYear);
+  const firstNight = nights.slice(0, 1).map(isInSeason);
+  return [
+    ...(prices.length ? [hasSeason([...prices, ...firstNight])] : []),
+    ...(nights.length ? [isOpenOnAll(nights)] : []),
+  ];
 };
 
 const toPriceRange = ({field, value}: FilterValue) => {
@@ -32,22 +30,23 @@ const toPriceRange = ({field, value}: FilterValue) => {
  */
 const INCOMPARABLE: Condition = {sql: `currency <> 'EUR' AND price > 0`, params: []};
 
-const toSpans = ({field, value}: FilterValue) => {
+/** The nights of the stay, such as "04-30": seasons recur every year. */
+const toDaysOfYear = ({field, value}: FilterValue) => {
   const period = field === 'filters.price.date' && readPeriod(value);
-  return period ? toYearlessSpans(period.fromDate, period.toDate) : [];
+  return period ? toNights(period).map((night) => night.slice(5)) : [];
 };
 
-/** A season starts before the stay and ends after it. Over New Year, one of the two is enough. */
-const isOpenDuring = ([first, last]: YearlessSpan): Condition => ({
-  sql: `(${START} <= ?) + (${END} >= ?) + (${RUNS_OVER_NEW_YEAR}) > 1`,
-  params: [toDayOfYear(first), toDayOfYear(last)],
-});
-
-// Seasons recur every year, so only the month and day of "1970-04-01" count.
-const toDayOfYear = (day: string) => day.slice(5);
 const START = 'SUBSTR(date_from, 6, 5)';
 const END = 'SUBSTR(date_to, 6, 5)';
 const RUNS_OVER_NEW_YEAR = `${END} < ${START} OR SUBSTR(date_to, 1, 4) > SUBSTR(date_from, 1, 4)`;
+
+/**
+ * The rule of `locations/isInSeason` in SQL: a season starts before the night and ends after it. Over
+ * New Year, one of the two is enough.
+ */
+const covers = (night: string) =>
+  `(${START} <= ${night}) + (${END} >= ${night}) + (${RUNS_OVER_NEW_YEAR}) > 1`;
+const isInSeason = (night: string): Condition => ({sql: covers('?'), params: [night, night]});
 
 const hasSeason = (conditions: readonly Condition[]): Condition => {
   const {sql, params} = allOf(conditions);
@@ -56,3 +55,12 @@ const hasSeason = (conditions: readonly Condition[]): Condition => {
     params,
   };
 };
+
+/** One condition for all nights: with one for each, SQLite would take seconds for a long stay. */
+const isOpenOnAll = (nights: readonly string[]): Condition => ({
+  sql: `NOT EXISTS (
+    SELECT 1 FROM json_each(?) AS night
+    WHERE NOT ${hasSeason([{sql: covers('night.value'), params: []}]).sql}
+  )`,
+  params: [JSON.stringify(nights)],
+});

@@ -3,11 +3,10 @@ import {SORT_ORDER} from '@/core/constants';
 import type {FilterContent, FilterSet} from '../../filters';
 import type {Pagination, SearchOptions} from '../../searchDriver';
 import {allOf, toText, type Condition} from './condition';
-import {seasonsFilter} from './seasonsFilter';
 import {suggestionsFilter} from './suggestionsFilter';
 
 export type SuggestionRow = StoredRow & {
-  /** JSON text of a list of {price, currency, dateFrom, dateTo}: the seasons that fit the filters. */
+  /** JSON text of a list of {price, currency, dateFrom, dateTo}: all seasons of the site. */
   prices: string;
   /** An approximate distance from the search's `location`, in degrees. Use it only for sorting. */
   distance: number;
@@ -30,7 +29,7 @@ export const selectSuggestions = (
   pagination: Partial<Pagination>,
 ): Condition => {
   const {lat, lon} = options.location ?? {lat: 0, lon: 0};
-  const shown = options.columns ? {sql: options.columns.join(), params: []} : withPrices(filters);
+  const shown = options.columns?.join() ?? WITH_PRICES;
   const where = allOf(suggestionsFilter(filters));
   const name = filters.find(({field}) => field === 'name')?.value;
   const order = orderBy(options) ?? (name === undefined ? IN_ANY_ORDER : bestNameFirst(name));
@@ -38,30 +37,21 @@ export const selectSuggestions = (
   const {size, from} = isPage(pagination) ? pagination : {size: most, from: 0};
   return {
     sql: `
-      SELECT ${shown.sql} FROM (
+      SELECT ${shown} FROM (
         SELECT *, ABS(? - latitude) + ABS(? - longitude) AS distance
         FROM Suggestions WHERE ${where.sql} ${order.sql} LIMIT ? OFFSET ?
       ) AS found`,
-    params: [...shown.params, lat, lon, ...where.params, ...order.params, size, from],
-  };
-};
-
-/** All columns and the prices. Only for the rows of one page, since collecting prices is slow. */
-const withPrices = (filters: FilterSet): Condition => {
-  const {sql, params} = seasonsFilter(filters).ofSeasons;
-  return {
-    sql: `*, COALESCE(
-      (
-        SELECT '[' || GROUP_CONCAT(${SEASON}) || ']' FROM Prices
-        WHERE suggestion_id = found.id AND ${sql}
-      ),
-      '[{"price":null,"dateFrom":"","dateTo":""}]'
-    ) AS prices`,
-    params,
+    params: [lat, lon, ...where.params, ...order.params, size, from],
   };
 };
 
 const SEASON = `JSON_OBJECT('price', price, 'currency', currency, 'dateFrom', date_from, 'dateTo', date_to)`;
+
+/** All columns and the prices. Only for the rows of one page, since collecting prices is slow. */
+const WITH_PRICES = `*, COALESCE(
+  (SELECT '[' || GROUP_CONCAT(${SEASON}) || ']' FROM Prices WHERE suggestion_id = found.id),
+  '[{"price":null,"dateFrom":"","dateTo":""}]'
+) AS prices`;
 
 export const countSuggestions = (filters: FilterSet): Condition => {
   const {sql, params} = allOf(suggestionsFilter(filters));

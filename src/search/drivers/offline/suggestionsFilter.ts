@@ -17,7 +17,7 @@ export const suggestionsFilter = (filters: FilterSet): Condition[] => [
     const hasPreference = value !== undefined && value !== null;
     return (hasPreference && conditions[field]?.(value, filter)) || [];
   }),
-  ...seasonsFilter(filters).ofSites,
+  ...seasonsFilter(filters),
 ];
 
 type Value = NonNullable<FilterValue['value']>;

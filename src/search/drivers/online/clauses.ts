@@ -1,7 +1,6 @@
 import type {Bound, Clause, LatLon, Position, Scalar} from '@/api/elastic/types.gen';
-import {toYearlessSpans} from '@/core/calendarDays';
 import {TYPES} from '@/core/constants';
-import {readPeriod} from '@/locations/travelPeriod';
+import {readPeriod, toNights} from '@/locations/travelPeriod';
 import {
   isWholePriceRange,
   PROPERTIES_FILTER_VALUES,
@@ -45,15 +44,15 @@ const handlePriceFilter: Handler = ({filter}, {value}) => {
   filter.must.push(inOnePrice({range: {'filters.prices.price': {gte, lte}}}));
 };
 
-/** One price period has to cover the whole stay; over New Year, one for each half. */
+/** Each night has to lie in a season. In the index, a season over New Year is split in two. */
 const handlePeriodFilter: Handler = ({filter}, {value}) => {
   const period = readPeriod(value);
   if (!period) return;
-  for (const [first, last] of toYearlessSpans(period.fromDate, period.toDate)) {
+  for (const night of toNights(period)) {
     filter.must.push(
       inOnePrice(
-        {range: {'filters.prices.dateFrom': {lte: first}}},
-        {range: {'filters.prices.dateTo': {gte: last}}},
+        {range: {'filters.prices.dateFrom': {lte: night}}},
+        {range: {'filters.prices.dateTo': {gte: night}}},
       ),
     );
   }

@@ -2,6 +2,7 @@ import {listen} from '../../../../backend/listen';
 import {saveList} from '../../../../backend/people/lists';
 import {matches, type SiteFilters} from '../../../../backend/search/filters';
 import {distanceBetween, isInBox} from '../../../../backend/search/geo';
+import {nightsBetween} from '../../../../backend/search/seasons';
 import {createTestBackend} from '../../../../backend/testBackend';
 import type {Site} from '../../../../backend/world/model';
 import {world} from '../../../../backend/world/world';
@@ -33,12 +34,6 @@ const period = (fromDate: string, toDate: string) => ({
   field: 'filters.price.date',
   value: JSON.stringify({fromDate, toDate}),
 });
-const isOpen = (site: Site, ...days: string[]) =>
-  days.every((day) =>
-    site.prices.some(({from, to}) =>
-      from <= to ? from <= day && day <= to : day >= from || day <= to,
-    ),
-  );
 
 it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
   ['one kind', [{field: 'filters.poiType', value: 'camping'}], {types: ['camping']}],
@@ -70,9 +65,9 @@ it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
   [
     'a period over New Year',
     [period('2030-12-28', '2031-01-03')],
-    (site) => isOpen(site, '12-28', '12-31', '01-01', '01-03'),
+    {nights: nightsBetween('2030-12-28', '2031-01-03')},
   ],
-  ['a leap day', [period('2028-02-29', '2028-02-29')], (site) => isOpen(site, '02-28')],
+  ['a leap day', [period('2028-02-29', '2028-02-29')], {nights: ['02-28']}],
   ['a region', [{field: 'boundingBox', value: box}], (site) => isInBox(site, box)],
   ['a corridor', [{field: 'polygons', value: [[ring]]}], (site) => isInBox(site, box)],
   [
