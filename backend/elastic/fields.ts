@@ -11,10 +11,10 @@ import {
   translatedPermalinksOf,
 } from '../search/names';
 import {toCorners} from '../search/places';
+import {eurosOf} from '../search/prices';
 import {propertiesOf} from '../search/properties';
 import {idOf, levelOf} from '../search/records';
 import {relevanceOf} from '../search/sorting';
-import {inEuros} from '../world/countries';
 import {locales, type Locale, type Place, type Price, type Site} from '../world/model';
 import {world} from '../world/world';
 
@@ -145,12 +145,10 @@ const stays = new Map([
   [9999, 'unlimited'],
 ]);
 
-/**
- * Prices per night in euros, without tourist tax. A season over New Year is split in two, because
- * all dates have the same year.
- */
-const toPeriods = ({from, to, perNight, currency}: Price) => {
-  const price = perNight === null ? undefined : inEuros(perNight, currency);
+/** A season over New Year is split in two, because all dates have the same year. */
+const toPeriods = (season: Price) => {
+  const {from, to} = season;
+  const price = eurosOf(season) ?? undefined;
   const halves =
     from <= to
       ? [[from, to]]

@@ -52,7 +52,7 @@ export const createSite = (id: number, name: string): Poi => ({
   name,
   location,
   type: 'camperplace',
-  prices: [{startDate: '1970-04-01', endDate: '1970-09-30', perNightPrice: 18, currency: 'EUR'}],
+  prices: [{startDate: '1970-04-01', endDate: '1970-09-30', totalPrice: 18, currency: 'EUR'}],
 });
 
 /** From now on the service has this version of a country. */

@@ -39,7 +39,7 @@ export const insertPricesFromPoiData = async (pois: readonly Poi[], tx?: Tx) => 
   const broken: string[] = [];
   const prices = pois.filter(isSearchable).flatMap(({id, prices: seasons}) =>
     (seasons ?? []).flatMap(
-      ({startDate, endDate, perNightPrice: price = null, currency}): PriceRow | [] => {
+      ({startDate, endDate, totalPrice: price = null, currency}): PriceRow | [] => {
         const suggestion_id = `poi-${id}`;
         if (startDate && endDate) {
           return {date_from: startDate, date_to: endDate, price, currency, suggestion_id};

@@ -22,7 +22,7 @@ const site = (id: number, startDate: string, endDate: string, properties: string
     {
       startDate: `1970-${startDate}`,
       endDate: `1970-${endDate}`,
-      perNightPrice: 20,
+      totalPrice: 20,
       currency: 'EUR',
     },
   ],

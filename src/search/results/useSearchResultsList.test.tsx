@@ -68,9 +68,7 @@ describe('offline', () => {
       location: {lat: 47.3, lon},
       relevance,
       filters: {poiType: 'camping'},
-      prices: [
-        {startDate: '1970-01-01', endDate: '1970-12-31', perNightPrice: 20, currency: 'CHF'},
-      ],
+      prices: [{startDate: '1970-01-01', endDate: '1970-12-31', totalPrice: 20, currency: 'CHF'}],
     }) as unknown as Poi;
 
   beforeAll(async () => {

@@ -7,11 +7,11 @@ import {OfflineSearchDriver} from './offlineSearchDriver';
 const driver = new OfflineSearchDriver();
 const sites = {field: 'type', value: 'poi'};
 
-const season = (from: string, to: string, perNightPrice?: number) => ({
+const season = (from: string, to: string, totalPrice?: number) => ({
   startDate: `1970-${from}`,
   endDate: `1970-${to}`,
-  perNightPrice,
-  totalPrice: perNightPrice,
+  perNightPrice: totalPrice && totalPrice - 2,
+  totalPrice,
   currency: 'EUR',
 });
 const site = (id: number, name: string, lat: number, record: Partial<Poi>): Poi => ({
