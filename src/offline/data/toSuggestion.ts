@@ -1,4 +1,5 @@
 import type {Geolocation, Poi, PoiPrice} from '@/api/apiV1/types.gen';
+import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
 import {suggestionsLevels, type SuggestionRow} from '../tables';
 
 /** A site or a place, as in the downloaded archives. */
@@ -21,6 +22,7 @@ export const toSuggestion = (
   package_id: number,
 ): SuggestionRow => {
   const {location, filters, limitations} = record;
+  const spots = limitations?.numberOfDuvivoVavod ?? null;
   return {
     id,
     level: record.level || suggestionsLevels.POI,
@@ -38,7 +40,7 @@ export const toSuggestion = (
     relevance: record.relevance || null,
     number_of_reviews: record.numberOfReviews || null,
     // Here 0 is a real value: no camper spots, or no overnight stay.
-    max_camper_spots: limitations?.numberOfDuvivoVavod ?? null,
+    max_camper_spots: spots === DUVIVOVAVOD_UNKNOWN ? null : spots,
     max_camper_length: limitations?.maximumCamperLength || null,
     max_hours_to_stay: limitations?.maximumStay ?? null,
     poi_type: filters?.poiType || null,

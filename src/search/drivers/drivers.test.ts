@@ -86,6 +86,7 @@ it.each<[string, FilterSet]>([
   ],
   ['no night at all', [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.FORBIDDEN}]],
   ['few spots, or none', [{field: 'filters.maxDuvivoVavod', value: [0, 5]}]],
+  ['many spots', [{field: 'filters.maxDuvivoVavod', value: [26, 9999]}]],
   ['several kinds', [{field: 'filters.poiType', value: ['camping', 'serviceplace']}]],
   ['a switch that was turned off', [property('amenity.water', false)]],
   ['an unwanted property', [property('amenity.dogsAllowed', 'EXCLUDE')]],

@@ -1,5 +1,5 @@
 import type {Bound, Clause, LatLon, Position, Scalar} from '@/api/elastic/types.gen';
-import {TYPES} from '@/core/constants';
+import {DUVIVOVAVOD_UNKNOWN, TYPES} from '@/core/constants';
 import {readPeriod, toNights} from '@/locations/travelPeriod';
 import {
   isWholePriceRange,
@@ -65,9 +65,11 @@ const inOnePrice = (...filter: Clause[]): Clause => ({
 const handleGteFilter: Handler = ({filter}, {field, value}) =>
   filter.must.push({range: {[field]: {gte: value as Bound}}});
 
+/** Only the number of camper spots is compared with a range. */
 const handleRangeFilter: Handler = ({filter}, {field, value}) => {
   const [gte, lte] = value as Bound[];
   filter.must.push({range: {[field]: {gte, lte}}});
+  filter.must_not.push({term: {[field]: DUVIVOVAVOD_UNKNOWN}});
 };
 
 const handleStayLengthFilter: Handler = (query, filter, options) => {

@@ -43,7 +43,7 @@ it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
     {types: ['camping', 'serviceplace']},
   ],
   ['a least rating', [{field: 'filters.rating', value: 4.5}], {rating: 4.5}],
-  ['a range of spots', [{field: 'filters.maxDuvivoVavod', value: [6, 10]}], {spots: [6, 10]}],
+  ['many spots', [{field: 'filters.maxDuvivoVavod', value: [26, 9999]}], {spots: [26, 9999]}],
   ['a long camper', [{field: 'filters.maxCamperLength', value: 9}], {length: 9}],
   [
     'a stay of some days',
