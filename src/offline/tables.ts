@@ -20,6 +20,7 @@ export const tables = {
     latitude: 'REAL NOT NULL',
     longitude: 'REAL NOT NULL',
     title: 'TEXT NOT NULL',
+    folded_title: 'TEXT',
     subtitle: 'TEXT',
     parents: 'TEXT',
     short_name: 'TEXT',
@@ -82,6 +83,8 @@ export type SuggestionRow = {
   latitude: number;
   longitude: number;
   title: string;
+  /** For searches by name, see `foldText`. */
+  folded_title: string;
   subtitle: string | null;
   /** The places that contain it, such as "country-1 region-4 city-77". */
   parents: string | null;

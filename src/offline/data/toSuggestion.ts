@@ -1,5 +1,6 @@
 import type {Geolocation, Poi, PoiPrice} from '@/api/apiV1/types.gen';
 import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
+import {foldText} from '@/core/foldText';
 import {suggestionsLevels, type SuggestionRow} from '../tables';
 
 /** A site or a place, as in the downloaded archives. */
@@ -22,13 +23,15 @@ export const toSuggestion = (
   package_id: number,
 ): SuggestionRow => {
   const {location, filters, limitations} = record;
+  const title = record.name || 'Untitled';
   const spots = limitations?.numberOfDuvivoVavod ?? null;
   return {
     id,
     level: record.level || suggestionsLevels.POI,
     latitude: location!.lat,
     longitude: location!.lon,
-    title: record.name || 'Untitled',
+    title,
+    folded_title: foldText(title),
     subtitle: record.subtitle ?? null,
     parents: listParents(record),
     short_name: record.shortName || null,

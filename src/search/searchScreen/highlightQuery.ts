@@ -1,17 +1,19 @@
+import {foldText} from '@/core/foldText';
+
 /**
  * The text as HTML, with the first match of the query in bold. Ignores accents and case: "zur"
  * matches "Zürich".
  */
 export const highlightQuery = (text = '', query = '') => {
-  const wanted = fold(query);
-  const start = wanted ? fold(text).indexOf(wanted) : -1;
+  const wanted = foldText(query);
+  const start = wanted ? foldText(text).indexOf(wanted) : -1;
   if (start < 0) return escape(text);
 
   const parts = {before: '', match: '', after: ''};
   let position = 0;
   for (const letter of text.match(LETTERS) ?? []) {
     // Folded text may be longer or shorter, so its offsets can't cut the original.
-    const end = position + fold(letter).length;
+    const end = position + foldText(letter).length;
     const part = end <= start ? 'before' : position < start + wanted.length ? 'match' : 'after';
     parts[part] += letter;
     position = end;
@@ -21,12 +23,6 @@ export const highlightQuery = (text = '', query = '') => {
 
 /** Matches each character together with its combining accents. */
 const LETTERS = /.[\u0300-\u036f]*/gsu;
-
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 /** Names come from outside, so they must not be read as HTML. */
 const escape = (text: string) =>

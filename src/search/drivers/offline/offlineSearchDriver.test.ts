@@ -31,7 +31,7 @@ const pois = [
   site(3, 'Meadow', 52, {rating: 5, prices: [season('05-01', '05-31')]}),
   site(4, 'Woods', 53, {}),
 ];
-const border = {name: 'Harbourtown', location: {lat: 50.5, lon: 6}} satisfies Geolocation;
+const border = {name: 'Hârbourtown', location: {lat: 50.5, lon: 6}} satisfies Geolocation;
 const places: Geolocation[] = [
   {...border, id: 10, type: 'city'},
   {...border, id: 11, type: 'city'},
@@ -64,12 +64,12 @@ it.each(['created', 'title; DROP TABLE Pois'])('refuses to sort by "%s"', async 
   await expect(driver.getSuggestions([sites], options)).rejects.toThrow("can't sort");
 });
 
-it('finds names and sitecodes, and a town on a border once', async () => {
-  const {items} = await driver.fetchSuggestions([{field: 'name', value: 'HARBOUR'}]);
+it('finds names whatever their accents, sitecodes, and a town on a border once', async () => {
+  const {items} = await driver.fetchSuggestions([{field: 'name', value: 'HARBÓUR'}]);
   expect(items).toMatchObject([
     {id: 'poi-1', title: 'Harbour', sitecode: 5001, type: 'camping'},
     {id: 'poi-2'},
-    {name: 'Harbourtown', type: 'city', multipleLocationsIds: ['city-10', 'city-11']},
+    {name: 'Hârbourtown', type: 'city', multipleLocationsIds: ['city-10', 'city-11']},
   ]);
   const found = await driver.fetchSuggestions([{field: 'name', value: '5003'}]);
   expect(found.items).toMatchObject([{title: 'Meadow'}]);

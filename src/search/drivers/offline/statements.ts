@@ -1,5 +1,6 @@
 import {tables, type SuggestionRow as StoredRow} from '@/offline/tables';
 import {SORT_ORDER} from '@/core/constants';
+import {foldText} from '@/core/foldText';
 import type {FilterContent, FilterSet} from '../../filters';
 import type {Pagination, SearchOptions} from '../../searchDriver';
 import {allOf, toText, type Condition} from './condition';
@@ -77,6 +78,6 @@ const IN_ANY_ORDER: Condition = {sql: '', params: []};
 
 /** The earlier the text stands in a name, the better it fits. */
 const bestNameFirst = (text: FilterContent): Condition => ({
-  sql: 'ORDER BY INSTR(LOWER(title), LOWER(?)), level',
-  params: [toText(text)],
+  sql: 'ORDER BY INSTR(folded_title, ?), level',
+  params: [foldText(toText(text))],
 });

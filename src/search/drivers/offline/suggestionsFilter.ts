@@ -1,3 +1,4 @@
+import {foldText} from '@/core/foldText';
 import type {SqlValue} from '@/platform/sql/types';
 import {
   MAXIMUM_STAY_VALUES,
@@ -47,8 +48,8 @@ const STAYS: Record<string, number> = {[MAXIMUM_STAY_VALUES.FORBIDDEN]: 0, unlim
 
 const conditions: Record<string, ToCondition | undefined> = {
   name: (value) => ({
-    sql: 'title LIKE ? OR site_code LIKE ?',
-    params: [`%${toText(value)}%`, `%${toText(value)}%`],
+    sql: 'folded_title LIKE ? OR site_code LIKE ?',
+    params: [`%${foldText(toText(value))}%`, `%${toText(value)}%`],
   }),
   type: oneOf('type'),
   boundingBox: (value) => isInBox(value as CompassBoundingBox),
