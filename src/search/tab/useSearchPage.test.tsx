@@ -106,6 +106,16 @@ it('fits a box a second later, unless another place was opened meanwhile', () =>
   });
 });
 
+it('goes back to the default area for every link with filters and no place', () => {
+  const page = open({'filters.price': '0-15'});
+  const first = page.read().zoomToCoordinate;
+  page.reopen({'filters.price': '0-10'});
+  const second = page.read().zoomToCoordinate;
+  expect(second).toEqual(first);
+  // The map ignores a request that it knows.
+  expect(second).not.toBe(first);
+});
+
 it('keeps a picked place until the traveller drags the map, each time anew', () => {
   const page = open({});
   for (let time = 0; time < 2; time++) {

@@ -15,7 +15,7 @@ import {readCentre, readCorners, readFilters, readNumber} from './readParams';
 import {SearchVisualType, useSearchContext} from './SearchContext';
 
 /** For links that bring filters and say nothing of a place. */
-const defaultView = {coordinate: {latitude: 52.1326, longitude: 5.2913}, zoomLevel: 4};
+const defaultCentre = {latitude: 52.1326, longitude: 5.2913};
 /** The map first shows the centre, then moves to fit the whole box. In milliseconds. */
 const FIT_DELAY = 1000;
 const typesOnMap: (string | undefined)[] = [
@@ -40,7 +40,8 @@ export function useSearchPage(params: SearchPageParams) {
     const filters = readFilters(params);
     if (!filters.length) return;
     setFilters(filters);
-    if (!params.lat && !params.lon) map.getState().setZoomToCoordinate(defaultView);
+    if (params.lat || params.lon) return;
+    map.getState().setZoomToCoordinate({coordinate: defaultCentre, zoomLevel: 4});
   });
 
   const selectPlace = useStableCallback(({data: place}: SearchPageParams) => {
