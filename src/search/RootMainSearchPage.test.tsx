@@ -51,6 +51,9 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
+/** Where the camera was last sent. */
+const centre = () => camera.moveTo.mock.lastCall?.[0].center;
+
 const FilterScreen = () => <Text testID="filters">{JSON.stringify(useRoute().params)}</Text>;
 
 const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE') => {
@@ -178,9 +181,17 @@ it('names the way to the phone’s own countries when the connection breaks', as
   expect(await screen.findByText(way)).toBeVisible();
 });
 
+it('stays at a searched place when the traveller chooses offline mode', async () => {
+  const {navigation, switchTo} = await open();
+  await act(async () => navigation.navigate('rootSearchPage', {data: annecy}));
+  await waitFor(() => expect(centre()).toEqual([6.1, 45.9]));
+  await switchTo('OFFLINE');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(centre()).toEqual([6.1, 45.9]);
+});
+
 it('stays where a link has sent it when the start learns the network mode late', async () => {
   const {switchTo} = await open({'filters.poiType': 'camperplace'}, 'NOT_SET');
-  const centre = () => camera.moveTo.mock.lastCall?.[0].center;
   await switchTo('ONLINE');
   await waitFor(() => expect(centre()).toEqual([5.2913, 52.1326]));
   await switchTo('OFFLINE');

@@ -125,7 +125,7 @@ function useSelectionFromRoute(params: SearchPageParams) {
 
 /**
  * Moves the map to the traveller when the network mode changes, also at the start, unless the route
- * names a position.
+ * names a place or a position.
  */
 function useStartAtUser(params: SearchPageParams, markUserInteraction: () => void) {
   const map = useMapStore();
@@ -139,8 +139,8 @@ function useStartAtUser(params: SearchPageParams, markUserInteraction: () => voi
     // A link may have moved the map before the first mode was known.
     if (isStart && zoomToCoordinate) return;
 
-    const {boundingBox, lat, lon, zoom} = params;
-    if (!position || boundingBox || lat || lon || zoom) return;
+    const {data, boundingBox, lat, lon, zoom} = params;
+    if (!position || data || boundingBox || lat || lon || zoom) return;
     markUserInteraction();
     setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
     // oxlint-disable-next-line react/exhaustive-deps -- a later position or search must not move the map
