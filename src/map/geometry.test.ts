@@ -1,6 +1,9 @@
+import {boundsOf} from '@/platform/map/mercator';
+import type {Camera} from '@/platform/map/types';
 import {drawPolygon} from './drawPolygon';
 import {
   getDistance,
+  getScreenCentre,
   getSearchParamsFromLocation,
   getZoomFromBoundingBox,
   getZoomlevel,
@@ -9,6 +12,7 @@ import {
   regionToBoundingBox,
   regionToBoundingBoxObj,
 } from './geometry';
+import {toMapRegion} from './view/camera';
 
 const region = {latitude: 52, longitude: 5, latitudeDelta: 1, longitudeDelta: 2};
 const visible = {topleft_lat: 52.5, topleft_lon: 4, bottomright_lat: 51.5, bottomright_lon: 6};
@@ -17,6 +21,20 @@ it('turns a region into what it shows, and into twice as much for clusters', () 
   expect(regionToBoundingBoxObj(region)).toEqual(visible);
   expect(regionToBoundingBox(region)).toEqual([3, 51, 7, 53]);
   expect(regionToBoundingBox({...region, longitudeDelta: -10})).toEqual([-345, 51, 355, 53]);
+});
+
+it('keeps the edges and the centre of what the map reports, however far it is zoomed out', () => {
+  const camera: Camera = {center: [5, 50], zoom: 4};
+  const bounds = boundsOf(camera, {width: 390, height: 844});
+  const reported = toMapRegion({...camera, bounds});
+  const [west, south, east, north] = bounds.map((edge) => expect.closeTo(edge));
+  expect(regionToBoundingBoxObj(reported)).toEqual({
+    topleft_lat: north,
+    topleft_lon: west,
+    bottomright_lat: south,
+    bottomright_lon: east,
+  });
+  expect(getScreenCentre(reported)).toEqual({latitude: expect.closeTo(50), longitude: 5});
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import type {BoundingBox, LatLng} from '@/api/search/types.gen';
 import {TYPES} from '@/core/constants';
-import {mercatorY} from '@/platform/map/mercator';
+import {mercatorY, middleOf} from '@/platform/map/mercator';
 import type {Coordinate, MapRegion} from './mapState';
 
 /** The zoom that shows a traveller's surroundings, and the default until a map reports its own. */
@@ -47,6 +47,12 @@ export const regionToBoundingBoxObj = ({
   bottomright_lat: latitude - latitudeDelta / 2,
   bottomright_lon: longitude + longitudeDelta / 2,
 });
+
+/** The point in the middle of the screen. Maps stretch the half that is nearer to a pole. */
+export const getScreenCentre = ({latitude, longitude, latitudeDelta}: MapRegion): Coordinate => {
+  const [south, north] = [latitude - latitudeDelta / 2, latitude + latitudeDelta / 2];
+  return {latitude: middleOf([longitude, south, longitude, north])[1], longitude};
+};
 
 /** Twice as wide and high as what the map shows, so that clusters are there before they scroll in. */
 export const regionToBoundingBox = ({

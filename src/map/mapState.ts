@@ -23,7 +23,10 @@ export const MAP_GROUND = '#f7f5ef';
 
 export type Coordinate = {latitude: number; longitude: number};
 
-/** A part of the map: its centre and its size, in degrees. */
+/**
+ * A part of the map: the point halfway between its edges, and its size, in degrees. The middle of
+ * the screen is elsewhere: see `getScreenCentre`.
+ */
 export type MapRegion = {
   latitude: number;
   longitude: number;

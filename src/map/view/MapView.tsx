@@ -8,7 +8,7 @@ import {MapTiles, MapView as PlatformMap} from '@/platform/map';
 import type {MapHandle, Region} from '@/platform/map/types';
 import {RetryNotice} from '@/ui/RetryNotice';
 import {toCamera, toCoordinate, toMapRegion, toStyleZoom, toZoomLevel} from './camera';
-import {USER_ZOOM_LEVEL} from '../geometry';
+import {getScreenCentre, USER_ZOOM_LEVEL} from '../geometry';
 import {useMapStore} from '../MapContext';
 import {MAP_GROUND, MapStyle, type Coordinate, type EdgePadding} from '../mapState';
 import {GROUND, readMapStyle} from './mapStyles';
@@ -119,7 +119,7 @@ function useInitialCamera({firstZoom}: Form) {
   const {position} = useUserPosition();
   // Needed only when a map mounts, so it is read without a subscription.
   const {region, zoomLevel} = useMapStore().getState();
-  if (region) return toCamera(region, zoomLevel ?? USER_ZOOM_LEVEL);
+  if (region) return toCamera(getScreenCentre(region), zoomLevel ?? USER_ZOOM_LEVEL);
   return position ? toCamera(position, USER_ZOOM_LEVEL) : toCamera(FIRST_PLACE, firstZoom);
 }
 

@@ -13,8 +13,12 @@ export const toCamera = (coordinate: Coordinate, zoomLevel: number): Camera => (
   zoom: toStyleZoom(zoomLevel),
 });
 
-export const toMapRegion = ({center, bounds: [west, south, east, north]}: Region): MapRegion => ({
-  ...toCoordinate(center),
+export const toMapRegion = ({
+  center: [longitude],
+  bounds: [west, south, east, north],
+}: Region): MapRegion => ({
+  latitude: (south + north) / 2,
+  longitude,
   latitudeDelta: north - south,
   longitudeDelta: east - west,
 });

@@ -141,7 +141,7 @@ it('opens the list for a link with an order, once, and goes back to the same par
   page.act(({page: {switchView}}) => switchView());
   expect(page.read()).toMatchObject({
     view: 'map',
-    zoomToCoordinate: {coordinate: berlin, zoomLevel: 8},
+    zoomToCoordinate: {coordinate: {...berlin, latitude: expect.closeTo(52.5)}, zoomLevel: 8},
   });
   page.reopen({sort: 'rating'});
   expect(page.read().view).toBe('map');

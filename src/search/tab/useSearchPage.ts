@@ -4,7 +4,7 @@ import {useStore} from 'zustand';
 import {POI_TYPES} from '@/core/constants';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
-import {getZoomlevel, USER_ZOOM_LEVEL} from '@/map/geometry';
+import {getScreenCentre, getZoomlevel, USER_ZOOM_LEVEL} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -125,8 +125,7 @@ function useSwitchView(isAtPlaceRef: {current: boolean}) {
     const {region, zoomLevel, setUserInteracted, setZoomToCoordinate} = map.getState();
     setUserInteracted(false);
     if (!isMap && !isAtPlaceRef.current && region && zoomLevel !== undefined) {
-      const {latitude, longitude} = region;
-      setZoomToCoordinate({coordinate: {latitude, longitude}, zoomLevel});
+      setZoomToCoordinate({coordinate: getScreenCentre(region), zoomLevel});
     }
     isAtPlaceRef.current = false;
     setSearchVisualType(next);

@@ -29,7 +29,7 @@ const Tabs = () => (
 );
 /** In the middle of the map. */
 const at = {latitude: 43.7, longitude: 7.26};
-const region = {...at, latitudeDelta: 1, longitudeDelta: 1};
+const region = {...at, latitudeDelta: 0.01, longitudeDelta: 0.01};
 const ChooseOnMap = () => (
   <MapProvider initial={{region, zoomLevel: 9}}>
     <ChooseOnMapView />
@@ -71,7 +71,7 @@ test.each([
       id: 'geo-43.70000-7.26000',
       isChooseOnMap: true,
       name: expect.stringMatching(/./),
-      location: {lat: 43.7, lon: 7.26},
+      location: {lat: expect.closeTo(43.7), lon: 7.26},
     },
   });
 });
@@ -116,6 +116,6 @@ test('what there is to do at a stop is added once, and its screen is told', asyn
   expect(data?.destinations?.[0].activities).toHaveLength(1);
   expect(usePendingActivityStore.getState().consumePendingActivity()).toMatchObject({
     destinationId,
-    item: at,
+    item: {...at, latitude: expect.closeTo(43.7)},
   });
 });

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {getScreenCentre} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {alert} from '@/platform/dialogs';
 import {useReverseGeocodedPlace, type GeocodedPlace} from '@/search/useReverseGeocodedPlace';
@@ -16,7 +17,7 @@ export function useCentrePlace(isForJourney: boolean) {
     if (!region) return;
     if (isForJourney) logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_SELECTTHISDESTINATION);
     try {
-      const found = await reverseGeocode(region);
+      const found = await reverseGeocode(getScreenCentre(region));
       if (found) setPlace(found);
     } catch {
       alert('Error', 'Unable to determine address. Please try again.');
