@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {FlatList, View} from 'react-native';
-import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -9,6 +8,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {useSavedFilters} from '../data/useSavedFilters';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
 import {SavedFilterCard} from './SavedFilterCard';
+import {useSetTravelDates} from './useSetTravelDates';
 import {FilterFooter} from './widgets/FilterFooter';
 
 type Props = {
@@ -19,7 +19,7 @@ type Props = {
 export function SavedFilterPageContainer({dismiss}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const {setAppliedTravelData} = useBookingSettings();
+  const setTravelDates = useSetTravelDates();
   const {savedFilters, removeFilter} = useSavedFilters();
   /** The selected set, identified by its JSON text. */
   const [selection, setSelection] = useState<string>();
@@ -27,10 +27,8 @@ export function SavedFilterPageContainer({dismiss}: Props) {
   const apply = () => {
     const filters = read(selection);
     logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, Object.fromEntries(filters.map(toParameter)));
-    // Otherwise the dates of the applied travel data would replace those of the set.
-    if (filters.some(({field, value}) => field === FiltersFieldTypes.DATE && value)) {
-      setAppliedTravelData(false);
-    }
+    const period = filters.find(({field}) => field === FiltersFieldTypes.DATE)?.value;
+    if (period) setTravelDates(period);
     dismiss(filters.length > 0 ? filters : undefined);
   };
   const remove = async () => {

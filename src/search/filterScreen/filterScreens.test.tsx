@@ -99,12 +99,14 @@ test('applied travel data shows in the controls, not in the filters', async () =
 test('a saved set can be taken up again, with its own period, until it is deleted', async () => {
   const {booking, onSettingFilters} = await open({});
   await flip('Open on these dates');
+  const {startDate, endDate} = booking().query;
   await check('Water');
   await press('Save filter');
+  act(() => booking().setEndDate(new Date(2040, 6, 1)));
   await press('Saved filters');
   await press(screen.getByText(/^Open from.*\(\+1\)$/));
   await press('Apply');
-  expect(booking()).toMatchObject({appliedTravelData: false});
+  expect(booking()).toMatchObject({appliedTravelData: true, query: {startDate, endDate}});
   expect(screen.getByLabelText('Open on these dates')).toHaveProp('on', true);
   expect(screen.getByRole('checkbox', {name: 'Water'})).toBeChecked();
   expect(onSettingFilters).not.toHaveBeenCalled();
@@ -119,6 +121,22 @@ test('a saved set can be taken up again, with its own period, until it is delete
   await press(screen.getByLabelText('Close'));
   expect(screen.getByText('Opener')).toBeVisible();
   expect(onSettingFilters).not.toHaveBeenCalled();
+});
+
+test('a saved period that is over is no period to book', async () => {
+  const lastYear = {
+    field: 'filters.price.date',
+    value: '{"fromDate":"2025-07-01","toDate":"2025-07-03"}',
+  };
+  const {booking, onSettingFilters} = await open({filters: [lastYear]});
+  const tonight = booking().query;
+  await press('Save filter');
+  await press('Saved filters');
+  await press(screen.getByText(/^Open from/));
+  await press('Apply');
+  expect(booking()).toMatchObject({appliedTravelData: false, query: tonight});
+  await press('Show locations (999+)');
+  expect(onSettingFilters).toHaveBeenCalledWith([lastYear]);
 });
 
 test('after a reload the parameters are gone, and everything still works', async () => {

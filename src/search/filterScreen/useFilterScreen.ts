@@ -1,9 +1,7 @@
 import {useRef, useState} from 'react';
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
-import {createDate} from '@/core/calendarDays';
 import {log} from '@/core/log';
 import {removeItem} from '@/core/storage';
-import {readPeriod} from '@/locations/travelPeriod';
 import {getSearchParamsFromLocation} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -12,6 +10,7 @@ import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
 import {describeChange, handleChangeFilters} from '../handleChangeFilters';
 import {useSearchResultsList} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './params';
+import {useSetTravelDates} from './useSetTravelDates';
 
 /** The state of the filter screen. The opener gets the filters when they are applied or cleared. */
 export function useFilterScreen(params: FilterScreenParams, dismiss: () => void) {
@@ -82,16 +81,3 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
 
 /** Parameters of a route can be anything after a link. */
 const toSet = (filters: unknown): FilterSet => (Array.isArray(filters) ? filters : []);
-
-/** The period isn't only a filter: the booking forms use the same dates. */
-function useSetTravelDates() {
-  const {setStartDate, setEndDate, setAppliedTravelData} = useBookingSettings();
-  return (value: FilterValue['value']) => {
-    if (!value) return setAppliedTravelData(false);
-    const period = readPeriod(value);
-    if (!period) return log.error('Failed to sync booking settings dates from filters screen');
-    setStartDate(createDate(period.fromDate));
-    setEndDate(createDate(period.toDate));
-    setAppliedTravelData(true);
-  };
-}
