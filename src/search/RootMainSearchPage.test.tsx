@@ -46,7 +46,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   answer.mockReset().mockResolvedValue({data: {markers: [pin('poi-1')], clusters: []}});
-  jest.mocked(getSearchResultsList as jest.Mock).mockResolvedValue({data: {items: []}});
+  jest
+    .mocked(getSearchResultsList as jest.Mock)
+    .mockReset()
+    .mockResolvedValue({data: {items: []}});
 });
 
 afterEach(() => jest.useRealTimers());
@@ -179,6 +182,23 @@ it('names the way to the phone’s own countries when the connection breaks', as
   expect(await screen.findByText(way)).toBeVisible();
   await act(async () => fireEvent.press(screen.getByText('List')));
   expect(await screen.findByText(way)).toBeVisible();
+});
+
+it('says at the end of the list that the next page failed, and fetches it again', async () => {
+  const items = Array.from({length: 50}, (_, index) => ({
+    id: `poi-${index}`,
+    title: `Site ${index}`,
+    filters: {},
+  }));
+  const search = jest.mocked(getSearchResultsList as jest.Mock);
+  search.mockResolvedValueOnce({data: {items}}).mockResolvedValueOnce({error: {}});
+  await open();
+  await act(async () => fireEvent.press(screen.getByText('List')));
+  await screen.findByText('Site 0');
+  await act(async () => fireEvent(screen.getByLabelText('searchListFlatList'), 'endReached'));
+  await act(async () => fireEvent.press(screen.getByText(english['general.button.retry'])));
+  expect(search.mock.calls.map(([{query}]) => query.offset)).toEqual([0, 50, 50]);
+  expect(screen.queryByText(english['general.button.retry'])).toBeNull();
 });
 
 it('stays at a searched place when the traveller chooses offline mode', async () => {

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
+import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {cardList} from '@/ui/rows/cardList';
 import {CardRow} from '@/ui/rows/CardRow';
 import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
@@ -18,7 +19,7 @@ type Props = {
 
 /** The cards of all results. */
 export function ResultsList({search, top, onScroll}: Props) {
-  const {loadedItems, isLoading, isLoadingMore, error, sortValue, question} = search;
+  const {loadedItems, isLoading, isLoadingMore, error, sortValue, question, refetch} = search;
   const list = useRef<FlatList<ResultItem>>(null);
   const [rowHeights] = useState<RowHeights>([]);
   // A new search starts at the top of the list.
@@ -42,7 +43,15 @@ export function ResultsList({search, top, onScroll}: Props) {
       contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
       ListEmptyComponent={isLoading || !error ? <EmptyResults isLoading={isLoading} /> : undefined}
-      ListFooterComponent={isLoadingMore ? Spinner : undefined}
+      ListFooterComponent={
+        isLoadingMore ? (
+          <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />
+        ) : search.hasNextPageFailed ? (
+          <View className="h-48">
+            <RetryNotice onRetry={refetch} />
+          </View>
+        ) : undefined
+      }
       initialNumToRender={10}
       onEndReached={search.handleLoadMore}
       onEndReachedThreshold={0.2}
@@ -52,5 +61,3 @@ export function ResultsList({search, top, onScroll}: Props) {
     />
   );
 }
-
-const Spinner = () => <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />;

@@ -51,7 +51,7 @@ export function useSearchList({
   if (page !== lastPage) setPage(page);
 
   const {offset, sortLocation} = page;
-  const {results, isLoading, error} = useSearchResultsList({
+  const {results, isLoading, error, refetch} = useSearchResultsList({
     locationSearchParams,
     sortLocation,
     filters,
@@ -66,6 +66,8 @@ export function useSearchList({
     isLoading,
     isLoadingMore: isLoading && offset > 0,
     error,
+    hasNextPageFailed: error !== undefined && offset > 0,
+    refetch,
     sortValue,
     setSortValue,
     /** Changes whenever the list starts again. */

@@ -54,7 +54,7 @@ describe('online', () => {
 
   it('asks for nothing before it knows where', () => {
     const shown = open('ONLINE', {locationSearchParams: {}});
-    expect(shown.current).toEqual({results: undefined, isLoading: false, error: undefined});
+    expect(shown.current).toMatchObject({results: undefined, isLoading: false, error: undefined});
     expect(getSearchResultsList).not.toHaveBeenCalled();
   });
 });

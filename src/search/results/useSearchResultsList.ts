@@ -70,8 +70,13 @@ export function useSearchResultsList({
     // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
     {shouldRetryOnError: false, revalidateOnFocus: false},
   );
-  const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
-  return {results: data as ResultList | undefined, isLoading, error: error as Error | undefined};
+  const {data, isLoading, error, mutate} = mode === NetworkMode.OFFLINE ? offline : online;
+  return {
+    results: data as ResultList | undefined,
+    isLoading,
+    error: error as Error | undefined,
+    refetch: () => void mutate(),
+  };
 }
 
 const noFilters: FilterSet = [];
