@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {addDays} from '@/core/calendarDays';
 import type {FilterContent} from '../../filters';
@@ -15,6 +15,7 @@ type Props = {
 
 /** A switch for "open on these dates", followed by the dates while it is on. */
 export function FilterPeriod({filterData, activeFilter, onChangeDate}: Props) {
+  const [today] = useState(() => new Date());
   /** Restored when the traveller switches the filter on again. */
   const lastPeriod = useRef<string>(undefined);
   const {isChecked, periodValues, onToggle, onChangeFromDate, onChangeToDate} = usePeriodFilter({
@@ -38,6 +39,7 @@ export function FilterPeriod({filterData, activeFilter, onChangeDate}: Props) {
           <PeriodDatePicker
             title="filters.label.travelingPeriod.from"
             value={periodValues.fromDate}
+            minimumDate={today}
             onChange={onChangeFromDate}
           />
           <PeriodDatePicker
