@@ -33,18 +33,20 @@ const open = (neighbours: object[], conditions = {}) =>
   );
 const heading = english['poi.details.overview.nearby'];
 
-it('leads to the page of a neighbour, and back', async () => {
+it('leads to the page of a neighbour, opened once by a double tap, and back', async () => {
   const {navigation, events, requests} = await open([neighbour(77, 2345), neighbour(78, 40)]);
   await screen.findByText(/^2\.3\skm • Zeist$/);
   await screen.findByText(/^0\skm • Zeist$/);
-  fireEvent.press(screen.getByRole('button', {name: 'Site 77'}));
+  const card = screen.getByRole('button', {name: 'Site 77'});
+  fireEvent.press(card);
+  fireEvent.press(card);
   await waitFor(() =>
     expect(navigation.getCurrentRoute()?.params).toEqual({
       sitecode: '77',
       source: 'poiDetailsNearbySection',
     }),
   );
-  expect(navigation.canGoBack()).toBe(true);
+  expect(navigation.getRootState()?.routes).toHaveLength(2);
   expect(events()).toContainEqual([
     'open_detailpage_from_nearby_locations',
     expect.objectContaining({sitecode: `${here.sitecode}`}),

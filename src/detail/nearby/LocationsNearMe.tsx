@@ -68,6 +68,8 @@ function useOpenNeighbour(from = 0) {
   const {logEvent} = useAnalytics();
   const navigation = useNavigation<Stack>();
   return ({sitecode}: LocationDetailed) => {
+    // Otherwise a double tap would open the page twice.
+    if (!navigation.isFocused()) return;
     logEvent(ANALYTICS_EVENT.OPEN_DETAILPAGE_FROM_NEARBY_LOCATIONS, {sitecode: `${from}`});
     navigation.push(SCREENS.poiDetails, {
       sitecode: `${sitecode}`,
@@ -76,4 +78,7 @@ function useOpenNeighbour(from = 0) {
   };
 }
 
-type Stack = {push(name: string, params: Routes['poiDetailsScreen']): void};
+type Stack = {
+  isFocused(): boolean;
+  push(name: string, params: Routes['poiDetailsScreen']): void;
+};
