@@ -112,6 +112,16 @@ it('forgets what was found when the network changes, and what arrives after it',
   expect(asked()).toEqual(['index nl camping 0', 'phone nl camping 0', 'index nl camping 0']);
 });
 
+it('forgets the results in other languages, too, when the network changes', async () => {
+  const {show, speak, switchTo} = open(useResults);
+  const result = show();
+  await questions[0].answer(1, 'nederlands');
+  speak('de');
+  switchTo('OFFLINE');
+  speak('nl');
+  expect(result.current.shown).toMatchObject(loading);
+});
+
 it('tells of a failure until something else is wanted', async () => {
   const result = open(useResults).show();
   const error = new Error('No answer');

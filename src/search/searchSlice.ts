@@ -87,7 +87,7 @@ export const [fetchSeoLocation] = createRequest('fetchSeoLocation', {
   reject: (_question: {slug: string}, error: unknown) => ({error}),
 });
 
-/** Clears the results in the current language. */
+/** Clears the results in all languages. */
 export const clearCache = createActionDomain('search')('clearCache', () => ({}));
 
 export const initialState: SearchState = {suggestions: {}, searchCache: {}};
@@ -114,9 +114,9 @@ export const reducer = createLocalizedDraftReducer<SearchState>(
     ) => {
       searchCache[getCountCacheKey(filters, options)] = count;
     },
-    [String(clearCache)]: () => initialState,
   },
   initialState,
+  {clearedBy: [clearCache]},
 );
 
 /** All pages of a search share this key. It depends on the order of the members of `options`. */
