@@ -4,6 +4,8 @@ import {createChecks} from './contract/checks';
 /** What goes wrong when an operation is called. */
 export interface Fault {
   delayMs?: number;
+  /** The response waits for this promise. Only tests in the same process can set it. */
+  until?: Promise<void>;
   /** The status of a response that replaces the operation's own. 200 if only `body` is given. */
   status?: number;
   /** Text is sent unchanged, anything else as JSON. */
@@ -44,6 +46,13 @@ export const createTraffic = () => {
 
   return {
     disturb: (operation: string, fault: Fault) => void faults.set(operation, fault),
+    /** Holds back the next response of an operation until the returned function is called. */
+    holdBack: (operation: string, fault: Fault = {}) => {
+      let release = () => {};
+      const until = new Promise<void>((resolve) => (release = resolve));
+      faults.set(operation, {...fault, until, times: 1});
+      return release;
+    },
     calm: (operation: string) => void faults.delete(operation),
     /** The latest requests, the oldest first. */
     requests: (operation?: string) =>
@@ -55,6 +64,7 @@ export const createTraffic = () => {
 
       const fault = takeFault(operation);
       if (fault.delayMs) await wait(fault.delayMs);
+      if (fault.until) await fault.until;
       const response = 'status' in fault || 'body' in fault ? pretend(fault) : await answer();
       return fault.isCutOff ? cutOff(response) : response;
     },

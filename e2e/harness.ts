@@ -3,6 +3,7 @@ import {after, before, test} from 'node:test';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
 import type {StartSettings} from '../backend/app';
 import {builtApp} from '../backend/builtApp';
+import type {Traffic} from '../backend/faults';
 import {listen} from '../backend/listen';
 import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
@@ -17,6 +18,8 @@ export interface Phone {
   /** Waits until every one of these texts can be seen. */
   see: (...texts: string[]) => Promise<void>;
   press: (text: string) => Promise<void>;
+  /** Holds back the next response of an operation until the returned function is called. */
+  holdBack: Traffic['holdBack'];
   /** A scenario fails if the console has other errors than these, or lacks one of these. */
   expectErrors: (...errors: RegExp[]) => void;
 }
@@ -41,7 +44,8 @@ export const scenario = (
   story: (phone: Phone) => Promise<void>,
 ) =>
   test(name, async () => {
-    const server = await listen(createTestBackend({os}).app.route('/', builtApp(WEB_APP)).fetch);
+    const {app, traffic} = createTestBackend({os});
+    const server = await listen(app.route('/', builtApp(WEB_APP)).fetch);
     const context = await browser.newContext({
       ...SMALL_PHONE,
       ...(!isAsked && consentGiven(server.address)),
@@ -55,7 +59,7 @@ export const scenario = (
     const announced: RegExp[] = [];
     const errors = collectErrors(page);
     try {
-      await story(phoneWith(page, announced));
+      await story(phoneWith(page, traffic, announced));
       compareErrors(errors, announced);
     } catch (error) {
       // The test may have closed the page.
@@ -82,7 +86,7 @@ const SMALL_PHONE: BrowserContextOptions = {
 export const visibleText = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).first();
 
-const phoneWith = (page: Page, announced: RegExp[]): Phone => {
+const phoneWith = (page: Page, {holdBack}: Traffic, announced: RegExp[]): Phone => {
   return {
     page,
     open: async () => {
@@ -92,6 +96,7 @@ const phoneWith = (page: Page, announced: RegExp[]): Phone => {
       for (const text of texts) await visibleText(page, text).waitFor();
     },
     press: (text) => visibleText(page, text).click(),
+    holdBack,
     expectErrors: (...errors) => void announced.push(...errors),
   };
 };

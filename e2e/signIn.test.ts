@@ -84,18 +84,18 @@ scenario('a logout without a network ends in a new visitor when it returns', {},
 });
 
 scenario('a sign-in that is answered after a logout comes to nothing', {}, async (phone) => {
-  const {page, press, see, expectErrors} = phone;
+  const {page, press, see, holdBack, expectErrors} = phone;
   expectErrors(/login flow/);
   await start(phone);
   await see(VISITOR);
-  const fault = {data: {delayMs: 1000}};
-  await page.request.put('/test/operations/postV1CreateCustomToken', fault);
+  const answerSignIn = holdBack('postV1CreateCustomToken');
   const asked = page.waitForRequest(/create-custom-token/);
   const answered = page.waitForResponse(/create-custom-token/);
   await press('Anna');
   await asked;
   await press('Log out');
   await see('The user has logged out meanwhile');
+  answerSignIn();
   await answered;
   await page.waitForTimeout(500);
   await phone.open();

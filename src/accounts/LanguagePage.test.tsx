@@ -40,11 +40,12 @@ describe('the language stays, and the traveller hears why,', () => {
 });
 
 test('the last choice counts, also when the first one is answered later', async () => {
-  const {disturb} = await openApp({languageScreen: LanguagePage});
-  disturb('patchV1Me', {delayMs: 200, times: 1});
+  const {holdBack} = await openApp({languageScreen: LanguagePage});
+  const answerGerman = holdBack('patchV1Me');
   choose('Deutsch');
   choose('Français');
   const title = await screen.findByText('Choisissez votre langue');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  answerGerman();
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(title).toBeVisible();
 });

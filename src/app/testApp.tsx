@@ -62,6 +62,9 @@ export async function openApp<Name extends keyof Routes>(
     backend,
     /** From now on, this operation fails or responds late. */
     disturb,
+    /** Holds back the next response of this operation until the returned function is called. */
+    holdBack: (operation: string, fault?: Fault) =>
+      backend.traffic.holdBack(known(operation), fault),
     /** The requests that the backend received, the oldest first. */
     requests: (operation: string) => backend.traffic.requests(known(operation)),
     /** The analytics events since the first screen opened. */

@@ -21,8 +21,10 @@ const open = (options = {}) =>
 
 const save = english['general.button.save'];
 /** Takes the last match: screens below this one can have the same button. */
-const press = async (name: string) =>
+const press = async (name: string) => {
+  // Not returned: `fireEvent` returns the handler's promise, and awaiting that would await the save.
   fireEvent.press((await screen.findAllByRole('button', {name})).at(-1)!);
+};
 const pressHeart = () => press(english['favorites.site.save-to-list']);
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', {name}));
 const seeTicked = (...names: string[]) =>
@@ -108,15 +110,16 @@ test('lists that did not come can be asked for again', async () => {
 });
 
 test('a save that ends late closes nothing but the picker', async () => {
-  const {requests, disturb, navigation} = await open();
+  const {requests, holdBack, navigation} = await open();
   jest.spyOn(console, 'error').mockImplementation();
-  disturb(SAVE, {delayMs: 300, status: 500});
+  const refuse = holdBack(SAVE, {status: 500});
   await pressHeart();
   await tick('Winter');
   await press(save);
   await press(save);
   act(() => navigation.goBack());
   act(() => navigation.navigate('helpScreen'));
+  refuse();
   await screen.findByText(english['auth.error.genericError']);
   expect(screen.getByText('How can we help?')).toBeVisible();
   expect(requests(SAVE)).toHaveLength(1);

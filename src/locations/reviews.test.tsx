@@ -23,8 +23,7 @@ const written = world.reviewsOf(world.siteById(SITE)!);
 const textsOf = (locale: 'en' | 'nl' | 'de', end = 5) =>
   written.slice(0, end).map(({texts}) => texts[locale]);
 
-const pass = (milliseconds = 100) =>
-  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 const PAGE = 'getApiV1PoisByIdReviews';
 
 const useTexts = (pageIndex?: number) => {
@@ -57,18 +56,19 @@ it('asks once for each page, and once for each reply of the host', async () => {
 
 it('never shows an answer in a language that is no longer spoken, but keeps it', async () => {
   const seen = new Set<string | undefined>();
-  const {speak, show} = open(() => {
+  const {speak, show, getState} = open(() => {
     const {texts} = useTexts();
     texts?.forEach((text) => seen.add(text));
     return texts;
   });
   speak('nl');
-  service.traffic.disturb(PAGE, {delayMs: 300, times: 1});
+  const answerDutch = service.traffic.holdBack(PAGE);
   const shown = show();
   await waitFor(() => expect(service.countOf(PAGE)).toBe(1));
   speak('de');
   await waitFor(() => expect(shown.current).toEqual(textsOf('de')));
-  await pass(400);
+  answerDutch();
+  await waitFor(() => expect(getState()).toHaveProperty(['reviews', 'nl', 'pois', `${SITE}`]));
   expect([...seen]).toEqual(textsOf('de'));
 
   speak('nl');
@@ -78,14 +78,17 @@ it('never shows an answer in a language that is no longer spoken, but keeps it',
 
 it('asks anew for another user', async () => {
   const {dispatch, signIn, show} = open(useTexts);
-  service.traffic.disturb(PAGE, {delayMs: 200, times: 1});
+  const answerAnna = service.traffic.holdBack(PAGE);
   const shown = show();
   await waitFor(() => expect(service.countOf(PAGE)).toBe(1));
-  service.traffic.disturb(PAGE, {delayMs: 600, times: 1});
+  const answerBen = service.traffic.holdBack(PAGE);
   dispatch(resetApp());
   signIn('ben');
-  await pass(400);
+  await waitFor(() => expect(service.countOf(PAGE)).toBe(2));
+  answerAnna();
+  await pass();
   expect(shown.current).toMatchObject({texts: [], isLoading: true});
+  answerBen();
   await waitFor(() => expect(shown.current.texts).toEqual(textsOf('en')));
 });
 

@@ -1,5 +1,5 @@
 import {Text} from 'react-native';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {getNetworkMode, reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
@@ -64,13 +64,13 @@ it('goes offline and comes back, if the traveller means it', async () => {
   expect(onClose).not.toHaveBeenCalled();
 
   await press('Offline');
-  expect(asked()).toBe('Go offline?');
+  expect((await readQuestion())[0]).toBe('Go offline?');
   await answer('Switch');
   expect([mode(), ...styles()]).toEqual(['OFFLINE', 'none', 'standard']);
   expect(onClose).toHaveBeenCalledTimes(1);
 
   await press('Satellite');
-  expect(asked()).toBe('Go back online?');
+  expect((await readQuestion())[0]).toBe('Go back online?');
   await answer('Switch');
   expect([mode(), ...styles()]).toEqual(['ONLINE', 'hybrid', 'standard']);
 });
@@ -121,11 +121,13 @@ const styles = () => screen.getAllByTestId('ground').map(({props}) => props.chil
 const press = (name: string) =>
   act(async () => {
     fireEvent.press(screen.getByRole('radio', {name}));
-    // Looking at the packages takes a moment.
-    await new Promise((resolve) => setTimeout(resolve, 50));
   });
-const asked = () => jest.mocked(alert).mock.lastCall![0];
+const readQuestion = async () => {
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  return jest.mocked(alert).mock.lastCall!;
+};
 const answer = async (name: string) => {
-  const buttons = jest.mocked(alert).mock.lastCall![2]!;
-  await act(async () => buttons.find(({text}) => text === name)!.onPress?.());
+  const [, , buttons] = await readQuestion();
+  jest.mocked(alert).mockClear();
+  await act(async () => buttons!.find(({text}) => text === name)!.onPress?.());
 };

@@ -45,6 +45,7 @@ export const openScreen = <Shown,>(
   );
   return {
     dispatch,
+    getState: () => store.getState(),
     /** Resolves with the success action. */
     request: <A extends Action>(action: A) =>
       Promise.resolve(act(async () => store.dispatch(action))),

@@ -86,12 +86,13 @@ describe('a new journey', () => {
     expect(screen.getByRole('button', {name: 'Mountains'})).toBeDisabled();
     await press('Hiking');
     await choose(/^Private/);
-    app.disturb('postV1Journeys', {delayMs: 1000});
+    const answerCreation = app.holdBack('postV1Journeys');
     await press(save);
     await press(save);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
     // Going back has no effect now. Otherwise the user could save the journey again.
     act(() => app.navigation.goBack());
+    answerCreation();
     await waitFor(() => expect(namesOf(app)).toEqual(opened));
     expect(routesOf(app)[1].params).toMatchObject({
       editMode: true,

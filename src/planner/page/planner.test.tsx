@@ -78,12 +78,15 @@ it.each<[string, Fault]>([
 });
 
 it('forgets the way of the last trip, also when that comes late', async () => {
-  const {disturb, leadTo} = await openTrip({body: wayTo(zwolle, 90_000), delayMs: 300, times: 1});
+  let answerZwolle = () => {};
+  const until = new Promise<void>((resolve) => (answerZwolle = resolve));
+  const {disturb, leadTo} = await openTrip({body: wayTo(zwolle, 90_000), until, times: 1});
   await screen.findByText('Utrecht - Zwolle');
   disturb('getDrivingByCoordinates', {body: wayTo(arnhem, 60_000)});
   await leadTo(arnhem);
   expect(await screen.findByText(/^60 KM - [1-9]/)).toBeTruthy();
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  answerZwolle();
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(screen.getByText('Utrecht - Arnhem')).toBeTruthy();
   expect(screen.getByText(/^60 KM/)).toBeTruthy();
 });
