@@ -15,7 +15,7 @@ module.exports = {
   preset: 'jest-expo/android',
   testPathIgnorePatterns: ['/node_modules/', '/dist', '/e2e/'],
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFiles: ['<rootDir>/src/platform/testSides.ts', 'react-native-gesture-handler/jestSetup.js'],
+  setupFiles: ['<rootDir>/src/platform/testMocks.ts', 'react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // Without Jest's cache, the first import of each module waits until Babel has transformed it.
   testTimeout: 180_000,

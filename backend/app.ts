@@ -2,19 +2,19 @@ import {Hono} from 'hono';
 import {cors} from 'hono/cors';
 import {apiV1} from './apiV1/apiV1';
 import {apiV2} from './apiV2/apiV2';
-import {Breach} from './contract/answer';
+import {ContractViolation} from './contract/responseWriter';
 import {bexora} from './bexora/bexora';
 import type {Backend, Environment} from './contract/backend';
-import {Refusal} from './contract/refusal';
+import {HttpError} from './contract/refuse';
 import {directions} from './directions';
 import {elastic} from './elastic/elastic';
 import {emailValidation} from './emailValidation';
-import {createTraffic, trafficControl} from './faults';
+import {createTraffic, createTestEndpoints} from './faults';
 import {journeysSearch} from './journeys/search';
 import {map} from './map/map';
 import {offline} from './offline/offline';
-import {outside} from './outside';
-import {moveIn} from './people/invented';
+import {trackingServices} from './trackingServices';
+import {createInventedAccounts} from './people/invented';
 import {pictures} from './pictures/pictures';
 import {providers} from './providers/providers';
 import {search} from './search/search';
@@ -43,7 +43,7 @@ const SERVICES: Record<string, Hono<any>> = {
   '/services/elastic': elastic,
   '/services/email-validation': emailValidation,
   '/services/offline': offline,
-  '/services/outside': outside,
+  '/services/outside': trackingServices,
   '/services/providers': providers,
   '/services/search': search,
   '/services/search/journeys': journeysSearch,
@@ -53,9 +53,9 @@ const SERVICES: Record<string, Hono<any>> = {
 
 /** All services that the app uses. Without `parts.state`, data is only kept in memory. */
 export const createBackend = (settings: StartSettings, parts: Partial<Backend> = {}) => {
-  const {state = createState(), traffic = createTraffic(), complain = console.error} = parts;
+  const {state = createState(), traffic = createTraffic(), reportBug = console.error} = parts;
   const {signIn = createSignIn(state)} = parts;
-  moveIn({state, signIn});
+  createInventedAccounts({state, signIn});
 
   const app = new Hono<Environment>();
   app.get('/start-settings.js', (c) =>
@@ -65,24 +65,30 @@ export const createBackend = (settings: StartSettings, parts: Partial<Backend> =
     }),
   );
   app.onError((error, c) => {
-    if (error instanceof Refusal) return error.toResponse();
+    if (error instanceof HttpError) return error.toResponse();
     const place = `${c.req.method} ${c.req.path}`;
-    complain(error instanceof Breach ? error.message : `${place} failed: ${error.stack}`);
-    return new Refusal(500, 500, error.message).toResponse();
+    reportBug(
+      error instanceof ContractViolation ? error.message : `${place} failed: ${error.stack}`,
+    );
+    return new HttpError(500, 500, error.message).toResponse();
   });
   // Added before CORS, so that pages of other origins can't use it.
-  app.route('/', trafficControl(traffic));
+  app.route('/', createTestEndpoints(traffic));
   app.use(cors({origin: (origin) => origin, credentials: true}));
   app.use((c, next) => {
-    c.set('backend', {state, signIn, traffic, complain});
+    c.set('backend', {state, signIn, traffic, reportBug});
     return next();
   });
   // Pictures aren't part of a contract, but tests can make them slow or missing, too.
   app.use('/pictures/*', async (c, next) => {
-    c.res = await traffic.pass(c.req.method === 'PUT' ? 'uploads' : 'pictures', c.req, async () => {
-      await next();
-      return c.res;
-    });
+    c.res = await traffic.handle(
+      c.req.method === 'PUT' ? 'uploads' : 'pictures',
+      c.req,
+      async () => {
+        await next();
+        return c.res;
+      },
+    );
   });
   for (const [path, service] of Object.entries(SERVICES)) app.route(path, service);
   // Otherwise, an unknown service path would return the app's HTML page, like any other path.

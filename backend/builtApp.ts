@@ -8,7 +8,10 @@ export const builtApp = (folder: string) => {
     serveStatic({
       root: folder,
       onFound: (path, c) =>
-        c.header('Cache-Control', named.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
+        c.header(
+          'Cache-Control',
+          HASHED_NAME.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
+        ),
     }),
   );
   app.get('*', async (c, next) => {
@@ -19,7 +22,7 @@ export const builtApp = (folder: string) => {
 };
 
 /** Files with a content hash in their name never change, so browsers can cache them. */
-const named = /[.-][0-9a-f]{32}\./;
+const HASHED_NAME = /[.-][0-9a-f]{32}\./;
 
 const page = (folder: string) =>
   serveStatic({

@@ -2,7 +2,7 @@
 import * as apiV2 from '../src/api/apiV2';
 import * as search from '../src/api/search';
 import {serve} from './contract';
-import {refuse} from './contract/refusal';
+import {refuse} from './contract/refuse';
 import {createTestBackend, type TestBackend} from './testBackend';
 
 const coast = {id: 'l1', name: 'Coast', description: '', siteCodes: [], count: 0, type: 'custom'};
@@ -26,29 +26,29 @@ const sites = serve<typeof search>('contract/search.yaml', {
 });
 
 let backend: TestBackend;
-let complaints: string[];
+let reportedBugs: string[];
 
 beforeEach(() => {
   stored = [coast];
-  complaints = [];
-  backend = createTestBackend({complain: (complaint) => complaints.push(complaint)});
+  reportedBugs = [];
+  backend = createTestBackend({reportBug: (message) => reportedBugs.push(message)});
   backend.app.route('/lists', lists).route('/sites', sites);
   const {fetch} = backend;
   apiV2.client.setConfig({baseUrl: 'http://stand-in/lists', fetch});
   search.client.setConfig({baseUrl: 'http://stand-in/sites', fetch});
 });
 
-const getLists = (headers: {Authorization?: string} = backend.tokenOf('anna')) =>
+const getLists = (headers: {Authorization?: string} = backend.authHeadersOf('anna')) =>
   apiV2.getV1MeFavoritesLocationsLists({headers});
 
-it('gives handlers what the contract describes', async () => {
+it('passes parsed parameters and bodies to handlers', async () => {
   await search.getSearchResultsList({
     query: {limit: 5, sitecodes: [7], isBookable: true},
     headers: {'Accept-Language': 'fr'},
   });
   expect(asked).toEqual({limit: 5, sitecodes: [7], isBookable: true, locale: 'fr'});
 
-  const headers = backend.tokenOf('anna');
+  const headers = backend.authHeadersOf('anna');
   const {data} = await apiV2.postV1MeFavoritesLocationsLists({headers, body: {name: 'Alps'}});
   expect(data).toEqual({...coast, name: 'Alps', id: 'anna'});
 });
@@ -57,23 +57,23 @@ it.each([
   ['a misspelt field', {...coast, coverPhotto: ''}, '0.coverPhotto is not listed'],
   ['a missing field', {...coast, name: undefined}, '0.name is missing'],
   ['a wrong type', {...coast, id: 42}, '0.id must be string'],
-])('complains in one line about %s', async (_, list, problem) => {
+])('reports a response with %s in one line', async (_, list, problem) => {
   stored = [list];
   const {response} = await getLists();
   expect(response?.status).toBe(500);
-  expect(complaints).toEqual([
+  expect(reportedBugs).toEqual([
     `getV1MeFavoritesLocationsLists 200 breaks the contract: ${problem}`,
   ]);
 });
 
 it.each([
-  ['no JSON', '/lists/v1/me/favorites/locations/lists', '{"name"', 'body: it is no JSON'],
+  ['invalid JSON', '/lists/v1/me/favorites/locations/lists', '{"name"', 'body: it is no JSON'],
   ['an incomplete body', '/lists/v1/me/favorites/locations/lists', '{}', 'body: name is missing'],
   ['a wrong query', '/sites/search/results/list?limit=many', undefined, 'query: limit must be int'],
-])('refuses %s', async (_, path, body, message) => {
+])('responds with 400 to %s', async (_, path, body, message) => {
   const response = await backend.fetch(`http://stand-in${path}`, {
     method: body ? 'POST' : 'GET',
-    headers: backend.tokenOf('anna'),
+    headers: backend.authHeadersOf('anna'),
     body,
   });
   expect(response.status).toBe(400);
@@ -82,12 +82,12 @@ it.each([
   });
 });
 
-it('lets in only those with a valid token, and keeps what belongs to others', async () => {
-  const [head, body] = backend.tokenOf('anna').Authorization.split('.');
-  const stranger = createTestBackend().tokenOf('anna');
+it('requires a valid token, and the permission of the handler', async () => {
+  const [head, body] = backend.authHeadersOf('anna').Authorization.split('.');
+  const stranger = createTestBackend().authHeadersOf('anna');
   const forged = {Authorization: `${head}.${body}.${stranger.Authorization.split('.')[2]}`};
   jest.useFakeTimers({now: Date.now() - 61 * 60_000, doNotFake: ['nextTick', 'queueMicrotask']});
-  const expired = backend.tokenOf('anna');
+  const expired = backend.authHeadersOf('anna');
   jest.useRealTimers();
   for (const headers of [{}, stranger, forged, expired]) {
     expect((await getLists(headers)).response?.status).toBe(401);
@@ -96,7 +96,7 @@ it('lets in only those with a valid token, and keeps what belongs to others', as
   const deleteList = (listId: string) =>
     apiV2.deleteV1MeFavoritesLocationsListsByListId({
       path: {listId},
-      headers: backend.tokenOf('anna'),
+      headers: backend.authHeadersOf('anna'),
     });
   expect((await deleteList('anna')).response?.status).toBe(204);
   const {response, error} = await deleteList('ben');

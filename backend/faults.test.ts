@@ -7,7 +7,7 @@ import {createTestBackend} from './testBackend';
 
 const tags = [{identifier: 'sea'}];
 let uploaded: number;
-const {app, traffic, tokenOf} = createTestBackend();
+const {app, traffic, authHeadersOf} = createTestBackend();
 app.route(
   '/trial',
   serve<typeof apiV2>('contract/api-v2.yaml', {
@@ -31,7 +31,7 @@ const control = (method: string, fault?: Fault, operation = 'getV1JourneysTags')
     method,
     body: JSON.stringify(fault),
   });
-const headers = tokenOf('anna');
+const headers = authHeadersOf('anna');
 const getTags = async () => {
   const response = await fetch(`${server.address}/trial/v1/journeys/tags`, {headers});
   return [response.status, await response.text()];
@@ -43,10 +43,10 @@ const ERRORS = {errors: [{code: 2001, message: 'Too many'}]};
 it.each<[string, Fault, [number, string]]>([
   ['fails with a web page', {status: 502, body: HTML}, [502, HTML]],
   ['fails with errors', {status: 409, body: ERRORS}, [409, JSON.stringify(ERRORS)]],
-  ['answers a web page', {body: HTML}, [200, HTML]],
-  ['answers nothing', {body: ''}, [200, '']],
-  ['is late', {delayMs: 50}, [200, JSON.stringify(tags)]],
-])('an operation %s until that is taken back', async (_, fault, answer) => {
+  ['responds with a web page', {body: HTML}, [200, HTML]],
+  ['responds with an empty body', {body: ''}, [200, '']],
+  ['responds late', {delayMs: 50}, [200, JSON.stringify(tags)]],
+])('an operation %s until the fault is removed', async (_, fault, answer) => {
   const start = Date.now();
   expect((await control('PUT', fault)).status).toBe(204);
   expect(await getTags()).toEqual(answer);
@@ -56,7 +56,7 @@ it.each<[string, Fault, [number, string]]>([
   expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
 });
 
-it('an answer breaks off, as often as told', async () => {
+it('cuts off as many responses as `times` says', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // The server logs the error.
   await control('PUT', {isCutOff: true, times: 2});
   await expect(getTags()).rejects.toThrow('terminated');
@@ -64,10 +64,10 @@ it('an answer breaks off, as often as told', async () => {
   expect(await getTags()).toEqual([200, JSON.stringify(tags)]);
 });
 
-it('an answer without a body breaks off too, and no whole photo stays in the log', async () => {
+it('cuts off responses without a body, too, and logs only the start of long texts', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const operation = 'postV1LocationByIdPhoto';
-  traffic.disturb(operation, {isCutOff: true});
+  traffic.setFault(operation, {isCutOff: true});
   const upload = async () => {
     const body = JSON.stringify({content: 'x'.repeat(1_000_000)});
     const url = `${server.address}/trial/v1/location/7/photo`;
@@ -78,9 +78,9 @@ it('an answer without a body breaks off too, and no whole photo stays in the log
   expect(JSON.stringify(traffic.requests(operation)).length).toBeLessThan(20_000);
 });
 
-it('pictures fail together', async () => {
+it('applies one fault to all pictures', async () => {
   const statusOf = async (path: string) => (await fetch(server.address + path)).status;
-  traffic.disturb('pictures', {status: 503, times: 2});
+  traffic.setFault('pictures', {status: 503, times: 2});
   expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(503);
   expect(await statusOf('/pictures/arrival.mp4')).toBe(503);
   expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(200);
@@ -99,7 +99,7 @@ it.each([
   expect([response.status, await response.text()]).toEqual(refusal);
 });
 
-it('tells what the app sent', async () => {
+it('logs the requests of the app', async () => {
   await getTags();
   expect(traffic.requests('getV1JourneysTags').at(-1)).toMatchObject({
     method: 'GET',

@@ -17,7 +17,7 @@ export interface Fault {
 }
 
 /** A request from the app. */
-export interface Sent {
+export interface LoggedRequest {
   operation: string;
   receivedAt: number;
   method: string;
@@ -26,16 +26,16 @@ export interface Sent {
   body?: unknown;
 }
 
-/** Faults can be set for these, for calls of `outside` and for archives of `offline`. */
-export const operations = new Set(['pictures', 'uploads']);
-export const isOperation = (name: string) => operations.has(name) || name.includes('/');
+/** Faults can be set for these, for calls of `trackingServices` and for archives of `offline`. */
+export const faultTargets = new Set(['pictures', 'uploads']);
+export const isFaultTarget = (name: string) => faultTargets.has(name) || name.includes('/');
 
 export type Traffic = ReturnType<typeof createTraffic>;
 
 /** Logs all requests by operation, and applies the faults that were set. */
 export const createTraffic = () => {
   const faults = new Map<string, Fault>();
-  const requests: Sent[] = [];
+  const requests: LoggedRequest[] = [];
 
   const takeFault = (operation: string): Fault => {
     const fault = faults.get(operation);
@@ -45,7 +45,7 @@ export const createTraffic = () => {
   };
 
   return {
-    disturb: (operation: string, fault: Fault) => void faults.set(operation, fault),
+    setFault: (operation: string, fault: Fault) => void faults.set(operation, fault),
     /** Holds back the next response of an operation until the returned function is called. */
     holdBack: (operation: string, fault: Fault = {}) => {
       let release = () => {};
@@ -53,19 +53,20 @@ export const createTraffic = () => {
       faults.set(operation, {...fault, until, times: 1});
       return release;
     },
-    calm: (operation: string) => void faults.delete(operation),
+    clearFault: (operation: string) => void faults.delete(operation),
     /** The latest requests, the oldest first. */
     requests: (operation?: string) =>
       requests.filter((sent) => !operation || sent.operation === operation),
 
-    async pass(operation: string, request: HonoRequest, answer: () => Promise<Response>) {
-      requests.push(await note(operation, request));
-      if (requests.length > REMEMBERED) requests.shift();
+    async handle(operation: string, request: HonoRequest, respond: () => Promise<Response>) {
+      requests.push(await toLoggedRequest(operation, request));
+      if (requests.length > MAX_LOGGED_REQUESTS) requests.shift();
 
       const fault = takeFault(operation);
       if (fault.delayMs) await wait(fault.delayMs);
       if (fault.until) await fault.until;
-      const response = 'status' in fault || 'body' in fault ? pretend(fault) : await answer();
+      const response =
+        'status' in fault || 'body' in fault ? createFaultResponse(fault) : await respond();
       return fault.isCutOff ? cutOff(response) : response;
     },
   };
@@ -74,29 +75,29 @@ export const createTraffic = () => {
 /**
  * Endpoints for tests, and for trying out what the app does when a service fails:
  *
- * - `PUT /test/operations/getV1Me` with a `Fault` disturbs an operation, `DELETE` removes the fault
+ * - `PUT /test/operations/getV1Me` with a `Fault` sets a fault for an operation, `DELETE` removes it
  * - `GET /test/requests?operation=getV1Me` returns the app's requests, including headers
  */
-export const trafficControl = (traffic: Traffic) => {
+export const createTestEndpoints = (traffic: Traffic) => {
   const app = new Hono();
   app.put('/test/operations/:operation{.+}', async (c) => {
     const operation = c.req.param('operation');
-    if (!isOperation(operation)) return c.text(`There is no operation ${operation}\n`, 404);
+    if (!isFaultTarget(operation)) return c.text(`There is no operation ${operation}\n`, 404);
     const fault = await c.req.json<Fault>().catch(() => undefined);
     const problems = checkFault(fault);
     if (!fault || problems.length) return c.text(`${problems.join('\n')}\n`, 400);
-    traffic.disturb(operation, fault);
+    traffic.setFault(operation, fault);
     return c.body(null, 204);
   });
   app.delete('/test/operations/:operation{.+}', (c) => {
-    traffic.calm(c.req.param('operation'));
+    traffic.clearFault(c.req.param('operation'));
     return c.body(null, 204);
   });
   app.get('/test/requests', (c) => c.json(traffic.requests(c.req.query('operation'))));
   return app;
 };
 
-const REMEMBERED = 1000;
+const MAX_LOGGED_REQUESTS = 1000;
 
 const checkFault = createChecks(
   {},
@@ -112,16 +113,16 @@ const checkFault = createChecks(
   },
 });
 
-const note = async (operation: string, request: HonoRequest): Promise<Sent> => {
+const toLoggedRequest = async (operation: string, request: HonoRequest): Promise<LoggedRequest> => {
   const {method, url} = request;
   const receivedAt = Date.now();
   // Reads bytes, not text: Hono caches the body, and text would damage uploaded pictures.
   const text = new TextDecoder().decode(await request.arrayBuffer());
-  const body = text ? read(text) : undefined;
+  const body = text ? parseBody(text) : undefined;
   return {operation, receivedAt, method, url, headers: request.header(), body};
 };
 
-const read = (text: string): unknown => {
+const parseBody = (text: string): unknown => {
   try {
     return JSON.parse(text, (_, value: unknown) => shorten(value));
   } catch {
@@ -131,8 +132,10 @@ const read = (text: string): unknown => {
 
 /** Photos are sent as text of many megabytes. */
 const shorten = (value: unknown) =>
-  typeof value === 'string' && value.length > LONGEST ? `${value.slice(0, LONGEST)}…` : value;
-const LONGEST = 10_000;
+  typeof value === 'string' && value.length > MAX_TEXT_LENGTH
+    ? `${value.slice(0, MAX_TEXT_LENGTH)}…`
+    : value;
+const MAX_TEXT_LENGTH = 10_000;
 
 /** Doesn't keep the process alive: the client may have given up long ago. */
 const wait = (ms: number) =>
@@ -140,7 +143,7 @@ const wait = (ms: number) =>
     setTimeout(resolve, ms).unref();
   });
 
-const pretend = ({status = 200, body}: Fault) => {
+const createFaultResponse = ({status = 200, body}: Fault) => {
   if (body === undefined) return new Response(null, {status});
   return typeof body === 'string'
     ? new Response(body, {status, headers: {'Content-Type': 'text/html'}})

@@ -2,17 +2,17 @@ import {buildWebApp, WEB_APP} from '../script/build';
 import {createBackend, startSettings} from './app';
 import {builtApp} from './builtApp';
 import {listen} from './listen';
-import {keptState} from './state';
+import {openSavedState} from './state';
 
 const port = Number(process.env.PORT ?? 8080);
 
 const start = async () => {
   // Opens the port before the build, so that a taken port is reported at once.
-  let answer: Parameters<typeof listen>[0] = stillBuilding;
-  const {address} = await listen((request, env) => answer(request, env), port);
+  let handleRequest: Parameters<typeof listen>[0] = stillBuilding;
+  const {address} = await listen((request, env) => handleRequest(request, env), port);
   await buildWebApp();
-  const backend = createBackend(startSettings(process.env), {state: keptState(process.env)});
-  answer = backend.route('/', builtApp(WEB_APP)).fetch;
+  const backend = createBackend(startSettings(process.env), {state: openSavedState(process.env)});
+  handleRequest = backend.route('/', builtApp(WEB_APP)).fetch;
   console.log(`Tarvio is ready: ${address}`);
 };
 

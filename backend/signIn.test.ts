@@ -7,7 +7,7 @@ import {createState} from './state';
 // Tests with the real Firebase SDK, to notice when an update of it makes other requests.
 let kit: typeof import('@firebase/auth');
 let auth: Auth;
-const {app, mint, verify} = createSignIn(createState(), [
+const {app, createCustomToken, verify} = createSignIn(createState(), [
   {email: 'anna@example.com', password: 'secret1'},
   {email: 'off@example.com', password: 'secret1', disabled: true},
 ]);
@@ -32,7 +32,7 @@ it('signs in anonymously and renews the token for the same user', async () => {
   expect(verify(second)?.sub).toBe(user.uid);
 });
 
-it('keeps an account from its creation to its end', async () => {
+it('creates an account, signs in to it and deletes it', async () => {
   const {user} = await kit.createUserWithEmailAndPassword(auth, 'Ben@example.com', 'secret1');
   const again = await kit.signInWithEmailAndPassword(auth, 'ben@example.com', 'secret1');
   expect(again.user).toMatchObject({uid: user.uid, email: 'ben@example.com', isAnonymous: false});
@@ -43,15 +43,18 @@ it('keeps an account from its creation to its end', async () => {
   ).rejects.toMatchObject({code: 'auth/invalid-credential'});
 });
 
-it('gives a custom token its claims, also after a renewal', async () => {
-  const {user} = await kit.signInWithCustomToken(auth, mint('user-7', {roles: ['NORMAL']}));
+it('keeps the claims of a custom token when the ID token is renewed', async () => {
+  const {user} = await kit.signInWithCustomToken(
+    auth,
+    createCustomToken('user-7', {roles: ['NORMAL']}),
+  );
   const {signInProvider, claims} = await user.getIdTokenResult(true);
   expect(user.uid).toBe('user-7');
   expect(signInProvider).toBe('custom');
   expect(claims.roles).toEqual(['NORMAL']);
 });
 
-it('knows who comes with Google or Apple by the e-mail address', async () => {
+it('signs in to the same account with Google and Apple if the e-mail address is the same', async () => {
   const nonce = createHash('sha256').update('abc').digest('hex');
   const google = foreignToken({sub: 'g1', email: 'gil@example.com'});
   const apple = {
@@ -94,18 +97,26 @@ it.each([
     () => kit.signInWithEmailAndPassword(auth, 'anna@example.com', 'nonsense'),
   ],
   ['user-disabled', () => kit.signInWithEmailAndPassword(auth, 'off@example.com', 'secret1')],
-  ['invalid-custom-token', () => kit.signInWithCustomToken(auth, createSignIn().mint('user-7'))],
+  [
+    'invalid-custom-token',
+    () => kit.signInWithCustomToken(auth, createSignIn().createCustomToken('user-7')),
+  ],
   ['user-not-found', () => kit.sendPasswordResetEmail(auth, 'nobody@example.com')],
 ])('refuses with auth/%s', async (code, attempt) => {
   await expect(attempt()).rejects.toMatchObject({code: `auth/${code}`});
 });
 
-it('takes no custom, forged or unsigned token for an ID token', async () => {
+it('rejects custom, forged and unsigned tokens as ID tokens', async () => {
   const {user} = await kit.signInAnonymously(auth);
   const [head, body, mark] = (await user.getIdToken()).split('.');
   const [, forged] = foreignToken({sub: 'user-7', aud: 'tarvio'}).split('.');
   expect(verify(`${head}.${body}.${mark}`)).toBeDefined();
-  for (const token of [mint('user-7'), `${head}.${forged}.${mark}`, `${head}.${body}`, '']) {
+  for (const token of [
+    createCustomToken('user-7'),
+    `${head}.${forged}.${mark}`,
+    `${head}.${body}`,
+    '',
+  ]) {
     expect(verify(token)).toBeUndefined();
   }
 });

@@ -1,10 +1,10 @@
 import {randomBytes} from 'node:crypto';
 import {Hono} from 'hono';
-import {calls, holderOf} from './signIn/calls';
+import {calls, accountByIdToken} from './signIn/calls';
 import {
   addAccount,
   findByEmail,
-  Refusal,
+  SignInError,
   renewSession,
   type NewAccount,
   type Service,
@@ -22,16 +22,16 @@ export const createSignIn = (state: State = createState(), accounts: NewAccount[
     users: state.collection('accounts'),
     sessions: state.collection('sessions'),
     codes: state.collection('resetCodes'),
-    appleVisitors: state.collection('appleVisitors'),
+    appleUsers: state.collection('appleUsers'),
   };
   accounts
     .filter(({email}) => !findByEmail(service, email))
     .forEach((account) => addAccount(service, account));
 
   return {
-    app: answerCalls(service),
+    app: createEndpoints(service),
     /** Creates a custom token, with which anyone can sign in as this user. */
-    mint: tokens.mint,
+    createCustomToken: tokens.createCustomToken,
     idToken: tokens.idToken,
     verify: tokens.verify,
     addAccount: (account: NewAccount) => addAccount(service, account),
@@ -40,7 +40,7 @@ export const createSignIn = (state: State = createState(), accounts: NewAccount[
   };
 };
 
-const answerCalls = (service: Service) => {
+const createEndpoints = (service: Service) => {
   const app = new Hono();
   for (const [name, call] of Object.entries(calls)) {
     app.post(`/identitytoolkit.googleapis.com/v1/accounts:${name}`, async (c) =>
@@ -49,8 +49,8 @@ const answerCalls = (service: Service) => {
   }
   app.post('/identitytoolkit.googleapis.com/v2/accounts:revokeToken', async (c) => {
     const {idToken} = await c.req.json<{idToken: string}>();
-    const {rawIds = {}} = holderOf(service, idToken);
-    service.appleVisitors.delete(rawIds['apple.com'] ?? '');
+    const {rawIds = {}} = accountByIdToken(service, idToken);
+    service.appleUsers.delete(rawIds['apple.com'] ?? '');
     return c.json({});
   });
   app.post('/securetoken.googleapis.com/v1/token', async (c) => {
@@ -59,7 +59,7 @@ const answerCalls = (service: Service) => {
   });
   app.get('/test/oobCodes', (c) => c.json({oobCodes: [...service.codes.values()]}));
   app.onError((error, c) => {
-    const code = error instanceof Refusal ? 400 : 500;
+    const code = error instanceof SignInError ? 400 : 500;
     return c.json({error: {code, message: error.message}}, code);
   });
   return app;

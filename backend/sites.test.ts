@@ -5,10 +5,10 @@ import {createTestBackend} from './testBackend';
 import type {Site} from './world/model';
 import {world} from './world/world';
 
-const {fetch, tokenOf} = createTestBackend();
+const {fetch, authHeadersOf} = createTestBackend();
 apiV1.client.setConfig({baseUrl: 'http://stand-in/services/api-v1', fetch});
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
-const headers = {...tokenOf('somebody'), 'Accept-Language': 'fr'};
+const headers = {...authHeadersOf('somebody'), 'Accept-Language': 'fr'};
 
 /** One site for each way in which sites differ. Responses that break the contract fail the test. */
 const kinds = [
@@ -24,7 +24,7 @@ const kinds = [
   world.sites.find(({prices}) => !prices.length)!,
 ];
 
-it('tells every kind of site in both services', async () => {
+it('returns every kind of site in both APIs', async () => {
   for (const {id, sitecode, name} of kinds) {
     const query = {sitecode: `${sitecode}`};
     const {data: location} = await apiV2.getV1LocationsQuery({headers, query});
@@ -55,7 +55,7 @@ it('finds a review and its reply by their ids', async () => {
   expect(data).toMatchObject({id: reply!.id, text: reply!.texts.fr});
 });
 
-it('uses the words and units of each service', async () => {
+it('uses the codes and dates of each API', async () => {
   const site = find(({amenities, prices}) => {
     const isFree = amenities.some((each) => each.type === 'water' && each.priceStatus === 'free');
     return isFree && prices.some(({from, to}) => from > to);
@@ -95,11 +95,19 @@ describe('a stay', () => {
   afterAll(() => jest.restoreAllMocks());
 
   it.each([
-    ['three nights for two', '07-20', '07-23', 2, 0, [60, 90], 20],
+    ['of three nights for two people', '07-20', '07-23', 2, 0, [60, 90], 20],
     ['with a dog', '07-20', '07-23', 2, 1, [undefined, 90], 30],
     ['of a family of four', '07-20', '07-23', 4, 0, [undefined, 114], 38],
-    ['while somebody else has the small one', '07-11', '07-14', 2, 0, [undefined, 90], 30],
-    ['of a whole club', '07-20', '07-23', 12, 0, [undefined, undefined], null],
+    ['while the small unit is booked', '07-11', '07-14', 2, 0, [undefined, 90], 30],
+    [
+      'of more people than any unit has room for',
+      '07-20',
+      '07-23',
+      12,
+      0,
+      [undefined, undefined],
+      null,
+    ],
     ['that ends after the season', '10-30', '11-03', 2, 0, [], null],
   ])('%s', async (_, from, to, persons, pets, totals, lowest) => {
     const query = {startDate: `2030-${from}`, endDate: `2030-${to}`, persons, pets};

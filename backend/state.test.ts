@@ -9,7 +9,7 @@ const folder = mkdtempSync(join(tmpdir(), 'tarvio-state-'));
 const file = join(folder, 'deeper', 'state.json');
 afterAll(() => rmSync(folder, {recursive: true}));
 
-it('outlives a restart, with everybody signed in', async () => {
+it('keeps the data and the sign-ins after a restart', async () => {
   const state = createState(file);
   const signIn = createSignIn(state);
   const {localId} = signIn.addAccount({email: 'anna@example.com', password: 'secret1'});

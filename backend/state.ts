@@ -21,17 +21,20 @@ export const createState = (file?: string): State => {
     write(file, collections);
   };
   const saveSoon = () => {
-    if (file) timer ??= setTimeout(save, SOON_MS);
+    if (file) timer ??= setTimeout(save, SAVE_DELAY_MS);
   };
-  const keep = (entries: Entries) => new Kept(entries, saveSoon);
+  const createCollection = (entries: Entries) => new SavedMap(entries, saveSoon);
   const collections = new Map(
-    Object.entries(file ? read(file) : {}).map(([name, entries]) => [name, keep(entries)]),
+    Object.entries(file ? read(file) : {}).map(([name, entries]) => [
+      name,
+      createCollection(entries),
+    ]),
   );
   if (file) process.once('exit', save);
 
   return {
     collection<T>(name: string) {
-      const collection = collections.get(name) ?? keep([]);
+      const collection = collections.get(name) ?? createCollection([]);
       collections.set(name, collection);
       return collection as Collection<T>;
     },
@@ -39,12 +42,13 @@ export const createState = (file?: string): State => {
 };
 
 /** The saved state of a server. Like browsers, it separates the data of different ports. */
-export const keptState = ({PORT = '8080'}: NodeJS.ProcessEnv) => createState(`.state/${PORT}.json`);
+export const openSavedState = ({PORT = '8080'}: NodeJS.ProcessEnv) =>
+  createState(`.state/${PORT}.json`);
 
 type Entries = [string, unknown][];
-const SOON_MS = 100;
+const SAVE_DELAY_MS = 100;
 
-class Kept extends Map<string, unknown> {
+class SavedMap extends Map<string, unknown> {
   private onChange?: () => void;
 
   constructor(entries: Entries, onChange: () => void) {
@@ -74,7 +78,7 @@ const read = (file: string): Record<string, Entries> =>
  * Writes to a new file first, so that a crash can't leave half a file. Only the owner may read it,
  * because it contains the key of the sign-in service.
  */
-const write = (file: string, collections: Map<string, Kept>) => {
+const write = (file: string, collections: Map<string, SavedMap>) => {
   const content = [...collections].map(([name, collection]) => [name, [...collection]]);
   mkdirSync(dirname(file), {recursive: true});
   writeFileSync(`${file}.new`, JSON.stringify(Object.fromEntries(content)), {mode: 0o600});

@@ -9,14 +9,14 @@ export type TestBackend = ReturnType<typeof createTestBackend>;
 /**
  * A new backend in the process of the test. Generated clients reach it with
  * `client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: backend.fetch})`, browsers
- * with `listen(backend.app.fetch)`. A bug in the backend (see `complain`) fails the running test.
+ * with `listen(backend.app.fetch)`. A bug in the backend (see `reportBug`) fails the running test.
  */
 export const createTestBackend = ({
   os = 'android',
-  complain = failTest,
-}: Partial<StartSettings & Pick<Backend, 'complain'>> = {}) => {
+  reportBug = failTest,
+}: Partial<StartSettings & Pick<Backend, 'reportBug'>> = {}) => {
   const state = createState();
-  const parts = {state, signIn: createSignIn(state), traffic: createTraffic(), complain};
+  const parts = {state, signIn: createSignIn(state), traffic: createTraffic(), reportBug};
   const app = createBackend({os}, parts);
   return {
     ...parts,
@@ -29,14 +29,14 @@ export const createTestBackend = ({
         Promise.resolve(app.fetch(request)).then(resolve, reject);
       }),
     /** The `Authorization` header of a signed-in user. */
-    tokenOf: (uid: string, claims?: object) => ({
+    authHeadersOf: (uid: string, claims?: object) => ({
       Authorization: `Bearer ${parts.signIn.idToken({uid, provider: 'custom', claims: {...claims}})}`,
     }),
   };
 };
 
 /** Throws outside of the request, because the app could catch and hide an error response. */
-const failTest = (complaint: string) =>
+const failTest = (message: string) =>
   queueMicrotask(() => {
-    throw new Error(complaint);
+    throw new Error(message);
   });

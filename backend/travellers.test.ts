@@ -6,7 +6,7 @@ import {createTestBackend} from './testBackend';
 import {world} from './world/world';
 
 const backend = createTestBackend();
-const {fetch, tokenOf} = backend;
+const {fetch, authHeadersOf} = backend;
 apiV1.client.setConfig({baseUrl: 'http://stand-in/services/api-v1', fetch});
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
 
@@ -34,7 +34,7 @@ const [site, other] = world.sites;
 
 const codeOf = (error: unknown) => (error as apiV2.ErrorResponse).errors[0].code;
 
-it('accompanies a traveller from the first start to the last', async () => {
+it('lets a traveller sign up, edit the profile, review a site and delete the account', async () => {
   const anonymous = await signIn('signUp', {});
   const {data: nobody} = await apiV2.getV1Me({headers: anonymous});
   expect(nobody).toMatchObject({username: '', email: ''});
@@ -78,7 +78,7 @@ it('accompanies a traveller from the first start to the last', async () => {
 });
 
 describe('favourite lists', () => {
-  const headers = tokenOf('collector');
+  const headers = authHeadersOf('collector');
   const getLists = async () => (await apiV2.getV1MeFavoritesLocationsLists({headers})).data!;
   const add = (body: apiV2.AddEditFavoriteListRequest) =>
     apiV2.postV1MeFavoritesLocationsLists({headers, body});
@@ -110,7 +110,7 @@ describe('favourite lists', () => {
     expect(copy!.siteCodes).toEqual(shared!.siteCodes);
   });
 
-  it('have limits', async () => {
+  it('have a maximum number and length', async () => {
     const [{id}] = await getLists();
     for (const {sitecode} of world.sites.slice(10, 1010)) await put(sitecode, [id]);
     const last = await put(site.sitecode, [id]);
@@ -132,7 +132,7 @@ it('shows the shared list of an invented traveller, whose sites exist', async ()
   expect(sites).not.toContain(undefined);
 });
 
-it('knows everybody who wrote a review, and nobody else', async () => {
+it('returns the profiles of reviewers, and 404 for unknown names', async () => {
   const [{by}] = world.reviewsOf(world.sites.find(({reviewCount}) => reviewCount)!);
   const {data} = await apiV2.getV1UsersByUsername({path: {username: by.name}});
   expect(data!.username).toBe(by.name);
@@ -141,7 +141,7 @@ it('knows everybody who wrote a review, and nobody else', async () => {
 });
 
 it('adds a photo to a location and serves it in any width', async () => {
-  const headers = tokenOf('photographer');
+  const headers = authHeadersOf('photographer');
   const content = (await createCanvas(900, 600).encode('png')).toString('base64');
   const path = {id: `${site.id}`};
   const posted = await apiV2.postV1LocationByIdPhoto({headers, path, body: {content}});
@@ -159,7 +159,7 @@ it('adds a photo to a location and serves it in any width', async () => {
 
 const anna = 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1001';
 const annas = {listId: `${anna}-1`};
-const headers = tokenOf('somebody');
+const headers = authHeadersOf('somebody');
 const unsigned = {Authorization: 'Bearer abc.def.ghi'};
 const anonymousToken = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: 'x', provider: 'anonymous'})}`,
@@ -190,7 +190,11 @@ it.each<[string, number, () => Promise<{response: Response}>]>([
     () => apiV2.postV1CustomerioMerge({headers, body: {anonymousId: anna, userId: 'somebody'}}),
   ],
   ['an anonymous review', 403, () => apiV2.postV1Review({headers: anonymousToken, body: aReview})],
-  ['an exchange by nobody', 403, () => apiV2.postV1CreateCustomToken({headers: anonymousToken})],
+  [
+    'a custom token for an anonymous user',
+    403,
+    () => apiV2.postV1CreateCustomToken({headers: anonymousToken}),
+  ],
   ['an unknown location', 404, () => apiV2.getV1LocationsQuery({headers, query: {poi_id: '1'}})],
   ['an unknown site', 404, () => apiV1.getApiV1PoisById({path: {id: 1}})],
   [

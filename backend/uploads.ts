@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {createCanvas, loadImage, type Image} from '@napi-rs/canvas';
 import {Hono} from 'hono';
 import type {Environment} from './contract/backend';
-import {refuse} from './contract/refusal';
+import {refuse} from './contract/refuse';
 import {wantedWidth} from './pictures/width';
 import type {State} from './state';
 
@@ -16,31 +16,31 @@ interface Upload {
 const picturesIn = (state: State) => state.collection<Upload>('pictures');
 
 /** Stores a picture and returns its path on this server. Refuses files that aren't pictures. */
-export const keepPicture = async (state: State, userId: string, base64: string) => {
+export const savePicture = async (state: State, userId: string, base64: string) => {
   const id = randomUUID();
   picturesIn(state).set(id, {userId, content: await shrink(base64)});
   return pathOf(id);
 };
 
 /** Returns a path that accepts one picture by PUT, without a token, and shows it from then on. */
-export const awaitPicture = (state: State, userId: string, id: string) => {
+export const createUploadPath = (state: State, userId: string, id: string) => {
   picturesIn(state).set(id, {userId});
   return pathOf(id);
 };
 
 export const hasPicture = (state: State, id: string) => !!picturesIn(state).get(id)?.content;
 
-export const dropPicture = (state: State, id: string) => picturesIn(state).delete(id);
+export const deletePicture = (state: State, id: string) => picturesIn(state).delete(id);
 
 const pathOf = (id: string) => `/pictures/uploads/${id}.jpg`;
 
 const shrink = async (base64: string) => {
-  const image = await read(base64);
-  return (await draw(image, Math.min(image.width, LARGEST))).toString('base64');
+  const image = await decodePicture(base64);
+  return (await resizePicture(image, Math.min(image.width, MAX_WIDTH))).toString('base64');
 };
 
 /** The largest width in pixels. Phones send photos of many megabytes. */
-const LARGEST = 1200;
+const MAX_WIDTH = 1200;
 
 const FILE = '/:file{.+\\.jpg}';
 const idOf = (file: string) => file.slice(0, -'.jpg'.length);
@@ -51,8 +51,8 @@ export const uploads = new Hono<Environment>();
 uploads.get(FILE, async (c) => {
   const upload = picturesIn(c.var.backend.state).get(idOf(c.req.param('file')));
   if (!upload?.content) return c.notFound();
-  const image = await read(upload.content);
-  const picture = await draw(image, wantedWidth(c, image.width));
+  const image = await decodePicture(upload.content);
+  const picture = await resizePicture(image, wantedWidth(c, image.width));
   return c.body(new Uint8Array(picture), 200, {'Content-Type': 'image/jpeg'});
 });
 
@@ -66,10 +66,10 @@ uploads.put(FILE, async (c) => {
   return c.body(null, 200);
 });
 
-const read = (base64: string): Promise<Image> =>
+const decodePicture = (base64: string): Promise<Image> =>
   loadImage(Buffer.from(base64, 'base64')).catch(() => refuse(400, 400, 'This is no picture'));
 
-const draw = (image: Image, width: number) => {
+const resizePicture = (image: Image, width: number) => {
   const canvas = createCanvas(width, Math.round((width * image.height) / image.width));
   const context = canvas.getContext('2d');
   context.imageSmoothingQuality = 'high';

@@ -3,21 +3,24 @@ import {getRequestListener} from '@hono/node-server';
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
 import {Hono} from 'hono';
 import {createBackend, startSettings} from './app';
-import {keptState} from './state';
+import {openSavedState} from './state';
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
 /** Puts the backend in front of another server, which answers what the backend doesn't know. */
 export const withBackend = (server: Middleware): Middleware => {
   const backend = new Hono<{Bindings: {passOn: () => void}}>();
-  backend.route('/', createBackend(startSettings(process.env), {state: keptState(process.env)}));
+  backend.route(
+    '/',
+    createBackend(startSettings(process.env), {state: openSavedState(process.env)}),
+  );
   backend.notFound((c) => {
     c.env.passOn();
     return RESPONSE_ALREADY_SENT;
   });
   return (request, response, next) => {
     const passOn = () => server(request, response, next);
-    const listener = getRequestListener((question) => backend.fetch(question, {passOn}), {
+    const listener = getRequestListener((webRequest) => backend.fetch(webRequest, {passOn}), {
       overrideGlobalObjects: false,
     });
     void listener(request, response);

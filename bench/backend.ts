@@ -1,6 +1,6 @@
 import {execFileSync, spawn} from 'node:child_process';
 import {once} from 'node:events';
-import {percentile, type Figure} from './figure';
+import {percentile, type Measurement} from './measurement';
 
 const REQUESTS = 1000;
 const MAP = '/services/search/search/results/map';
@@ -9,14 +9,14 @@ const MAP = '/services/search/search/results/map';
  * Compares the backend with a server that does nothing: the time to the first response, the time of
  * each map request, and the memory after all of them.
  */
-export const measureBackend = async (): Promise<Figure[]> => {
+export const measureBackend = async (): Promise<Measurement[]> => {
   const app = await start('app');
   const bare = await start('bare');
   const times = {app: [] as number[], bare: [] as number[]};
   for (let request = 0; request < REQUESTS; request++) {
-    const answer = await ask(`${app.address}${MAP}?${region(request)}`);
+    const answer = await timeRequest(`${app.address}${MAP}?${region(request)}`);
     times.app.push(answer.time);
-    times.bare.push((await ask(`${bare.address}/?bytes=${answer.bytes}`)).time);
+    times.bare.push((await timeRequest(`${bare.address}/?bytes=${answer.bytes}`)).time);
   }
   const memory = {app: app.end(), bare: bare.end()};
   return [
@@ -53,7 +53,7 @@ const start = async (what: 'app' | 'bare') => {
   });
   const [line] = await once(server.stdout, 'data');
   const address = String(line).trim();
-  await ask(address + (what === 'app' ? `${MAP}?${region(0)}` : '/?bytes=1'));
+  await timeRequest(address + (what === 'app' ? `${MAP}?${region(0)}` : '/?bytes=1'));
   const startedAfter = performance.now() - begin;
   const end = () => {
     const kilobytes = execFileSync('ps', ['-o', 'rss=', '-p', `${server.pid}`], {encoding: 'utf8'});
@@ -63,7 +63,7 @@ const start = async (what: 'app' | 'bare') => {
   return {address, startedAfter, end};
 };
 
-const ask = async (address: string) => {
+const timeRequest = async (address: string) => {
   const begin = performance.now();
   const response = await fetch(address);
   const {byteLength: bytes} = await response.arrayBuffer();

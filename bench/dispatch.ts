@@ -1,15 +1,15 @@
 import type {Browser} from 'playwright-core';
 import {builtApp} from '../backend/builtApp';
 import {listen} from '../backend/listen';
-import {median, type Figure} from './figure';
-import {PHONE, readWhenSet} from './start';
+import {median, type Measurement} from './measurement';
+import {PHONE, waitForValue} from './start';
 
 /** Measures one dispatch that makes 200 mounted selectors run. */
-export const measureDispatch = async (browser: Browser, folder: string): Promise<Figure> => {
+export const measureDispatch = async (browser: Browser, folder: string): Promise<Measurement> => {
   const server = await listen(builtApp(folder).fetch);
   const page = await browser.newPage(PHONE);
   await page.goto(server.address);
-  const times = await readWhenSet<Record<'app' | 'bare', number[]>>(page, 'times');
+  const times = await waitForValue<Record<'app' | 'bare', number[]>>(page, 'times');
   await page.close();
   server.close();
   return {

@@ -1,27 +1,30 @@
 import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {consentGiven} from '../script/consent';
-import {median, type Figure} from './figure';
-import {PHONE, readWhenSet} from './start';
-import {timeToPicture} from './timeToPicture';
+import {consentGiven} from '../script/consentGiven';
+import {median, type Measurement} from './measurement';
+import {PHONE, waitForValue} from './start';
+import {timeToPaintScript} from './timeToPaintScript';
 
 const LOCATIONS = 1000;
 const ROUNDS = 15;
 
 /** Measures the time from opening a long list until its first cards are visible. */
-export const measureFavouriteList = async (browser: Browser, folder: string): Promise<Figure> => {
+export const measureFavouriteList = async (
+  browser: Browser,
+  folder: string,
+): Promise<Measurement> => {
   const server = await serveApp(folder);
   const page = await browser.newPage({...PHONE, ...consentGiven(server.address)});
   await fillList(page, server.address);
   await page.goto(server.address);
-  await readWhenSet(page, 'isReady');
+  await waitForValue(page, 'isReady');
 
   const times = {list: [] as number[], cards: [] as number[]};
   // Alternating, so that other load on the machine affects both.
   for (let round = 0; round < ROUNDS; round++) {
     for (const name of ['list', 'cards'] as const) {
       times[name].push(
-        await page.evaluate(timeToPicture(`show('${name}')`, `${CARD}?.checkVisibility()`)),
+        await page.evaluate(timeToPaintScript(`show('${name}')`, `${CARD}?.checkVisibility()`)),
       );
       await page.evaluate('hide()');
       await page.waitForFunction(`!${CARD}`);
@@ -35,7 +38,7 @@ export const measureFavouriteList = async (browser: Browser, folder: string): Pr
     limit: median(times.cards),
     limitIs: 'the same cards without the rest of the screen',
     unit: 'ms',
-    most: 1.5,
+    maxRatio: 1.5,
   };
 };
 

@@ -1,5 +1,5 @@
 import {isInLists} from '@/locations/favouriteSites';
-import {median, type Figure} from './figure';
+import {median, type Measurement} from './measurement';
 
 const FAVOURITES = 1000;
 const LISTS = 10;
@@ -7,7 +7,7 @@ const PINS = 500;
 const ROUNDS = 101;
 
 /** Measures how fast the map finds the favourites among its pins, right after the lists changed. */
-export const measureFavourites = (): Figure => {
+export const measureFavourites = (): Measurement => {
   const sitecodes = Array.from({length: FAVOURITES}, (_, index) => `${10_000 + 7 * index}`);
   // One in seven is a favourite.
   const pins = Array.from({length: PINS}, (_, index) => `${10_000 + index}`);

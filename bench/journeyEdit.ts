@@ -1,16 +1,19 @@
 import type {Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {consentGiven} from '../script/consent';
-import {median, type Figure} from './figure';
+import {consentGiven} from '../script/consentGiven';
+import {median, type Measurement} from './measurement';
 import {PHONE} from './start';
-import {timeToPicture} from './timeToPicture';
+import {timeToPaintScript} from './timeToPaintScript';
 
 const KEYS = 100;
 const SIGN_IN = '/en/e2e-login?email=anna%40tarvio.example&password=Camper-2030';
 const JOURNEY = '/en/users/AnnaOnTour/journeys/our-year-off-thirty-stops-one-dog-41';
 
 /** An author types in a journey of 30 stops and 150 activities. */
-export const measureJourneyEdit = async (browser: Browser, folder: string): Promise<Figure> => {
+export const measureJourneyEdit = async (
+  browser: Browser,
+  folder: string,
+): Promise<Measurement> => {
   const server = await serveApp(folder);
   const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
   await page.goto(server.address + SIGN_IN);
@@ -33,7 +36,7 @@ export const measureJourneyEdit = async (browser: Browser, folder: string): Prom
     limit: median(times.plain),
     limitIs: 'a plain field',
     unit: 'ms',
-    most: 1.5,
+    maxRatio: 1.5,
   };
 };
 
@@ -45,4 +48,4 @@ const ADD_PLAIN_FIELD = `{
   document.body.append(field);
 }`;
 
-const TYPE = timeToPicture(`document.execCommand('insertText', false, 'a')`);
+const TYPE = timeToPaintScript(`document.execCommand('insertText', false, 'a')`);

@@ -1,7 +1,7 @@
 import type {Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {consentGiven} from '../script/consent';
-import {percentile, type Figure} from './figure';
+import {consentGiven} from '../script/consentGiven';
+import {percentile, type Measurement} from './measurement';
 import {fling} from './frames';
 import {PHONE} from './start';
 
@@ -11,7 +11,7 @@ const FLINGS = 7;
 const DISTANCE = 12_000;
 
 /** Measures fast scrolling through a long list of journeys, compared with a short list. */
-export const measureJourneys = async (browser: Browser, folder: string): Promise<Figure> => {
+export const measureJourneys = async (browser: Browser, folder: string): Promise<Measurement> => {
   const server = await serveApp(folder);
   const open = async (count: number) => {
     const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
@@ -46,7 +46,7 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
     limit: percentile(frames.few, 95),
     limitIs: `the same with ${FEW}`,
     unit: 'ms',
-    most: 1.1,
+    maxRatio: 1.1,
   };
 };
 

@@ -1,6 +1,6 @@
 import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {median, percentile, type Figure} from './figure';
+import {median, percentile, type Measurement} from './measurement';
 import {fling} from './frames';
 import {PHONE} from './start';
 
@@ -9,7 +9,7 @@ const FLINGS = 5;
 const CARD_HEIGHT = 150;
 
 /** Measures long lists and texts made of the components in `ui/`. */
-export const measureKit = async (browser: Browser, folder: string): Promise<Figure[]> => {
+export const measureKit = async (browser: Browser, folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const open = async (path: string) => {
     const page = await browser.newPage({...PHONE, hasTouch: true});
@@ -17,15 +17,15 @@ export const measureKit = async (browser: Browser, folder: string): Promise<Figu
     await page.waitForFunction('window.show');
     return page;
   };
-  const figures = [
+  const measurements = [
     ...(await measureLists(await open('/'))),
     ...(await measureTexts(await open('/texts'))),
   ];
   server.close();
-  return figures;
+  return measurements;
 };
 
-const measureLists = async (page: Page): Promise<Figure[]> => {
+const measureLists = async (page: Page): Promise<Measurement[]> => {
   const paints = {cards: [] as number[], boxes: [] as number[]};
   const frames = {cards: [] as number[], boxes: [] as number[]};
   // Alternating, so that other load on the machine affects both.
@@ -37,7 +37,7 @@ const measureLists = async (page: Page): Promise<Figure[]> => {
     }
   }
   await page.close();
-  const against = {limitIs: 'as many plain boxes', unit: 'ms', most: 1.5} as const;
+  const against = {limitIs: 'as many plain boxes', unit: 'ms', maxRatio: 1.5} as const;
   return [
     {
       name: 'List of 500 result cards, until it is painted',
@@ -54,7 +54,7 @@ const measureLists = async (page: Page): Promise<Figure[]> => {
   ];
 };
 
-const measureTexts = async (page: Page): Promise<Figure[]> => {
+const measureTexts = async (page: Page): Promise<Measurement[]> => {
   const formats = [] as number[];
   const replacements = [] as number[];
   const switches = {messages: [] as number[], plain: [] as number[]};

@@ -1,34 +1,34 @@
 import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {median, percentile, type Figure} from './figure';
+import {median, percentile, type Measurement} from './measurement';
 import {recordFrames} from './frames';
-import {consentGiven} from '../script/consent';
-import {compareVisits, PHONE, readWhenSet} from './start';
+import {consentGiven} from '../script/consentGiven';
+import {compareVisits, PHONE, waitForValue} from './start';
 
 const SITES = 10_000;
 const PANS = 8;
 const ANSWERS = 40;
 /** Time for the map to draw the new pins, in ms. */
-const REST = 300;
+const DRAW_DELAY_MS = 300;
 
 /** Measures the map: panning it with many sites, and showing new pins. */
-export const measureMap = async (browser: Browser, folder: string): Promise<Figure[]> => {
+export const measureMap = async (browser: Browser, folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const open = (count: number, mode?: string) => openMap(browser, server.address, count, mode);
   const pages = {full: await open(SITES), empty: await open(0)};
-  const frames = await panInTurns(pages);
+  const frames = await panAlternately(pages);
   // In offline mode the app clusters the pins first, and draws fewer of them.
   const online = await open(0, 'ONLINE');
   const times = {pins: [] as number[], repaint: [] as number[], library: [] as number[]};
   for (let answer = 0; answer < ANSWERS; answer++) {
-    const sites = `map.setState({markers: inventSites(300, ${2 + answer / 10})})`;
+    const sites = `map.setState({markers: createTestSites(300, ${2 + answer / 10})})`;
     times.pins.push(await online.evaluate(timeToPins(sites)));
-    await online.waitForTimeout(REST);
+    await online.waitForTimeout(DRAW_DELAY_MS);
     times.repaint.push(await online.evaluate(TIME_TO_REPAINT));
-    await online.waitForTimeout(REST);
+    await online.waitForTimeout(DRAW_DELAY_MS);
     await online.evaluate(`${SOURCE}.getData().then((data) => void (window.drawn = data))`);
     times.library.push(await online.evaluate(timeToPins(`${SOURCE}.setData(drawn)`)));
-    await online.waitForTimeout(REST);
+    await online.waitForTimeout(DRAW_DELAY_MS);
   }
   await Promise.all([online, ...Object.values(pages)].map((page) => page.close()));
   server.close();
@@ -40,7 +40,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
       limit: median(times.repaint),
       limitIs: 'drawing the same map once more',
       unit: 'ms',
-      most: 3,
+      maxRatio: 3,
     },
     {
       // Shows the app's own share: without a GPU, most of the time goes into drawing the map.
@@ -49,7 +49,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Figu
       limit: median(times.library),
       limitIs: 'the same pins, given to the library itself',
       unit: 'ms',
-      most: 1.2,
+      maxRatio: 1.2,
     },
   ];
 };
@@ -64,15 +64,15 @@ export const openMap = async (
   const page = await browser.newPage(PHONE);
   await page.goto(address);
   await page.waitForFunction('window.map && window.setMode');
-  await page.evaluate(`setMode('${mode}'); map.setState({markers: inventSites(${sites})})`);
-  await untilComplete(page);
+  await page.evaluate(`setMode('${mode}'); map.setState({markers: createTestSites(${sites})})`);
+  await waitUntilLoaded(page);
   return page;
 };
 
 type Pair<Value> = {full: Value; empty: Value};
 
 /** Alternates, so that other load on the machine affects both. */
-export const panInTurns = async (pages: Pair<Page>) => {
+export const panAlternately = async (pages: Pair<Page>) => {
   const frames: Pair<number[]> = {full: [], empty: []};
   for (let pan = 0; pan < PANS; pan++) {
     for (const kind of ['full', 'empty'] as const) {
@@ -83,14 +83,14 @@ export const panInTurns = async (pages: Pair<Page>) => {
   return frames;
 };
 
-export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Figure[] =>
+export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Measurement[] =>
   [50, 95].map((percent) => ({
     name: `Frame while the map is panned with ${load}, ${percent}th percentile`,
     measured: percentile(full, percent),
     limit: percentile(empty, percent),
     limitIs: 'the same map without any',
     unit: 'ms',
-    most: 1.3,
+    maxRatio: 1.3,
   }));
 
 const VISITS = 9;
@@ -99,14 +99,14 @@ const VISITS = 9;
 export const measureMapStart = async (
   browser: Browser,
   {app, bareMap}: {app: string; bareMap: string},
-): Promise<Figure> => ({
+): Promise<Measurement> => ({
   name: 'Start, from address to a map with sites',
   ...(await compareVisits({app, bare: bareMap}, VISITS, (address, kind) =>
     timeToMap(browser, address, kind === 'app' ? 'sites' : 'base'),
   )),
   limitIs: 'the bare map in an empty page',
   unit: 'ms',
-  most: 1.5,
+  maxRatio: 1.5,
 });
 
 const timeToMap = async (browser: Browser, address: string, source: string) => {
@@ -125,7 +125,7 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
     look();
   }`);
   await page.goto(address);
-  const time = await readWhenSet(page, 'mapAfter');
+  const time = await waitForValue(page, 'mapAfter');
   await page.close();
   return time;
 };
@@ -133,7 +133,7 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
 /** MapLibre's map object. A string, since it is evaluated in the page. */
 const LIBRARY = `document.querySelector('[data-testid=map]')?.map`;
 
-export const untilComplete = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
+export const waitUntilLoaded = (page: Page) => page.waitForFunction(`${LIBRARY}?.loaded()`);
 
 /** Drags the map down or, every second time, back up, as fast as a thumb does. */
 const panMap = async ({mouse}: Page, pan: number) => {

@@ -1,8 +1,8 @@
 import {chromium, type BrowserContext} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
 import {chromiumSettings} from '../script/chromium';
-import {consentGiven} from '../script/consent';
-import {median, type Figure} from './figure';
+import {consentGiven} from '../script/consentGiven';
+import {median, type Measurement} from './measurement';
 import {PHONE, timeToTabsOn} from './start';
 
 const SITES = 10_000;
@@ -13,7 +13,7 @@ const KINDS = ['full', 'empty'] as const;
 type Pair<Value> = {app: Value; bare: Value};
 
 /** Measures offline countries: storing one, and searching in it. */
-export const measureOffline = async (folder: string): Promise<Figure[]> => {
+export const measureOffline = async (folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const browser = await openBrowser();
   const page = await openPage(browser, server.address);
@@ -23,14 +23,14 @@ export const measureOffline = async (folder: string): Promise<Figure[]> => {
   const replaced: Record<'pause' | 'wait' | 'atRest' | 'deletion', number> = await page.evaluate(
     `replace(${SITES})`,
   );
-  const figures: Figure[] = [
+  const measurements: Measurement[] = [
     {
       name: `Writing ${SITES} sites with six prices each`,
       measured: median(loads.map(({app}) => app.time)),
       limit: median(loads.map(({bare}) => bare.time)),
       limitIs: 'the same rows into the bare database',
       unit: 'ms',
-      most: 1.5,
+      maxRatio: 1.5,
     },
     {
       name: 'Longest pause of the page meanwhile',
@@ -59,26 +59,26 @@ export const measureOffline = async (folder: string): Promise<Figure[]> => {
     await page.evaluate(`store(${sites})`);
     for (const kind of ['region', 'name', 'filters']) {
       const times: Pair<number[]> = await page.evaluate(`search('${kind}')`);
-      figures.push({
+      measurements.push({
         name: `Search by ${kind} among ${sites} sites on the phone`,
         measured: median(times.app),
         limit: median(times.bare),
         limitIs: 'the bare SQL statement',
         unit: 'ms',
-        most: 1.5,
+        maxRatio: 1.5,
       });
     }
   }
   await browser.close();
   server.close();
-  return figures;
+  return measurements;
 };
 
 /** The start of the app with five countries on the phone, and with none. */
 export const measureStartWithCountries = async (folders: {
   app: string;
   offline: string;
-}): Promise<Figure> => {
+}): Promise<Measurement> => {
   const browsers = {full: await openBrowser(), empty: await openBrowser()};
   const writing = await serveApp(folders.offline);
   const page = await openPage(browsers.full, writing.address);
@@ -103,7 +103,7 @@ export const measureStartWithCountries = async (folders: {
     limit: median(times.empty),
     limitIs: 'without any',
     unit: 'ms',
-    most: 1.05,
+    maxRatio: 1.05,
   };
 };
 

@@ -1,19 +1,19 @@
 import type {Browser, Locator, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {consentGiven} from '../script/consent';
-import {median, percentile, type Figure} from './figure';
+import {consentGiven} from '../script/consentGiven';
+import {median, percentile, type Measurement} from './measurement';
 import {fling} from './frames';
 import {PHONE} from './start';
-import {timeToPicture} from './timeToPicture';
+import {timeToPaintScript} from './timeToPaintScript';
 
 /** Several, since some browser pages stay up to 20 % faster than others. */
 const VISITS = 3;
 const ROUNDS = 15;
 const FLINGS = 2;
 /** Time until a page has nothing left to do, in ms. */
-const SETTLED_AFTER = 500;
+const SETTLE_MS = 500;
 /** Without transitions, which would add to the measured times. */
-const CALM_PHONE = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
+const PHONE_WITHOUT_ANIMATIONS = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
 
 /** The content of a page. The bare screens show the same. */
 export interface Content {
@@ -26,7 +26,7 @@ export interface Content {
   height: number;
 }
 
-interface Opened {
+interface PageToOpen {
   name: string;
   /** Opens the list that has the page's card. */
   findCard: (page: Page, address: string) => Promise<unknown>;
@@ -34,10 +34,10 @@ interface Opened {
   /** URL of the opened page, once it is complete. */
   address: RegExp;
   /** Highest accepted ratio of its time to that of the bare texts. */
-  most: number;
+  maxRatio: number;
 }
 
-const site: Opened = {
+const site: PageToOpen = {
   name: "A site's page",
   findCard: async (page, address) => {
     await page.goto(address);
@@ -46,15 +46,15 @@ const site: Opened = {
   card: '[data-testid=locationCard] [role=button]',
   // With both slashes: at first the URL ends with the sitecode, and ports have five digits, too.
   address: /\/\d{5}\//,
-  most: 2,
+  maxRatio: 2,
 };
 
-const journey: Opened = {
+const journey: PageToOpen = {
   name: 'The page of a journey with 30 stops and 150 activities',
   findCard: (page, address) => page.goto(`${address}/journeys?travelDuration=long`),
   card: '[data-testid=journeyCard] [aria-label^="Our year off"]',
   address: /our-year-off/,
-  most: 2,
+  maxRatio: 2,
 };
 
 type Folders = {app: string; bareSite: string};
@@ -68,8 +68,8 @@ export const measureOpenedPages = async (browser: Browser, folders: Folders) => 
 const measure = async (
   browser: Browser,
   folders: Folders,
-  {name, most, ...opened}: Opened,
-): Promise<Figure[]> => {
+  {name, maxRatio, ...opened}: PageToOpen,
+): Promise<Measurement[]> => {
   const [app, bare] = await Promise.all([serveApp(folders.app), serveApp(folders.bareSite)]);
   const times = {page: [] as number[], texts: [] as number[]};
   const frames = {page: [] as number[], boxes: [] as number[]};
@@ -83,7 +83,7 @@ const measure = async (
       times.page.push(await page.evaluate(timeToRead(opened.card, content)));
       if (isFlung) {
         // What needs scrolling is rendered later.
-        await page.waitForTimeout(SETTLED_AFTER);
+        await page.waitForTimeout(SETTLE_MS);
         frames.page.push(...(await fling(page, content.height)));
       }
       await page.goBack();
@@ -93,7 +93,7 @@ const measure = async (
       await barePage.goBack();
       if (!isFlung) continue;
       await barePage.locator(BOXES).click();
-      await barePage.waitForTimeout(SETTLED_AFTER);
+      await barePage.waitForTimeout(SETTLE_MS);
       frames.boxes.push(...(await fling(barePage, content.height)));
       await barePage.goBack();
     }
@@ -108,7 +108,7 @@ const measure = async (
       limit: median(times.texts),
       limitIs: 'the same texts and photo on a bare screen',
       unit: 'ms',
-      most,
+      maxRatio,
     },
     {
       name: 'Frame while it is flung, 95th percentile',
@@ -116,7 +116,7 @@ const measure = async (
       limit: percentile(frames.boxes, 95),
       limitIs: 'as many plain boxes',
       unit: 'ms',
-      most: 1.3,
+      maxRatio: 1.3,
     },
   ];
 };
@@ -125,9 +125,9 @@ const measure = async (
 const openApp = async (
   browser: Browser,
   start: string,
-  {findCard, card, address}: Pick<Opened, 'findCard' | 'card' | 'address'>,
+  {findCard, card, address}: Pick<PageToOpen, 'findCard' | 'card' | 'address'>,
 ) => {
-  const page = await browser.newPage({...CALM_PHONE, ...consentGiven(start)});
+  const page = await browser.newPage({...PHONE_WITHOUT_ANIMATIONS, ...consentGiven(start)});
   await findCard(page, start);
   // The first visit fills the caches, so that the backend's time isn't measured.
   await press(page.locator(card).first());
@@ -139,7 +139,7 @@ const openApp = async (
 };
 
 const openBare = async (browser: Browser, start: string, content: Content) => {
-  const page = await browser.newPage(CALM_PHONE);
+  const page = await browser.newPage(PHONE_WITHOUT_ANIMATIONS);
   await page.addInitScript(`window.site = ${JSON.stringify(content)}`);
   await page.goto(start);
   await page.locator(TEXTS).waitFor();
@@ -155,7 +155,7 @@ const press = (button: Locator) => button.dispatchEvent('click');
 /** Waits, since an app that comes to the foreground first refreshes its data. */
 const bringToFront = async (page: Page) => {
   await page.bringToFront();
-  await page.waitForTimeout(SETTLED_AFTER);
+  await page.waitForTimeout(SETTLE_MS);
 };
 
 const TEXTS = '[data-testid=texts]';
@@ -178,7 +178,7 @@ const READ_PAGE = `(() => {
 
 /** Measures the time from pressing the button until the texts are visible. */
 const timeToRead = (button: string, {lastInSight}: Content) =>
-  timeToPicture(
+  timeToPaintScript(
     `document.querySelector(${JSON.stringify(button)}).click()`,
     `[...document.querySelectorAll('[dir=auto]')].some(
       (node) => node.textContent === ${JSON.stringify(lastInSight)} && node.checkVisibility(),

@@ -1,31 +1,31 @@
 import type {Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {median, type Figure} from './figure';
-import {compareFrames, openMap, panInTurns, untilComplete} from './map';
+import {median, type Measurement} from './measurement';
+import {compareFrames, openMap, panAlternately, waitUntilLoaded} from './map';
 
 const SITES = 500;
 const POINTS = 30_000;
 const TRIPS = 7;
 /** In ms, until a page that was just opened has nothing else to do. */
-const SETTLED_AFTER = 1500;
+const SETTLE_MS = 1500;
 
 /** Measures a trip of 1,500 km: panning its map, and finding the search area along its route. */
-export const measurePlanner = async (browser: Browser, folder: string): Promise<Figure[]> => {
+export const measurePlanner = async (browser: Browser, folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const open = async (sites: number) => {
     const page = await openMap(browser, server.address, sites, 'ONLINE');
-    await page.waitForTimeout(SETTLED_AFTER);
+    await page.waitForTimeout(SETTLE_MS);
     return page;
   };
   const full = await open(SITES);
-  const points = way.map(([longitude, latitude]) => ({latitude, longitude}));
+  const points = routePoints.map(([longitude, latitude]) => ({latitude, longitude}));
   await full.evaluate(`setWay(${JSON.stringify(points)})`);
   const empty = await open(0);
-  await untilComplete(full);
-  const frames = await panInTurns({full, empty});
+  await waitUntilLoaded(full);
+  const frames = await panAlternately({full, empty});
   await Promise.all([full.close(), empty.close()]);
 
-  const geometry = {type: 'LineString', coordinates: way};
+  const geometry = {type: 'LineString', coordinates: routePoints};
   const answer = JSON.stringify({code: 'Ok', routes: [{geometry, distance: 1_500_000}]});
   const corridors: {time: number; pause: number}[] = [];
   const readings: number[] = [];
@@ -70,7 +70,7 @@ const timeToRead = (text: string) => {
 };
 
 /** From the Netherlands to Sardinia, with as many bends as roads have. Longitude first. */
-const way = Array.from({length: POINTS}, (_, index) => {
+const routePoints = Array.from({length: POINTS}, (_, index) => {
   const part = index / (POINTS - 1);
   const bend = 0.3 * Math.sin(part * 40) + 0.01 * Math.sin(part * 3000);
   return [5 + 4 * part + bend, 52 - 12 * part].map((degrees) => Number(degrees.toFixed(5)));

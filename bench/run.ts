@@ -5,7 +5,7 @@ import {build, buildPage} from './buildPage';
 import {measureDispatch} from './dispatch';
 import {measureFavouriteList} from './favouriteList';
 import {measureFavourites} from './favourites';
-import type {Figure} from './figure';
+import type {Measurement} from './measurement';
 import {measureJourneyMap} from './journeyMap';
 import {measureJourneyEdit} from './journeyEdit';
 import {measureJourneys} from './journeys';
@@ -14,7 +14,7 @@ import {measureMap, measureMapStart} from './map';
 import {measureOffline, measureStartWithCountries} from './offline';
 import {measureOpenedPages} from './openedPages';
 import {measurePlanner} from './planner';
-import {heaviest, measureSize} from './size';
+import {largestPackages, measureSize} from './size';
 import {measureStart} from './start';
 
 const folders = {
@@ -65,18 +65,18 @@ const run = async () => {
   await browser.close();
 
   for (const platform of ['web', 'android'] as const) {
-    const packages = heaviest(folders.app, platform);
+    const packages = largestPackages(folders.app, platform);
     const list = packages.map(([name, size]) => `${name} ${size.toFixed()} kB`);
     console.log(`\nWhat weighs most on ${platform}: ${list.join(', ')}`);
   }
 };
 
 /** Prints one line. A figure above its limit makes the whole run fail. */
-const report = ({name, measured, allowed, limit, limitIs, unit, most}: Figure) => {
+const report = ({name, measured, allowed, limit, limitIs, unit, maxRatio}: Measurement) => {
   const ratio = measured / limit;
-  const isWithinLimit = measured <= (allowed ?? Infinity) && ratio <= (most ?? Infinity);
+  const isWithinLimit = measured <= (allowed ?? Infinity) && ratio <= (maxRatio ?? Infinity);
   if (!isWithinLimit) process.exitCode = 1;
-  const ceiling = most ?? (allowed && `${allowed} ${unit}`);
+  const ceiling = maxRatio ?? (allowed && `${allowed} ${unit}`);
   console.log(
     [
       isWithinLimit ? '✓' : '✗',

@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync, statSync} from 'node:fs';
 import {join} from 'node:path';
 import {eachMapping, TraceMap, type EachMapping} from '@jridgewell/trace-mapping';
-import type {Figure} from './figure';
+import type {Measurement} from './measurement';
 
 const SHOWN = 8;
 
@@ -9,7 +9,7 @@ const SHOWN = 8;
 export const measureSize = (
   platform: 'web' | 'android',
   folders: {app: string; bare: string},
-): Figure => ({
+): Measurement => ({
   name: platform === 'web' ? 'Code that browsers load first' : 'Bundle for Android',
   measured: sizeOfStart(folders.app, platform),
   limit: sizeOfStart(folders.bare, platform),
@@ -34,7 +34,7 @@ const mainBundle = (folder: string, platform: string) => {
 };
 
 /** The packages that take most of a bundle, in kB. */
-export const heaviest = (folder: string, platform: 'web' | 'android') => {
+export const largestPackages = (folder: string, platform: 'web' | 'android') => {
   const file = mainBundle(folder, platform);
   const sizes = new Map<string, number>();
   let last: EachMapping | undefined;

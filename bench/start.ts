@@ -1,7 +1,7 @@
 import type {Browser, Page} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {consentGiven} from '../script/consent';
-import {median, type Figure} from './figure';
+import {consentGiven} from '../script/consentGiven';
+import {median, type Measurement} from './measurement';
 
 const VISITS = 15;
 export const PHONE = {viewport: {width: 390, height: 844}};
@@ -10,12 +10,12 @@ export const PHONE = {viewport: {width: 390, height: 844}};
 export const measureStart = async (
   browser: Browser,
   folders: {app: string; bare: string},
-): Promise<Figure> => ({
+): Promise<Measurement> => ({
   name: 'Start, from address to usable tabs',
   ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
   limitIs: 'navigation, gestures, sheets and one text',
   unit: 'ms',
-  most: 1.4,
+  maxRatio: 1.4,
 });
 
 /** Visits the app and a bare page alternately, so that other load on the machine affects both. */
@@ -44,12 +44,12 @@ const timeToTabs = async (browser: Browser, address: string) => {
 export const timeToTabsOn = async (page: Page, address: string) => {
   await page.addInitScript(noteWhenUsable);
   await page.goto(address);
-  const time = await readWhenSet(page, 'usableAfter');
+  const time = await waitForValue(page, 'usableAfter');
   await page.close();
   return time;
 };
 
-export const readWhenSet = async <Value = number>(page: Page, name: string) => {
+export const waitForValue = async <Value = number>(page: Page, name: string) => {
   const value = await page.waitForFunction(`window.${name}`);
   return (await value.jsonValue()) as Value;
 };

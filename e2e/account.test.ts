@@ -21,23 +21,27 @@ scenario('the account tab leads to its pages and back', {}, async (phone) => {
   }
 });
 
-scenario('a new language is there at once, in the profile too, and stays', {}, async (phone) => {
-  const {page, press, see} = phone;
-  await signIn(phone);
-  await page.evaluate(() => Object.assign(window, {isSamePage: true}));
-  await press('English');
-  const changed = page.waitForRequest((request) => request.method() === 'PATCH');
-  await press('Deutsch');
-  await see('Sprache');
-  assert.deepEqual((await changed).postDataJSON(), {language: 'de'});
-  assert.ok(await page.evaluate(() => 'isSamePage' in window));
-  await page.reload();
-  await see('Sprache');
-  await page.goBack();
-  await see('Abmelden', 'Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto');
-});
+scenario(
+  'a new language applies at once, is saved in the profile and survives a reload',
+  {},
+  async (phone) => {
+    const {page, press, see} = phone;
+    await signIn(phone);
+    await page.evaluate(() => Object.assign(window, {isSamePage: true}));
+    await press('English');
+    const changed = page.waitForRequest((request) => request.method() === 'PATCH');
+    await press('Deutsch');
+    await see('Sprache');
+    assert.deepEqual((await changed).postDataJSON(), {language: 'de'});
+    assert.ok(await page.evaluate(() => 'isSamePage' in window));
+    await page.reload();
+    await see('Sprache');
+    await page.goBack();
+    await see('Abmelden', 'Suche', 'Reisen', 'Routenplaner', 'Favoriten', 'Konto');
+  },
+);
 
-scenario('a deleted account is gone, here and in every other tab', {}, async (phone) => {
+scenario('deleting the account signs out in every tab and removes its data', {}, async (phone) => {
   const {page, press, see, expectErrors} = phone;
   expectErrors(/status of 500/);
   await signIn(phone);

@@ -9,14 +9,14 @@ scenario('a wide window shows the app as wide as a phone', {}, async ({page, ope
   assert.equal(await phone.locator('body').evaluate(() => window.innerWidth), 390);
 });
 
-scenario('an iPhone can be played', {os: 'ios'}, async ({page, open, see}) => {
+scenario('the app can simulate an iPhone', {os: 'ios'}, async ({page, open, see}) => {
   await open();
   await see('Trip planner');
   assert.equal(await page.locator('html').getAttribute('data-os'), 'ios');
 });
 
 scenario(
-  'what a screen slides over takes no presses, and comes back',
+  'a screen ignores presses while another one slides over it, and works again after going back',
   {},
   async ({page, open, press}) => {
     await page.emulateMedia({reducedMotion: 'no-preference'});

@@ -8,7 +8,7 @@ import {listen} from '../backend/listen';
 import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
 import {chromiumSettings} from '../script/chromium';
-import {consentGiven} from '../script/consent';
+import {consentGiven} from '../script/consentGiven';
 
 export interface Phone {
   /** For steps that the functions below don't cover. */
@@ -24,11 +24,11 @@ export interface Phone {
   expectErrors: (...errors: RegExp[]) => void;
 }
 
-interface Conditions extends Partial<StartSettings> {
+interface ScenarioOptions extends Partial<StartSettings> {
   /** The phone's language, such as "nl-NL". */
   language?: string;
   /** Shows the consent screen of the first start. By default, consent has already been given. */
-  isAsked?: boolean;
+  asksForConsent?: boolean;
 }
 
 let browser: Browser;
@@ -40,7 +40,7 @@ after(() => browser?.close());
 /** A test in a new browser profile, with a backend of its own. */
 export const scenario = (
   name: string,
-  {language = 'en-GB', os = 'android', isAsked = false}: Conditions,
+  {language = 'en-GB', os = 'android', asksForConsent = false}: ScenarioOptions,
   story: (phone: Phone) => Promise<void>,
 ) =>
   test(name, async () => {
@@ -48,7 +48,7 @@ export const scenario = (
     const server = await listen(app.route('/', builtApp(WEB_APP)).fetch);
     const context = await browser.newContext({
       ...SMALL_PHONE,
-      ...(!isAsked && consentGiven(server.address)),
+      ...(!asksForConsent && consentGiven(server.address)),
       baseURL: server.address,
       locale: language,
     });
@@ -56,11 +56,11 @@ export const scenario = (
     await context.addInitScript('globalThis.__name = (value) => value');
     const page = await context.newPage();
     page.setDefaultTimeout(TIMEOUT);
-    const announced: RegExp[] = [];
+    const expectedErrors: RegExp[] = [];
     const errors = collectErrors(page);
     try {
-      await story(phoneWith(page, traffic, announced));
-      compareErrors(errors, announced);
+      await story(createPhone(page, traffic, expectedErrors));
+      compareErrors(errors, expectedErrors);
     } catch (error) {
       // The test may have closed the page.
       await page.screenshot({path: `dist/failed/${name}.png`}).catch(() => {});
@@ -86,7 +86,7 @@ const SMALL_PHONE: BrowserContextOptions = {
 export const visibleText = (page: Page, text: string) =>
   page.getByText(text, {exact: true}).filter({visible: true}).first();
 
-const phoneWith = (page: Page, {holdBack}: Traffic, announced: RegExp[]): Phone => {
+const createPhone = (page: Page, {holdBack}: Traffic, expectedErrors: RegExp[]): Phone => {
   return {
     page,
     open: async () => {
@@ -97,7 +97,7 @@ const phoneWith = (page: Page, {holdBack}: Traffic, announced: RegExp[]): Phone 
     },
     press: (text) => visibleText(page, text).click(),
     holdBack,
-    expectErrors: (...errors) => void announced.push(...errors),
+    expectErrors: (...errors) => void expectedErrors.push(...errors),
   };
 };
 
@@ -110,14 +110,14 @@ const collectErrors = (page: Page) => {
   return errors;
 };
 
-const compareErrors = (errors: string[], announced: RegExp[]) => {
-  const known = [...announced, EVERY_FIRST_START, EVERY_OTHER_LINK];
+const compareErrors = (errors: string[], expectedErrors: RegExp[]) => {
+  const known = [...expectedErrors, FIRST_START_ERROR, ORDINARY_LINK_ERROR];
   const unexpected = errors.filter((error) => !known.some((pattern) => pattern.test(error)));
-  const missing = announced.filter((pattern) => !errors.some((error) => pattern.test(error)));
+  const missing = expectedErrors.filter((pattern) => !errors.some((error) => pattern.test(error)));
   assert.ok(!unexpected.length, `Unexpected in the console:\n${unexpected.join('\n')}`);
   assert.ok(!missing.length, `Missing in the console: ${missing.join(', ')}`);
 };
 
-const EVERY_FIRST_START = /Nothing is stored under "configs"/;
+const FIRST_START_ERROR = /Nothing is stored under "configs"/;
 /** Logged unless a link from an e-mail opened the app. */
-const EVERY_OTHER_LINK = /No link_id parameter found/;
+const ORDINARY_LINK_ERROR = /No link_id parameter found/;

@@ -2,7 +2,7 @@ import {scenario, type Phone} from './harness';
 import {openDevelopmentPage, pressButton, type} from './steps';
 
 scenario(
-  'what a visitor has planned is theirs after signing in, and what they write outlives the app',
+  'a visitor keeps the journey after signing in, and unsent notes are sent after a reload',
   {},
   async (phone) => {
     const {page, press, see} = phone;
@@ -34,26 +34,26 @@ scenario(
     await page.getByRole('tab', {name: 'My journeys'}).click();
     await see('Before the account', 'By BenTravelsQuietly');
     await page.getByRole('button', {name: /^Before the account/}).click();
-    await writeWithoutNetwork(phone);
+    await writeNotesOffline(phone);
   },
 );
 
-const writeWithoutNetwork = async ({page, press, see, expectErrors}: Phone) => {
+const writeNotesOffline = async ({page, press, see, expectErrors}: Phone) => {
   expectErrors(/ERR_FAILED/, /Failed to update journey destination/);
   await press('Edit journey');
   await press('Notes');
   await page.route('**/destinations/*', (route) => route.abort());
   const notes = page.getByPlaceholder('Describe this destination…').first();
   await notes.fill('Marmots at breakfast');
-  const isLost = page.waitForEvent('requestfailed');
+  const failedRequest = page.waitForEvent('requestfailed');
   await notes.blur();
-  await isLost;
+  await failedRequest;
 
-  const isSent = page.waitForResponse(
+  const saveResponse = page.waitForResponse(
     (answer) => answer.request().method() === 'PUT' && answer.ok(),
   );
   await page.unroute('**/destinations/*');
   await page.reload();
-  await isSent;
+  await saveResponse;
   await see('Marmots at breakfast');
 };

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
 import {openOfflineLocations} from './steps';
 
-scenario('A downloaded country needs no network, in any tab', {}, async (phone) => {
+scenario('a downloaded country works offline in every tab', {}, async (phone) => {
   const {page, open} = phone;
   const databases: string[] = [];
   page.on('request', (request) => request.url().endsWith('.wasm') && databases.push(request.url()));

@@ -5,7 +5,7 @@ import {pressButton, type} from './steps';
 
 const BEN = 'ben@tarvio.example';
 
-scenario('a forgotten password gives way to a new one', {}, async ({page, see, expectErrors}) => {
+scenario('a traveller resets a forgotten password', {}, async ({page, see, expectErrors}) => {
   expectErrors(/status of 400/, /invalid-credential/);
   await page.goto('/reset-password');
   await type(page, 'E-mail address', 'nobody@tarvio.example');
@@ -34,12 +34,16 @@ scenario('a forgotten password gives way to a new one', {}, async ({page, see, e
   assert.doesNotMatch(page.url(), /login/);
 });
 
-scenario('a reload loses the code of a link, and leads to a new one', {}, async ({page, see}) => {
-  await page.goto('/auth/action?mode=resetPassword&oobCode=any');
-  await see('Choose a new password for your account.');
-  await page.reload();
-  await see('Enter your e-mail address and we’ll send you a link to choose a new password.');
-});
+scenario(
+  'a reload drops the reset code, and the page offers to send a new link',
+  {},
+  async ({page, see}) => {
+    await page.goto('/auth/action?mode=resetPassword&oobCode=any');
+    await see('Choose a new password for your account.');
+    await page.reload();
+    await see('Enter your e-mail address and we’ll send you a link to choose a new password.');
+  },
+);
 
 /** The code from the newest password e-mail, which the backend stores instead of sending it. */
 const readCode = async (page: Page) => {

@@ -1,33 +1,37 @@
 import assert from 'node:assert/strict';
-import {landmarks} from '../backend/world/landmarks';
+import {specialSites} from '../backend/world/specialSites';
 import {world} from '../backend/world/world';
 import {scenario} from './harness';
 import {waitForPosition} from './steps';
 
-const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtBexora)!;
+const site = world.sites.find(({sitecode}) => sitecode === specialSites.bookableAtBexora)!;
 
-scenario('checking in: not paid, paid, and back at the site', {}, async (phone) => {
-  const {page, open, press, see} = phone;
-  const context = page.context();
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({latitude: site.lat, longitude: site.lon});
-  await open();
-  await waitForPosition(page);
-  await page.goto(`/en/${site.sitecode}`);
+scenario(
+  'checking in works after a failed payment, and leads back to the site',
+  {},
+  async (phone) => {
+    const {page, open, press, see} = phone;
+    const context = page.context();
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({latitude: site.lat, longitude: site.lon});
+    await open();
+    await waitForPosition(page);
+    await page.goto(`/en/${site.sitecode}`);
 
-  const payment = page.frameLocator('iframe');
-  await press('Check in');
-  await payment.getByText('Let the payment fail').click();
-  await see('Check-in didn’t work');
-  await page.goBack();
-  await press('Check in');
-  await payment.getByText('Pay', {exact: true}).click();
-  await see('Thanks, you’re checked in');
-  await page.getByRole('button', {name: 'Back'}).click();
-  await see(site.name, 'Check in');
+    const payment = page.frameLocator('iframe');
+    await press('Check in');
+    await payment.getByText('Let the payment fail').click();
+    await see('Check-in didn’t work');
+    await page.goBack();
+    await press('Check in');
+    await payment.getByText('Pay', {exact: true}).click();
+    await see('Thanks, you’re checked in');
+    await page.getByRole('button', {name: 'Back'}).click();
+    await see(site.name, 'Check in');
 
-  // The payment page is no longer in the history.
-  await page.goForward();
-  await see('Thanks, you’re checked in');
-  assert.equal(await page.locator('iframe').count(), 0);
-});
+    // The payment page is no longer in the history.
+    await page.goForward();
+    await see('Thanks, you’re checked in');
+    assert.equal(await page.locator('iframe').count(), 0);
+  },
+);

@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {scenario, visibleText} from './harness';
 import {logIn, pressButton} from './steps';
 
-scenario('A visitor signs in to see where to sleep on the way', {}, async (phone) => {
+scenario('a visitor signs in to see the sites along a trip', {}, async (phone) => {
   const {page, open, press, see} = phone;
   await open();
   await press('Trip planner');

@@ -1,7 +1,7 @@
 import {scenario} from './harness';
 import {logIn, pressButton} from './steps';
 
-scenario('from the link of a route to a site on its way, and back', {}, async (phone) => {
+scenario('a link opens a camper route, which leads to a site and back', {}, async (phone) => {
   const {page, see, press} = phone;
   await page.goto('/services/website/en/routes/4');
   await see('Maybe later');

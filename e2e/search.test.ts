@@ -5,7 +5,7 @@ import {findPins, pressButton, tapTwice} from './steps';
 
 const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
 
-scenario('A campsite near Annecy: the map knows the same ones as the list', {}, async (phone) => {
+scenario('the map shows the same campsites as the list', {}, async (phone) => {
   const {page, open, press, see} = phone;
   await open();
   await pressButton(page, 'Search');
@@ -32,7 +32,7 @@ scenario('A campsite near Annecy: the map knows the same ones as the list', {}, 
   assert.deepEqual(found, new Set(CAMPSITES));
 });
 
-scenario('A finger that taps twice gets no further than one tap', {}, async (phone) => {
+scenario('a double tap does the same as a single tap', {}, async (phone) => {
   const {page, open, press} = phone;
   await open();
   await pressButton(page, 'Search');
@@ -54,7 +54,7 @@ scenario('A finger that taps twice gets no further than one tap', {}, async (pho
   assert.equal(await page.getByTestId('searchListScreen').count(), 0);
 });
 
-scenario('A map with holes fills them by itself', {}, async ({page, open}) => {
+scenario('the map loads tiles again that failed', {}, async ({page, open}) => {
   await page.route(/\/map\/tiles\//, (route) => route.abort('connectionreset'), {times: 2});
   await open();
   await page.waitForFunction(() => {
@@ -65,23 +65,27 @@ scenario('A map with holes fills them by itself', {}, async ({page, open}) => {
   });
 });
 
-scenario('The keyboard reaches the sites of a map again after the open sea', {}, async (phone) => {
-  const {page, open} = phone;
-  await open();
-  const sites = page.locator('[data-testid=map] ~ button');
-  const moveTo = (longitude: number) =>
-    page.evaluate((lng) => {
-      const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
-      map.jumpTo({center: [lng, 50]});
-    }, longitude);
-  // The map can get the focus only once it is visible.
-  const canvas = page.locator('[data-testid=map] canvas');
-  await canvas.waitFor();
-  await page.keyboard.press('Tab');
-  await canvas.focus();
-  await sites.first().waitFor();
-  await moveTo(-30);
-  await sites.first().waitFor({state: 'detached'});
-  await moveTo(5);
-  await sites.first().waitFor();
-});
+scenario(
+  'the keyboard reaches the sites on the map again after it showed none',
+  {},
+  async (phone) => {
+    const {page, open} = phone;
+    await open();
+    const sites = page.locator('[data-testid=map] ~ button');
+    const moveTo = (longitude: number) =>
+      page.evaluate((lng) => {
+        const {map} = document.querySelector('[data-testid=map]') as unknown as {map: GlMap};
+        map.jumpTo({center: [lng, 50]});
+      }, longitude);
+    // The map can get the focus only once it is visible.
+    const canvas = page.locator('[data-testid=map] canvas');
+    await canvas.waitFor();
+    await page.keyboard.press('Tab');
+    await canvas.focus();
+    await sites.first().waitFor();
+    await moveTo(-30);
+    await sites.first().waitFor({state: 'detached'});
+    await moveTo(5);
+    await sites.first().waitFor();
+  },
+);

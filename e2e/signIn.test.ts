@@ -7,36 +7,40 @@ const VISITOR = 'Visitor: no e-mail';
 const ANNA = 'Account: anna@tarvio.example';
 const BEN = 'Account: ben@tarvio.example';
 
-scenario('an account stays until the logout, which leaves no trace of it', {}, async (phone) => {
-  const {page, press, see} = phone;
-  await start(phone);
-  await see(VISITOR);
-  await press('Anna');
-  await see(ANNA);
-  await start(phone);
-  await see(ANNA);
-  const renewed = page.waitForResponse(/create-custom-token/);
-  await press('Renew');
-  await renewed;
-  await see(ANNA);
-  assert.match(await readStorage(page), /anna/i);
+scenario(
+  'the traveller stays signed in until the logout, which removes all data of the account',
+  {},
+  async (phone) => {
+    const {page, press, see} = phone;
+    await start(phone);
+    await see(VISITOR);
+    await press('Anna');
+    await see(ANNA);
+    await start(phone);
+    await see(ANNA);
+    const renewed = page.waitForResponse(/create-custom-token/);
+    await press('Renew');
+    await renewed;
+    await see(ANNA);
+    assert.match(await readStorage(page), /anna/i);
 
-  const asked = page.waitForRequest(/services\/api-v2\/v1\/me/);
-  await press('Log out');
-  await see(VISITOR);
-  await asked;
-  assert.doesNotMatch(await readStorage(page), /anna/i);
+    const asked = page.waitForRequest(/services\/api-v2\/v1\/me/);
+    await press('Log out');
+    await see(VISITOR);
+    await asked;
+    assert.doesNotMatch(await readStorage(page), /anna/i);
 
-  const people = collectPeople(page);
-  const shown = await watchTexts(page);
-  await press('Ben');
-  await see(BEN);
-  await start(phone);
-  await see(BEN);
-  assert.doesNotMatch(shown(), /anna@/i);
-  assert.match(people(), /ben/i);
-  assert.doesNotMatch(people(), /anna/i);
-});
+    const tokenClaims = collectTokenClaims(page);
+    const shown = await watchTexts(page);
+    await press('Ben');
+    await see(BEN);
+    await start(phone);
+    await see(BEN);
+    assert.doesNotMatch(shown(), /anna@/i);
+    assert.match(tokenClaims(), /ben/i);
+    assert.doesNotMatch(tokenClaims(), /anna/i);
+  },
+);
 
 scenario('two requests with an expired token renew it once', {}, async (phone) => {
   const {page, press, see} = phone;
@@ -62,28 +66,32 @@ scenario('two requests with an expired token renew it once', {}, async (phone) =
   assert.equal(new Set(profiles).size, 1);
 });
 
-scenario('a logout without a network ends in a new visitor when it returns', {}, async (phone) => {
-  const {page, press, see, expectErrors} = phone;
-  expectErrors(/ERR_INTERNET_DISCONNECTED/, /login flow/);
-  await start(phone);
-  const merged = page.waitForResponse(/customerio\/merge/);
-  await press('Anna');
-  await see(ANNA);
-  await merged;
-  await page.context().setOffline(true);
-  const failed = page.waitForEvent('console', (message) => message.text().includes('login flow'));
-  await press('Log out');
-  await see('Nobody: no e-mail');
-  await failed;
-  assert.doesNotMatch(await readStorage(page), /anna/i);
+scenario(
+  'after a logout without a network, a new anonymous user is signed in when the network returns',
+  {},
+  async (phone) => {
+    const {page, press, see, expectErrors} = phone;
+    expectErrors(/ERR_INTERNET_DISCONNECTED/, /login flow/);
+    await start(phone);
+    const merged = page.waitForResponse(/customerio\/merge/);
+    await press('Anna');
+    await see(ANNA);
+    await merged;
+    await page.context().setOffline(true);
+    const failed = page.waitForEvent('console', (message) => message.text().includes('login flow'));
+    await press('Log out');
+    await see('Nobody: no e-mail');
+    await failed;
+    assert.doesNotMatch(await readStorage(page), /anna/i);
 
-  const people = collectPeople(page);
-  await page.context().setOffline(false);
-  await see(VISITOR);
-  assert.doesNotMatch(people(), /anna/i);
-});
+    const tokenClaims = collectTokenClaims(page);
+    await page.context().setOffline(false);
+    await see(VISITOR);
+    assert.doesNotMatch(tokenClaims(), /anna/i);
+  },
+);
 
-scenario('a sign-in that is answered after a logout comes to nothing', {}, async (phone) => {
+scenario('the response to a sign-in is ignored after a logout', {}, async (phone) => {
   const {page, press, see, holdBack, expectErrors} = phone;
   expectErrors(/login flow/);
   await start(phone);
@@ -111,7 +119,7 @@ const start = async (phone: Phone) => {
 };
 
 /** Collects the claims of all tokens in later requests: in headers, URLs and bodies. */
-const collectPeople = (page: Page) => {
+const collectTokenClaims = (page: Page) => {
   const claims: string[] = [];
   page.on('request', (request: Request) => {
     const text = JSON.stringify(request.headers()) + request.url() + (request.postData() ?? '');

@@ -2,23 +2,27 @@ import assert from 'node:assert/strict';
 import {scenario} from './harness';
 import {logIn} from './steps';
 
-scenario('a link to a page for members', {isAsked: true}, async ({page, see, press}) => {
-  await page.goto('/add_newlocation');
-  await press('Continue');
-  await press('Allow');
-  await see('Create an account');
-  await page.getByRole('button', {name: 'Close'}).click();
-  // A later login still leads to the page of the link.
-  await press('Account');
-  await press('Log in');
-  await see('Maybe later');
-  await press('Log in');
-  await logIn(page, 'anna');
-  await see('Add a new location');
-  await page.waitForURL('/add_newlocation');
-  await page.getByRole('button', {name: 'Back'}).click();
-  await see('Trip planner');
-});
+scenario(
+  'a link to a page that needs an account opens it after signing in',
+  {asksForConsent: true},
+  async ({page, see, press}) => {
+    await page.goto('/add_newlocation');
+    await press('Continue');
+    await press('Allow');
+    await see('Create an account');
+    await page.getByRole('button', {name: 'Close'}).click();
+    // A later login still leads to the page of the link.
+    await press('Account');
+    await press('Log in');
+    await see('Maybe later');
+    await press('Log in');
+    await logIn(page, 'anna');
+    await see('Add a new location');
+    await page.waitForURL('/add_newlocation');
+    await page.getByRole('button', {name: 'Back'}).click();
+    await see('Trip planner');
+  },
+);
 
 const systems = [
   {os: 'android', provider: 'Google', known: 'Anna', stranger: 'Gina'},
@@ -26,7 +30,7 @@ const systems = [
 ] as const;
 
 for (const {os, provider, known, stranger} of systems) {
-  scenario(`${provider} signs in whom the backend knows`, {os}, async (phone) => {
+  scenario(`${provider} signs in travellers who have an account`, {os}, async (phone) => {
     const {page, open, press, see, expectErrors} = phone;
     expectErrors(/status of 503/, /status of 409/);
     const accounts = page.frameLocator('dialog iframe');

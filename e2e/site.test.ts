@@ -5,7 +5,7 @@ import {pressButton} from './steps';
 const SITE = 'Camping La Clairière';
 const CHANGE = 'Suggest a change';
 
-scenario('The page of a site: there, back, and there again', {}, async (phone) => {
+scenario('the page of a site works after going back, forward and reloading', {}, async (phone) => {
   const {page, open, press, see} = phone;
   await open();
   await press('List');

@@ -25,17 +25,17 @@ for (const [language, tabs] of Object.entries(TABS)) {
   });
 }
 
-scenario('a phone set to none of them shows English', {language: 'pl-PL'}, async (phone) => {
-  phone.expectErrors(/The phone speaks none of our languages/);
+scenario('a phone in an unsupported language shows English', {language: 'pl-PL'}, async (phone) => {
+  phone.expectErrors(/The app supports none of the languages of the phone/);
   await phone.open();
   await phone.see(...TABS['en-GB']);
 });
 
 scenario('the splash shows until the tabs are there', {}, async ({page, open, see}) => {
   let load = () => {};
-  const isAwaited = new Promise<void>((resolve) => (load = resolve));
+  const released = new Promise<void>((resolve) => (load = resolve));
   await page.route('**/*.js', async (route) => {
-    if (route.request().url().includes('/_expo/')) await isAwaited;
+    if (route.request().url().includes('/_expo/')) await released;
     await route.continue();
   });
   const opening = open();
@@ -47,7 +47,7 @@ scenario('the splash shows until the tabs are there', {}, async ({page, open, se
   await page.locator('#splash').waitFor({state: 'detached'});
 });
 
-scenario('texts that fail at first are there in the end', {}, async (phone) => {
+scenario('the texts are loaded again if loading them fails', {}, async (phone) => {
   phone.expectErrors(/ERR_FAILED/, /domain\/i18n/, /app:i18n/);
   let failures = 0;
   await phone.page.route(/\/en-\w{32}\.js$/, (route) =>
@@ -57,7 +57,7 @@ scenario('texts that fail at first are there in the end', {}, async (phone) => {
   await phone.see(...TABS['en-GB']);
 });
 
-scenario('a first start that broke off leaves a database that works', {}, async (phone) => {
+scenario('the database works after an interrupted first start', {}, async (phone) => {
   const {page, open, see} = phone;
   await page.route('/empty', (route) => route.fulfill({contentType: 'text/html'}));
   await page.goto('/empty');

@@ -6,26 +6,30 @@ import {logIn, pressButton, type, waitForPosition} from './steps';
 /** A site with check-in by app. It is in Andorra, which is a small download. */
 const site = world.siteBySitecode(86870)!;
 
-scenario('one trip, from the sofa to the pitch', {}, async (phone) => {
-  const {page, open} = phone;
-  await open();
-  await keepSite(phone);
-  await planJourney(phone);
-  await takeCountryAlong(phone);
+scenario(
+  'a traveller saves a site, plans a journey, checks in, writes a review and shares the journey',
+  {},
+  async (phone) => {
+    const {page, open} = phone;
+    await open();
+    await saveSite(phone);
+    await planJourney(phone);
+    await downloadCountry(phone);
 
-  // The app reads the position when it starts.
-  await page.context().grantPermissions(['geolocation', 'clipboard-read']);
-  await page.context().setGeolocation({latitude: site.lat, longitude: site.lon});
-  await open();
-  await waitForPosition(page);
-  await findSiteWithoutNetwork(phone);
-  await checkIn(phone);
-  await review(phone);
-  await writeAboutTheDay(phone);
-  await readOnNewPhone(page, await copyLink(phone));
-});
+    // The app reads the position when it starts.
+    await page.context().grantPermissions(['geolocation', 'clipboard-read']);
+    await page.context().setGeolocation({latitude: site.lat, longitude: site.lon});
+    await open();
+    await waitForPosition(page);
+    await findSiteOffline(phone);
+    await checkIn(phone);
+    await review(phone);
+    await addNotesAndPhoto(phone);
+    await openLinkOnNewPhone(page, await copyLink(phone));
+  },
+);
 
-const keepSite = async ({page, press, see}: Phone) => {
+const saveSite = async ({page, press, see}: Phone) => {
   await pressButton(page, 'Search');
   await page.getByPlaceholder('Search by place').fill('Andorra');
   await press('Andorra');
@@ -59,14 +63,14 @@ const planJourney = async ({page, press, see}: Phone) => {
   await pressButton(page, 'Back');
 };
 
-const takeCountryAlong = async ({page, press}: Phone) => {
+const downloadCountry = async ({page, press}: Phone) => {
   await press('Account');
   await press('Offline locations');
   await page.getByRole('switch', {name: 'Andorra'}).click();
   await page.getByRole('switch', {name: 'Andorra', checked: true}).waitFor();
 };
 
-const findSiteWithoutNetwork = async ({page, press, see, expectErrors}: Phone) => {
+const findSiteOffline = async ({page, press, see, expectErrors}: Phone) => {
   expectErrors(/Failed to fetch|ERR_INTERNET_DISCONNECTED/);
   await page.context().setOffline(true);
   await pressButton(page, 'Map view');
@@ -100,7 +104,7 @@ const review = async ({page, press, see}: Phone) => {
   await page.goBack();
 };
 
-const writeAboutTheDay = async ({page, press, see}: Phone) => {
+const addNotesAndPhoto = async ({page, press, see}: Phone) => {
   await press('Journeys');
   await page.getByRole('tab', {name: 'My journeys'}).click();
   await page.getByRole('button', {name: /^Over the Pyrenees/}).click();
@@ -121,7 +125,7 @@ const copyLink = async ({page, see}: Phone) => {
   return /http\S+/.exec(message)![0];
 };
 
-const readOnNewPhone = async (page: Page, link: string) => {
+const openLinkOnNewPhone = async (page: Page, link: string) => {
   const viewport = page.viewportSize();
   const friend = await page.context().browser()!.newPage({viewport, reducedMotion: 'reduce'});
   friend.setDefaultTimeout(90_000);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import {scenario, type Phone} from './harness';
 import {openDevelopmentPage} from './steps';
 
-scenario('an hour over a form costs nobody what they wrote', {}, async (phone) => {
+scenario('a web form keeps its text when the token is renewed after an hour', {}, async (phone) => {
   const {page, press} = phone;
   await page.clock.install();
   await openWebPages(phone);
@@ -18,7 +18,7 @@ scenario('an hour over a form costs nobody what they wrote', {}, async (phone) =
   assert.equal(await message.inputValue(), 'We arrive on Friday');
 });
 
-scenario('outside addresses that are no web pages open nothing', {}, async (phone) => {
+scenario('addresses that are no web pages open nothing', {}, async (phone) => {
   const {page, press, see} = phone;
   page.on('dialog', () => assert.fail('A script ran'));
   await openWebPages(phone);
@@ -29,7 +29,7 @@ scenario('outside addresses that are no web pages open nothing', {}, async (phon
   }
 });
 
-scenario('a web page closes with its button and with the way back', {}, async (phone) => {
+scenario('a web page closes with its button and by going back', {}, async (phone) => {
   const {page, press, see} = phone;
   await openWebPages(phone);
   const leave = [() => page.getByRole('button', {name: 'Close'}).click(), () => page.goBack()];

@@ -34,10 +34,10 @@ const SOURCES = [
 
 /** Builds the app for browsers, unless the last build came from the same sources. */
 export const buildWebApp = () =>
-  buildOnce(WEB_APP, (folder) => exportApp(['-p', 'web', '--output-dir', folder]));
+  buildIfChanged(WEB_APP, (folder) => exportApp(['-p', 'web', '--output-dir', folder]));
 
 /** Lets `build` fill a folder, unless the last build came from the same sources. */
-export const buildOnce = async (folder: string, build: (fresh: string) => Promise<void>) => {
+export const buildIfChanged = async (folder: string, build: (fresh: string) => Promise<void>) => {
   await generateClients();
   const sources = fingerprint();
   const mark = join(folder, '.built-from');

@@ -1,7 +1,7 @@
 import {execFileSync} from 'node:child_process';
 import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {buildOnce, exportApp} from './build';
+import {buildIfChanged, exportApp} from './build';
 
 /** Output folder of the bundles for Android and iOS that `e2e/phone` runs. */
 const PHONE_APPS = 'dist/played';
@@ -14,7 +14,7 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
 
 /** Builds the bundles. Fails if Hermes can't compile them, or if they contain a package twice. */
 const buildPhoneApps = () =>
-  buildOnce(PHONE_APPS, async (folder) => {
+  buildIfChanged(PHONE_APPS, async (folder) => {
     const platforms = PLATFORMS.flatMap((platform) => ['-p', platform]);
     // Without minifying and bytecode, which would take a minute and reveal no further errors.
     const plain = ['--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder];
@@ -24,7 +24,8 @@ const buildPhoneApps = () =>
       const bundles = join(folder, '_expo/static/js', platform);
       for (const file of readdirSync(bundles)) {
         const path = join(bundles, file);
-        if (file.endsWith('.map')) refuseTwins(JSON.parse(readFileSync(path, 'utf8')).sources);
+        if (file.endsWith('.map'))
+          refuseDuplicatePackages(JSON.parse(readFileSync(path, 'utf8')).sources);
         else compile(path);
       }
     }
@@ -41,16 +42,16 @@ const compile = (bundle: string) => {
 const STATELESS = ['@babel/runtime', 'clsx', 'entities', 'react-is'];
 
 /** Fails if a package is there in two builds or versions, since each would have its own state. */
-const refuseTwins = (sources: string[]) => {
+const refuseDuplicatePackages = (sources: string[]) => {
   const seen = new Map<string, string>();
   for (const source of sources) {
     const [, file] = /.*node_modules\/(.+)/.exec(source) ?? [];
     if (!file || STATELESS.some((name) => file.startsWith(`${name}/`))) continue;
     const module = file.replace(/(cjs|esm|commonjs|module)\//, '').replace(/\.[cm]?js$/, '');
-    const twin = seen.get(module);
+    const duplicate = seen.get(module);
     // "x.cjs.mjs" only re-exports "x.cjs.js".
-    if (twin && !module.endsWith('.cjs')) {
-      throw new Error(`Phones would get ${twin} and ${source}: one package with two states.`);
+    if (duplicate && !module.endsWith('.cjs')) {
+      throw new Error(`Phones would get ${duplicate} and ${source}: one package with two states.`);
     }
     seen.set(module, source);
   }

@@ -32,14 +32,14 @@ const THOROUGH: Check[] = [
     count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
   },
   {
-    name: 'played phones',
+    name: 'simulated phones',
     command: 'npm run --silent phones',
     count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
   },
 ];
 
 const totals = {passed: 0, failed: 0};
-const complaints: string[] = [];
+const failures: string[] = [];
 
 const run = async ({name, command, count}: Check) => {
   const start = Date.now();
@@ -51,7 +51,7 @@ const run = async ({name, command, count}: Check) => {
 
   totals.passed += passed;
   totals.failed += failed;
-  if (failed) complaints.push(`\n──── ${name}: ${command}\n\n${output.trim()}`);
+  if (failed) failures.push(`\n──── ${name}: ${command}\n\n${output.trim()}`);
   const seconds = String(Math.round((Date.now() - start) / 1000)).padStart(4);
   console.log(`${failed ? '✗' : '✓'}${seconds} s  ${name}${count ? `: ${passed}` : ''}`);
 };
@@ -71,7 +71,7 @@ const runAll = async () => {
   await generateClients();
   await Promise.all(QUICK.map(run));
   await Promise.all(THOROUGH.map(run));
-  complaints.forEach((complaint) => console.log(complaint));
+  failures.forEach((failure) => console.log(failure));
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exitCode = totals.failed ? 1 : 0;
 };

@@ -191,7 +191,7 @@ const pins = {
 };
 
 // Only `IconSet` has these. Icons in rows are small and therefore bold.
-const furtherIcons = {
+const iconSetIcons = {
   bubble: 'chat-circle-dots',
   companies: 'buildings',
   discount: 'seal-percent',
@@ -233,14 +233,14 @@ write(
   'iconData',
   table('outlined', {...fromSetAll(outlined), ...drawnByUs}),
   table('filled', fromSetAll(filled)),
-  '/** The coloured part; its icon and its edge show the ground. */\n',
+  '/** The coloured part; its icon and its edge show the white background. */\n',
   table('pins', pins),
-  `export const pinGround = '${PIN}';\n`,
+  `export const pinBackground = '${PIN}';\n`,
 );
 write(
   'iconSetData',
-  table('furtherIcons', {
-    ...fromSetAll(furtherIcons),
+  table('iconSetPaths', {
+    ...fromSetAll(iconSetIcons),
     filledCamper: camperFilled,
     filledMicroCampsite: microCampsiteFilled,
     filledTap: tapFilled,

@@ -1,10 +1,10 @@
 import {mkdirSync, readdirSync, readFileSync} from 'node:fs';
 import {chromium, type Browser} from 'playwright-core';
 import {serveApp} from '../backend/serveApp';
-import {drawings} from '../src/map/markers/imageNames';
+import {svgImages} from '../src/map/markers/imageNames';
 import {buildWebApp, WEB_APP} from './build';
 import {chromiumSettings} from './chromium';
-import {consentGiven} from './consent';
+import {consentGiven} from './consentGiven';
 import {drawOnboarding} from './onboarding/draw';
 
 const ICONS = 'src/assets/images/icons';
@@ -65,7 +65,7 @@ const drawIllustrations = async (browser: Browser) => {
 const drawPins = async (browser: Browser) => {
   mkdirSync(PINS, {recursive: true});
   const page = await browser.newPage({deviceScaleFactor: 3});
-  for (const [name, {svg}] of Object.entries(drawings)) {
+  for (const [name, {svg}] of Object.entries(svgImages)) {
     await page.setContent(svg);
     await page.locator('svg').screenshot({path: `${PINS}/${name}@3x.png`, omitBackground: true});
   }

@@ -1,9 +1,9 @@
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Handlers} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {
   changeProfile,
-  demandFreeUsername,
+  requireUnusedUsername,
   profileOf,
   removeUser,
   saveProfile,
@@ -14,9 +14,9 @@ export const accounts: Handlers<typeof operations> = {
   /** For users who sign up with Google or Apple, the app sends a random password. */
   postApiV1Users: ({state, signIn, body}) => {
     const {emailAddress: email, password, screenName: username} = body;
-    demandFreeEmail(signIn, email);
-    demandFreeUsername(state, username);
-    if (password.length < SHORTEST_PASSWORD || password !== body.confirmPassword) {
+    requireUnusedEmail(signIn, email);
+    requireUnusedUsername(state, username);
+    if (password.length < MIN_PASSWORD_LENGTH || password !== body.confirmPassword) {
       refuse(400, 400, 'The password is too short or was repeated wrongly');
     }
     const {localId: id} = signIn.addAccount({email, password, displayName: username});
@@ -33,25 +33,25 @@ export const accounts: Handlers<typeof operations> = {
   },
 
   postApiV1ValidateUser: ({state, signIn, body: {emailAddress, screenName}}) => {
-    if (emailAddress != null) demandFreeEmail(signIn, emailAddress);
-    if (screenName != null) demandFreeUsername(state, screenName);
+    if (emailAddress != null) requireUnusedEmail(signIn, emailAddress);
+    if (screenName != null) requireUnusedUsername(state, screenName);
     return [204];
   },
 
-  getApiV1MeProfile: (question) => {
-    const {username, personalData} = profileOf(question, question.user);
+  getApiV1MeProfile: (request) => {
+    const {username, personalData} = profileOf(request, request.user);
     const {firstName, lastName} = personalData;
     return [200, {screenName: username, firstName, lastName}];
   },
 
-  patchApiV1MeProfile: (question) => {
-    const {screenName: username, ...names} = question.body;
-    changeProfile(question, profileOf(question, question.user), {username, ...names});
+  patchApiV1MeProfile: (request) => {
+    const {screenName: username, ...names} = request.body;
+    changeProfile(request, profileOf(request, request.user), {username, ...names});
     return [204];
   },
 
-  deleteApiV1MeProfile: (question) => {
-    removeUser(question, question.user.id);
+  deleteApiV1MeProfile: (request) => {
+    removeUser(request, request.user.id);
     return [204];
   },
 
@@ -60,9 +60,9 @@ export const accounts: Handlers<typeof operations> = {
 };
 
 /** The sign-in service has the same minimum. */
-const SHORTEST_PASSWORD = 6;
+const MIN_PASSWORD_LENGTH = 6;
 
-const demandFreeEmail = (signIn: SignIn, email: string) => {
+const requireUnusedEmail = (signIn: SignIn, email: string) => {
   if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 400, 'This is no e-mail address');
   if (signIn.findByEmail(email)) refuse(409, 409, 'This e-mail address has an account');
 };

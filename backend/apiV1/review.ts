@@ -2,7 +2,7 @@ import type {Contributor, Picture, Review as ReviewRecord} from '@/api/apiV1/typ
 import type {Locale, Person, Review} from '../world/model';
 
 /** A review in the format of API v1. API v2 uses it only in the response to a new review. */
-export const toOldReview = (
+export const toReviewV1 = (
   {id, siteId, rating, originalLocale, texts, by, createdAt, modifiedAt}: Review,
   locale: Locale,
   origin: string,
@@ -18,7 +18,7 @@ export const toOldReview = (
   user: toContributor(by, origin),
 });
 
-export const toOldReply = ({siteId, reply}: Review, locale: Locale): ReviewRecord | undefined =>
+export const toReplyV1 = ({siteId, reply}: Review, locale: Locale): ReviewRecord | undefined =>
   reply && {
     id: reply.id,
     poiId: siteId,

@@ -2,8 +2,8 @@ import {encode} from '@googlemaps/polyline-codec';
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Handlers} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
-import {findWay} from '../map/findWay';
+import {refuse} from '../contract/refuse';
+import {findDrivingRoute} from '../map/findDrivingRoute';
 import {landscapePath} from '../pictures/paths';
 import {camperRoutes} from '../world/camperRoutes';
 import type {CamperRoute, RouteDay, RouteSight, RouteTexts} from '../world/camperRoutes/model';
@@ -46,7 +46,7 @@ export const routes: Handlers<typeof operations> = {
       days.map((day, index) => ({
         id: toDayId(id, index),
         number: index + 1,
-        polyline: drawWay(day),
+        polyline: encodeRoadLine(day),
       })),
     ];
   },
@@ -76,8 +76,8 @@ const countryNames = (locale: Locale) => new Intl.DisplayNames([locale], {type: 
 
 const toDayId = (routeId: number, index: number) => routeId * 100 + index + 1;
 
-const drawWay = (day: RouteDay) => {
-  const {line} = findWay(stopsOf(day)) ?? {line: []};
+const encodeRoadLine = (day: RouteDay) => {
+  const {line} = findDrivingRoute(stopsOf(day)) ?? {line: []};
   return encode(line.map(({lat, lon}) => [lat, lon]));
 };
 
@@ -97,7 +97,7 @@ const toDay = (
     description: inLocale(day.description, locale),
     type: day.kilometres ? 'travelingDay' : 'stayingDay',
     numberOfSights: day.sights.length,
-    duration: Math.round(day.kilometres / HOURLY),
+    duration: Math.round(day.kilometres / AVERAGE_SPEED),
     length: day.kilometres,
     startCityId: start.id,
     endCityId: end.id,
@@ -108,7 +108,7 @@ const toDay = (
 };
 
 /** The average speed of a motorhome on these routes, in km/h. */
-const HOURLY = 50;
+const AVERAGE_SPEED = 50;
 
 /** The points that the day's road passes. On a rest day, that is just one town. */
 const stopsOf = ({from, to, kilometres, sights}: RouteDay): Point[] =>

@@ -4,7 +4,7 @@ import {favourites} from './favourites';
 import {hosting} from './hosting';
 import {journeyActivities} from './journeys/activities';
 import {journeyMedia} from './journeys/media';
-import {journeyOpinions} from './journeys/opinions';
+import {journeyReactions} from './journeys/reactions';
 import {journeyReading} from './journeys/reading';
 import {journeyStops} from './journeys/stops';
 import {journeyWriting} from './journeys/writing';
@@ -24,7 +24,7 @@ export const apiV2 = serve<typeof operations>('contract/api-v2.yaml', {
   ...reviews,
   ...stays,
   ...journeyReading,
-  ...journeyOpinions,
+  ...journeyReactions,
   ...journeyWriting,
   ...journeyStops,
   ...journeyActivities,

@@ -3,7 +3,7 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import type {AddEditFavoriteListRequest, FavoriteLocationListResponse} from '@/api/apiV2/types.gen';
 import {siteBySitecode} from '../apiV1/lookUp';
 import type {Handlers, Question} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {
   findList,
   isFixed,
@@ -12,10 +12,10 @@ import {
   saveList,
   type FavouriteList,
 } from '../people/lists';
-import {demandAccount, profileOf} from '../people/profiles';
-import {fold} from '../world/fold';
+import {requireAccount, profileOf} from '../people/profiles';
+import {normalizeText} from '../world/normalizeText';
 import {world} from '../world/world';
-import {absolute} from './media';
+import {toAbsoluteUrl} from './media';
 
 export const favourites: Handlers<typeof operations> = {
   getV1MeFavoritesLocationsLists: ({state, user, origin}) => [
@@ -23,59 +23,60 @@ export const favourites: Handlers<typeof operations> = {
     listsOf(state, user.id).map((list) => toList(list, origin)),
   ],
 
-  getV1MeFavoritesLocationsListsByListId: (question) => [
+  getV1MeFavoritesLocationsListsByListId: (request) => [
     200,
-    ownList(question, question.path.listId).siteCodes.map((siteCode) => ({siteCode})),
+    ownList(request, request.path.listId).siteCodes.map((siteCode) => ({siteCode})),
   ],
 
   postV1MeFavoritesLocationsLists: ({state, user, body, origin}) => {
-    demandAccount(user, FAILED);
+    requireAccount(user, FAILED);
     const lists = listsOf(state, user.id);
-    const texts = readTexts(body, lists);
-    if (lists.length >= MOST_LISTS) refuse(409, LISTS_FULL, `${MOST_LISTS} lists are the most`);
+    const texts = validateTexts(body, lists);
+    if (lists.length >= MAX_LISTS) refuse(409, LISTS_FULL, `${MAX_LISTS} lists are the most`);
     const {siteCodes} = body.sharedListId ? sharedList(state, body.sharedListId) : {siteCodes: []};
     const list = saveList(state, {id: randomUUID(), userId: user.id, ...texts, siteCodes});
     return [200, toList(list, origin)];
   },
 
-  putV1MeFavoritesLocationsListsByListId: (question) => {
-    const {state, user, body, path} = question;
-    const list = changeableList(question, path.listId);
+  putV1MeFavoritesLocationsListsByListId: (request) => {
+    const {state, user, body, path} = request;
+    const list = changeableList(request, path.listId);
     const others = listsOf(state, user.id).filter(({id}) => id !== list.id);
-    saveList(state, {...list, ...readTexts(body, others)});
+    saveList(state, {...list, ...validateTexts(body, others)});
     return [204];
   },
 
-  deleteV1MeFavoritesLocationsListsByListId: (question) => {
-    removeList(question.state, changeableList(question, question.path.listId).id);
+  deleteV1MeFavoritesLocationsListsByListId: (request) => {
+    removeList(request.state, changeableList(request, request.path.listId).id);
     return [204];
   },
 
-  patchV1MeFavoritesLocationsListsByListIdShare: (question) => {
-    const {state, user, locale, origin, path} = question;
-    demandAccount(user, FAILED);
-    const list = ownList(question, path.listId);
-    const slug = list.slug ?? `${fold(list.name)} ${randomUUID().slice(0, 8)}`.replaceAll(' ', '-');
+  patchV1MeFavoritesLocationsListsByListIdShare: (request) => {
+    const {state, user, locale, origin, path} = request;
+    requireAccount(user, FAILED);
+    const list = ownList(request, path.listId);
+    const slug =
+      list.slug ?? `${normalizeText(list.name)} ${randomUUID().slice(0, 8)}`.replaceAll(' ', '-');
     saveList(state, {...list, slug});
-    const {username} = profileOf(question, user);
+    const {username} = profileOf(request, user);
     const page = `${locale}/users/${encodeURIComponent(username)}/lists/${encodeURIComponent(slug)}`;
     return [200, {shareableLink: `${origin}/services/website/${page}`}];
   },
 
   /** All or nothing: if one of the lists is full, none of them changes. */
-  postV1MeFavoritesLocationsLocationBySiteCode: (question) => {
-    const {state, path, body} = question;
+  postV1MeFavoritesLocationsLocationBySiteCode: (request) => {
+    const {state, path, body} = request;
     const siteCode = `${siteBySitecode(path.siteCode).sitecode}`;
     const without = ({siteCodes}: FavouriteList) => siteCodes.filter((each) => each !== siteCode);
-    const fewer = body.toRemoveFrom.map((id) => ownList(question, id));
-    const more = body.toAddTo
-      .map((id) => ownList(question, id))
+    const removedFrom = body.toRemoveFrom.map((id) => ownList(request, id));
+    const addedTo = body.toAddTo
+      .map((id) => ownList(request, id))
       .filter(({siteCodes}) => !siteCodes.includes(siteCode));
-    if (more.some(({siteCodes}) => siteCodes.length >= MOST_LOCATIONS)) {
-      refuse(409, LIST_FULL, `${MOST_LOCATIONS} locations are the most`);
+    if (addedTo.some(({siteCodes}) => siteCodes.length >= MAX_LOCATIONS)) {
+      refuse(409, LIST_FULL, `${MAX_LOCATIONS} locations are the most`);
     }
-    fewer.forEach((list) => saveList(state, {...list, siteCodes: without(list)}));
-    more.forEach((list) => saveList(state, {...list, siteCodes: [...list.siteCodes, siteCode]}));
+    removedFrom.forEach((list) => saveList(state, {...list, siteCodes: without(list)}));
+    addedTo.forEach((list) => saveList(state, {...list, siteCodes: [...list.siteCodes, siteCode]}));
     return [204];
   },
 };
@@ -88,7 +89,7 @@ export const toList = (list: FavouriteList, origin: string): FavoriteLocationLis
     id,
     name,
     description,
-    coverPhoto: cover ? absolute(cover.path, origin) : null,
+    coverPhoto: cover ? toAbsoluteUrl(cover.path, origin) : null,
     siteCodes: [...siteCodes],
     count: siteCodes.length,
     type: isFixed(list) ? 'my_favorites' : 'custom',
@@ -96,18 +97,18 @@ export const toList = (list: FavouriteList, origin: string): FavoriteLocationLis
 };
 
 const [FAILED, LIST_FULL, NAME_EXISTS, LISTS_FULL, TOO_LONG] = [2001, 2002, 2003, 2004, 2005];
-const MOST_LISTS = 50;
-const MOST_LOCATIONS = 1000;
-const LONGEST_NAME = 60;
-const LONGEST_DESCRIPTION = 300;
+const MAX_LISTS = 50;
+const MAX_LOCATIONS = 1000;
+const MAX_NAME_LENGTH = 60;
+const MAX_DESCRIPTION_LENGTH = 300;
 
-const readTexts = (
+const validateTexts = (
   {name, description}: AddEditFavoriteListRequest,
   others: readonly FavouriteList[],
 ) => {
   const texts = {name: name.trim(), description: description?.trim() ?? ''};
   if (!texts.name) refuse(400, FAILED, 'A list needs a name');
-  if (texts.name.length > LONGEST_NAME || texts.description.length > LONGEST_DESCRIPTION) {
+  if (texts.name.length > MAX_NAME_LENGTH || texts.description.length > MAX_DESCRIPTION_LENGTH) {
     refuse(400, TOO_LONG, 'The name or the description is too long');
   }
   if (others.some((list) => list.name.toLowerCase() === texts.name.toLowerCase())) {
@@ -124,8 +125,8 @@ const ownList = ({state, user}: Pick<Question, 'state' | 'user'>, id: string) =>
     : refuse(404, FAILED, 'There is no such list');
 };
 
-const changeableList = (question: Pick<Question, 'state' | 'user'>, id: string) => {
-  const list = ownList(question, id);
+const changeableList = (request: Pick<Question, 'state' | 'user'>, id: string) => {
+  const list = ownList(request, id);
   return isFixed(list) ? refuse(403, FAILED, 'This list stays as it is') : list;
 };
 

@@ -27,7 +27,7 @@ export const toLocation = (
 ): LocationResponse => {
   const photos = photosOf(state, {kind: 'pois', subject: site});
   const media = photos.map((photo, order) => toMedia(photo, order, origin));
-  const ofPlace = media.filter(({displayType}) => displayType !== 'about_us');
+  const sitePhotos = media.filter(({displayType}) => displayType !== 'about_us');
   const texts = world.describe(site);
   const isClaimed = site.hostId !== undefined;
   const location: LocationResponse = {
@@ -43,15 +43,20 @@ export const toLocation = (
     isClaimed,
     type: site.type,
     status: site.status,
-    media: media.filter(({displayType}) => BY_HOST.includes(displayType)),
-    photos: {items: ofPlace, total: ofPlace.length, offset: 0, limit: Math.max(ofPlace.length, 1)},
+    media: media.filter(({displayType}) => HOST_DISPLAY_TYPES.includes(displayType)),
+    photos: {
+      items: sitePhotos,
+      total: sitePhotos.length,
+      offset: 0,
+      limit: Math.max(sitePhotos.length, 1),
+    },
     coverPhoto: media.find(({displayType}) => displayType === 'cover_photo'),
     rentalUnits: world.rentalUnitsOf(site).map((unit) => toRentalUnit(unit, site, locale, origin)),
     metaData: toMetaData(site),
     filters: {isClaimed, isGreenKey: site.hasGreenKey},
     usps: [],
     translatedPermalinks: translatedPermalinksOf(site),
-    links: site.bookingSystem === 'BOOKING_REQUEST' ? [requestPage(site, locale)] : [],
+    links: site.bookingSystem === 'BOOKING_REQUEST' ? [bookingRequestLink(site, locale)] : [],
     contactDetails: {
       email: site.contact.email,
       phoneNumber: site.contact.phone,
@@ -83,7 +88,7 @@ export const toLocation = (
   return withChanges(location, changesOf(state, site), locale);
 };
 
-const BY_HOST = ['owner_generated', 'about_us'];
+const HOST_DISPLAY_TYPES = ['owner_generated', 'about_us'];
 
 export const toPrice = (price: Price) => ({
   ...periodOf(price),
@@ -125,7 +130,7 @@ const toMetaData = (site: Site): LocationMetaData => {
 };
 
 /** The page on which travellers ask the host for a pitch, relative to the website's address. */
-const requestPage = ({sitecode}: Site, locale: Locale) => ({
+const bookingRequestLink = ({sitecode}: Site, locale: Locale) => ({
   rel: 'booking-on-request',
   href: `/${locale}/booking-request/${sitecode}`,
   method: 'GET',

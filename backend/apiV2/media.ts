@@ -8,7 +8,7 @@ export const toMedia = (photo: Photo, order: number, origin: string): MediaRespo
   displayType: photo.displayType,
   type: photo.type,
   videoType: photo.videoType,
-  url: absolute(photo.path, origin),
+  url: toAbsoluteUrl(photo.path, origin),
   submittedBy: photo.by && toUser(photo.by, origin),
   createdAt: photo.addedAt,
 });
@@ -23,8 +23,8 @@ export const toAvatar = (path: string, origin: string): MediaResponse => ({
   order: 0,
   displayType: 'user_generated',
   type: 'photo',
-  url: absolute(path, origin),
+  url: toAbsoluteUrl(path, origin),
 });
 
 /** Some videos are on other servers, so `path` can also be a full URL. */
-export const absolute = (path: string, origin: string) => new URL(path, origin).href;
+export const toAbsoluteUrl = (path: string, origin: string) => new URL(path, origin).href;

@@ -1,12 +1,12 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {UserProfileResponse} from '@/api/apiV2/types.gen';
 import type {Handlers, Question} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
-import {handOver} from '../journeys/store';
+import {refuse} from '../contract/refuse';
+import {transferJourneys} from '../journeys/store';
 import {listsOf} from '../people/lists';
 import {
   changeProfile,
-  demandAccount,
+  requireAccount,
   profileOf,
   removeUser,
   type Profile,
@@ -14,39 +14,39 @@ import {
 import {toAvatar} from './media';
 
 export const profile: Handlers<typeof operations> = {
-  getV1Me: (question) => [200, toOwnProfile(profileOf(question, question.user), question)],
+  getV1Me: (request) => [200, toOwnProfile(profileOf(request, request.user), request)],
 
-  patchV1Me: (question) => {
-    const changed = changeProfile(question, profileOf(question, question.user), question.body);
-    return [200, toOwnProfile(changed, question)];
+  patchV1Me: (request) => {
+    const changed = changeProfile(request, profileOf(request, request.user), request.body);
+    return [200, toOwnProfile(changed, request)];
   },
 
-  deleteV1Me: (question) => {
-    removeUser(question, question.user.id);
+  deleteV1Me: (request) => {
+    removeUser(request, request.user.id);
     return [204];
   },
 
   /** After a sign-in, the app exchanges its token for this one, which contains the user's roles. */
-  postV1CreateCustomToken: (question) => {
-    const {user, signIn} = question;
-    demandAccount(user);
-    const {username, roles} = profileOf(question, user);
+  postV1CreateCustomToken: (request) => {
+    const {user, signIn} = request;
+    requireAccount(user);
+    const {username, roles} = profileOf(request, user);
     const claims = {
       roles: roles.includes('LOCATION_MANAGER') ? ['NORMAL', 'LOCATION_ADMIN'] : ['NORMAL'],
       userInformation: {displayName: username},
     };
-    return [200, signIn.mint(user.id, claims)];
+    return [200, signIn.createCustomToken(user.id, claims)];
   },
 
   /** Merges only the journeys. For the messaging profiles, tests check the logged requests. */
-  postV1CustomerioMerge: (question) => {
-    const {user, body, state, headers, signIn} = question;
+  postV1CustomerioMerge: (request) => {
+    const {user, body, state, headers, signIn} = request;
     if (body.userId !== user.id) refuse(403, 403, 'Only into the own user');
     const merged = state.collection<{email?: string}>('accounts').get(body.anonymousId);
     if (merged?.email) refuse(403, 403, 'Only an anonymous user');
     // The id alone proves nothing: each journey shows its author's id to everybody.
     if (signIn.verify(headers['anonymous-token'])?.sub === body.anonymousId) {
-      handOver(question, body.anonymousId);
+      transferJourneys(request, body.anonymousId);
     }
     return [204];
   },

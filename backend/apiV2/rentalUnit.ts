@@ -1,6 +1,6 @@
 import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import type {Locale, RentalUnit, Site} from '../world/model';
-import {absolute} from './media';
+import {toAbsoluteUrl} from './media';
 
 /** Without a price, which depends on the stay. */
 export const toRentalUnit = (
@@ -10,7 +10,7 @@ export const toRentalUnit = (
   origin: string,
 ): RentalUnitResponse => {
   const has = (type: string) => site.amenities.some((amenity) => amenity.type === type);
-  const src = absolute(unit.photo, origin);
+  const src = toAbsoluteUrl(unit.photo, origin);
   return {
     id: unit.id,
     name: unit.names[locale],

@@ -1,18 +1,18 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {ReviewErrorResponse, ReviewResponse} from '@/api/apiV2/types.gen';
 import {siteById} from '../apiV1/lookUp';
-import {toOldReview} from '../apiV1/review';
+import {toReviewV1} from '../apiV1/review';
 import type {Handlers, Question} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
-import {demandAccount} from '../people/profiles';
+import {refuse} from '../contract/refuse';
+import {requireAccount} from '../people/profiles';
 import {addReview, countReviews, findReview, lastReviewBy, reviewsOf} from '../people/reviews';
 import {locales, type Review} from '../world/model';
 import {toUser} from './media';
 
 export const reviews: Handlers<typeof operations> = {
-  getV1LocationsReviews: (question) => [200, allReviews(question, question.query.poi_id)],
+  getV1LocationsReviews: (request) => [200, allReviews(request, request.query.poi_id)],
 
-  getV1ReviewsByPoiId: (question) => [200, allReviews(question, question.path.poiId)],
+  getV1ReviewsByPoiId: (request) => [200, allReviews(request, request.path.poiId)],
 
   getV1ReviewsReplyByReviewId: ({state, locale, path: {reviewId}}) => {
     const reply = findReview(state, reviewId)?.reply;
@@ -24,17 +24,18 @@ export const reviews: Handlers<typeof operations> = {
   },
 
   postV1Review: ({state, user, origin, body}) => {
-    demandAccount(user);
+    requireAccount(user);
     const site = siteById(body.poiId);
     const {text} = body;
     const rating = STARS.find((stars) => stars === body.rating);
     if (!rating || !text.trim()) return refuse(400, 400, 'A review has stars and a text');
 
     const last = lastReviewBy(state, user.id, site);
-    if (last && isRecent(last.createdAt)) return [409, reviewedOn(last.createdAt.slice(0, 10))];
+    if (last && isRecent(last.createdAt))
+      return [409, recentReviewError(last.createdAt.slice(0, 10))];
     const locale = locales.find((each) => each === body.locale) ?? 'en';
     const review = addReview(state, {userId: user.id, siteId: site.id, rating, text, locale});
-    return [200, toOldReview(review, locale, origin)];
+    return [200, toReviewV1(review, locale, origin)];
   },
 };
 
@@ -76,7 +77,7 @@ const isRecent = (date: string) => {
 };
 
 /** The app's older code reads the date from `error`, its newer code from `errors`. */
-const reviewedOn = (day: string): ReviewErrorResponse => ({
+const recentReviewError = (day: string): ReviewErrorResponse => ({
   errors: [{message: day, code: 6002}],
   error: {errors: [{location: 'recent.review', message: day}]},
 });

@@ -1,6 +1,6 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {Handlers} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {bookingsOf} from '../people/bookings';
 import {isInSeason, nightsBetween} from '../search/seasons';
 import {isOpen, priceOfStay, type Stay} from '../search/unitPrices';

@@ -1,7 +1,7 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {UserPublicProfileResponse} from '@/api/apiV2/types.gen';
 import type {Handlers} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {findSharedList} from '../people/lists';
 import {authorOf, findProfile, type Profile} from '../people/profiles';
 import {findTraveller} from '../people/travellers';

@@ -34,8 +34,8 @@ export const withChanges = (
     },
     limits: {
       maxCapacity: changes.maxCapacity ?? limits?.maxCapacity,
-      maxStayHours: toWhole(changes.maxStayHours) ?? limits?.maxStayHours,
-      maxCamperLength: toWhole(changes.maxCamperLengthMeters) ?? limits?.maxCamperLength,
+      maxStayHours: toWholeNumber(changes.maxStayHours) ?? limits?.maxStayHours,
+      maxCamperLength: toWholeNumber(changes.maxCamperLengthMeters) ?? limits?.maxCamperLength,
     },
     prices: changes.pricePeriods?.map(toPrice) ?? location.prices,
     amenities:
@@ -46,7 +46,7 @@ export const withChanges = (
     discounts: changes.discounts ?? location.discounts,
     surroundings: changes.surroundings ?? location.surroundings,
     terrain: changes.terrain ?? location.terrain,
-    media: inOrder(location.media, changes.media ?? []),
+    media: reorderMedia(location.media, changes.media ?? []),
   };
 };
 
@@ -67,7 +67,7 @@ const changedAddress = (
   };
 };
 
-const toWhole = (text?: string | null) => (text ? Math.floor(Number(text)) : undefined);
+const toWholeNumber = (text?: string | null) => (text ? Math.floor(Number(text)) : undefined);
 
 const toPrice = ({from, to, rate, taxRate}: PricePeriod) => {
   const [pricePerNight, touristTaxPrice] = [toAmount(rate), toAmount(taxRate)];
@@ -83,7 +83,7 @@ const toAmount = ({value, scale}: AmountRequest) => value / 10 ** scale;
 const toDay = ({month, day}: PricePeriod['from']) =>
   [month, day].map((part) => `${part}`.padStart(2, '0')).join('-');
 
-const inOrder = (
+const reorderMedia = (
   media: LocationResponse['media'],
   places: NonNullable<UpdateLocationRequest['media']>,
 ) =>

@@ -1,11 +1,11 @@
 import type * as operations from '@/api/bexora/sdk.gen';
 import {partnerIdOf} from '../apiV1/poi';
 import {serve} from '../contract';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {distanceBetween} from '../search/geo';
 import type {Site} from '../world/model';
 import {world} from '../world/world';
-import {drawPaymentPage} from './paymentPage';
+import {renderPaymentPage} from './paymentPage';
 
 /** Up to these distances from a site, in metres, a guest is `in_range` or `active`. */
 const NEAR = 1000;
@@ -23,7 +23,7 @@ export const bexora = serve<typeof operations>('contract/bexora.yaml', {
 
   getTarvioLocationsReserve: async ({query}) => {
     const site = findSite(query.bexora_id) ?? refuse(404, 404, 'There is no such location');
-    return [200, `${await drawPaymentPage(site, query)}`];
+    return [200, `${await renderPaymentPage(site, query)}`];
   },
 });
 

@@ -2,19 +2,19 @@ import {html} from 'hono/html';
 import type {GetTarvioLocationsReserveData} from '@/api/bexora/types.gen';
 import {dayOfYear, isInSeason} from '../search/seasons';
 import type {Site} from '../world/model';
-import {drawPage} from '../website/page';
+import {renderPage} from '../website/page';
 
 type Query = GetTarvioLocationsReserveData['query'];
 
 /** Shows the price of one night, with one button to pay and one to let the payment fail. */
-export const drawPaymentPage = (site: Site, query: Query) => {
+export const renderPaymentPage = (site: Site, query: Query) => {
   const locale = languages.find((each) => query.language.startsWith(each)) ?? 'en';
   const texts = words[locale];
   const today = dayOfYear(new Date());
   const {total, currency = 'EUR'} = site.prices.find((price) => isInSeason(today, price)) ?? {};
   const price = new Intl.NumberFormat(locale, {style: 'currency', currency}).format(total ?? 0);
   const name = `${query.first_name} ${query.last_name}`.trim();
-  return drawPage(
+  return renderPage(
     site.name,
     html`<p>${texts.oneNight} <b>${price}</b></p>
       <p>${[name, query.email].filter(Boolean).join(', ')}</p>

@@ -10,7 +10,7 @@ export interface Backend {
   signIn: SignIn;
   traffic: Traffic;
   /** Called for bugs in the backend: responses that break the contract, and handlers that throw. */
-  complain: (complaint: string) => void;
+  reportBug: (message: string) => void;
 }
 
 /** Lets services read the backend from Hono's context, as `c.var.backend`. */

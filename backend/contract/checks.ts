@@ -31,7 +31,7 @@ export const createChecks = (records: Record<string, Schema>, rules: Rules): Che
     let validate: ValidateFunction | undefined;
     return (value) => {
       validate ??= (ajv ?? prepare()).compile(translate(schema));
-      return validate(value) ? [] : validate.errors!.filter(isTelling).map(inWords);
+      return validate(value) ? [] : validate.errors!.filter(isInformative).map(describeError);
     };
   };
 };
@@ -63,9 +63,9 @@ const mapValues = <From, To>(record: Record<string, From>, change: (value: From)
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
 
 /** An "if" error only says that "else" has failed. The errors of "else" say why. */
-const isTelling = ({keyword}: ErrorObject) => keyword !== 'if';
+const isInformative = ({keyword}: ErrorObject) => keyword !== 'if';
 
-const inWords = ({instancePath, keyword, message, params}: ErrorObject) => {
+const describeError = ({instancePath, keyword, message, params}: ErrorObject) => {
   const field = (name?: string) =>
     [...instancePath.split('/').slice(1), name].filter(Boolean).join('.') || 'it';
   if (keyword === 'additionalProperties')

@@ -26,7 +26,7 @@ export interface Operation {
   parameters: Parameter[];
   body?: Content & {required: boolean};
   /** By status. "default" is for failures that aren't listed. */
-  answers: Record<string, Content | undefined>;
+  responsesByStatus: Record<string, Content | undefined>;
 }
 
 /** Reads an OpenAPI 3.0 document. Fixed paths come first: the router takes the first match. */
@@ -53,7 +53,7 @@ const readOperation = (
   const {operationId: id, path, method, parameters = [], requestBody, responses} = operation;
   const body = resolve(source, requestBody);
   const content = readContent(body);
-  const answers = Object.entries(responses).map(([status, answer]) => [
+  const responsesByStatus = Object.entries(responses).map(([status, answer]) => [
     status,
     readContent(resolve(source, answer)),
   ]);
@@ -66,7 +66,7 @@ const readOperation = (
       readParameter(resolve(source, parameter)!),
     ),
     body: content && {...content, required: body?.required ?? false},
-    answers: Object.fromEntries(answers),
+    responsesByStatus: Object.fromEntries(responsesByStatus),
   };
 };
 

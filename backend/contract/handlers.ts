@@ -17,16 +17,12 @@ export type Handlers<Operations> = {
 
 type Handler<Operation> = Operation extends (options: infer Options) => infer Result
   ? (
-      question: Question<
-        Member<Options, 'path'>,
-        Member<Options, 'query'>,
-        Member<Options, 'body'>
-      >,
-    ) => MaybeLater<Answer<Awaited<Result>>>
+      request: Question<Member<Options, 'path'>, Member<Options, 'query'>, Member<Options, 'body'>>,
+    ) => MaybePromise<HandlerResult<Awaited<Result>>>
   : never;
 
 /** Any handler, without its types: at run time, the contract's checks replace them. */
-export type AnyHandler = (question: Question) => MaybeLater<[status: number, answer?: unknown]>;
+export type AnyHandler = (request: Question) => MaybePromise<[status: number, answer?: unknown]>;
 
 /** A request, with the types of the contract, and what the services share. */
 export interface Question<Path = object, Query = object, Body = unknown> extends Backend {
@@ -38,7 +34,7 @@ export interface Question<Path = object, Query = object, Body = unknown> extends
   /** The user who sent the request. Reading it without a valid token refuses the request (401). */
   user: User;
   /** The same user, but undefined without a valid token. For operations that don't require one. */
-  visitor: User | undefined;
+  optionalUser: User | undefined;
   /** The language of the response. */
   locale: Locale;
   /** This server's address as the client sees it, for full URLs of pictures and pages. */
@@ -54,7 +50,7 @@ export interface User {
 }
 
 /** A handler's result. Failures are thrown by `refuse`, unless they have fields of their own. */
-type Answer<Result> = [Success<Result>] extends [void]
+type HandlerResult<Result> = [Success<Result>] extends [void]
   ? [status: number, failure?: Failure<Result>]
   : [status: number, answer: Success<Result> | Failure<Result>];
 
@@ -62,4 +58,4 @@ type Member<Options, Name extends string> =
   NonNullable<Options> extends {[Key in Name]?: infer Value} ? Value : undefined;
 type Success<Result> = Result extends {data: infer Data} ? Exclude<Data, undefined> : never;
 type Failure<Result> = Result extends {error: infer Body} ? Exclude<Body, undefined> : never;
-type MaybeLater<Value> = Value | Promise<Value>;
+type MaybePromise<Value> = Value | Promise<Value>;

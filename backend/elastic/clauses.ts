@@ -2,31 +2,33 @@ import type {Bounds, Clause, Query, Scalar} from '@/api/elastic/types.gen';
 import {distanceBetween, isInBox} from '../search/geo';
 import type {Point} from '../world/model';
 import type {Document} from './documents';
-import {createArea, readDistance} from './geo';
-import {readPhrase, readWords} from './words';
+import {createPolygonTest, parseDistance} from './geo';
+import {createPhraseMatcher, createWordMatcher} from './words';
 
 /** Returns the score of a document, or undefined if it doesn't match. */
-type Rate = (document: Document) => number | undefined;
+type Scorer = (document: Document) => number | undefined;
 
 /** Data outside of the index that a condition can refer to. */
-interface Elsewhere {
+interface ExternalData {
   favouriteIds: (userId: string) => readonly string[];
 }
 
 /** Turns a condition into a function, so that it is parsed only once for all documents. */
-export const toRate = (clause: Clause | Query, elsewhere: Elsewhere): Rate => {
-  const [[kind, question]] = Object.entries(clause);
-  return kinds[kind as keyof Kinds](question as never, elsewhere);
+export const createScorer = (clause: Clause | Query, externalData: ExternalData): Scorer => {
+  const [[kind, condition]] = Object.entries(clause);
+  return scorerFactories[kind as keyof Kinds](condition as never, externalData);
 };
 
 type Kinds = Required<Clause & Query>;
 
-const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewhere) => Rate} = {
-  bool({must = [], should = [], must_not = [], filter = [], minimum_should_match}, elsewhere) {
+const scorerFactories: {
+  [Kind in keyof Kinds]: (condition: Kinds[Kind], externalData: ExternalData) => Scorer;
+} = {
+  bool({must = [], should = [], must_not = [], filter = [], minimum_should_match}, externalData) {
     const standsAlone = !must.length && !filter.length;
-    const least = minimum_should_match ?? (should.length && standsAlone ? 1 : 0);
+    const minMatches = minimum_should_match ?? (should.length && standsAlone ? 1 : 0);
     const [musts, shoulds, nots, filters] = [must, should, must_not, filter].map((clauses) =>
-      clauses.map((clause) => toRate(clause, elsewhere)),
+      clauses.map((clause) => createScorer(clause, externalData)),
     );
     return (document) => {
       for (const rate of filters) if (rate(document) === undefined) return undefined;
@@ -38,14 +40,14 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
         total += score;
       }
       const chosen = shoulds.map((rate) => rate(document)).filter((score) => score !== undefined);
-      return chosen.length < least ? undefined : total + sum(chosen);
+      return chosen.length < minMatches ? undefined : total + sum(chosen);
     };
   },
 
-  function_score({query, functions}, elsewhere) {
-    const rateAll = toRate(query, elsewhere);
+  function_score({query, functions}, externalData) {
+    const rateAll = createScorer(query, externalData);
     const weights = functions.map(({filter, weight}) => ({
-      rate: toRate(filter, elsewhere),
+      rate: createScorer(filter, externalData),
       weight,
     }));
     return (document) => {
@@ -57,8 +59,8 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
     };
   },
 
-  nested({path, query}, elsewhere) {
-    const rate = toRate(query, elsewhere);
+  nested({path, query}, externalData) {
+    const rate = createScorer(query, externalData);
     return (document) => {
       const entries = (document(path) ?? []) as Record<string, unknown>[];
       const scores = entries.map((entry) => rate((field) => entry[field.slice(path.length + 1)]));
@@ -66,15 +68,15 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
     };
   },
 
-  term(question) {
-    const [[field, wanted]] = Object.entries(question);
+  term(condition) {
+    const [[field, wanted]] = Object.entries(condition);
     const {value, boost} = typeof wanted === 'object' ? wanted : {value: wanted, boost: 1};
     return (document) =>
       valuesOf(document, field).some((known) => `${known}` === `${value}`) ? boost : undefined;
   },
 
-  terms(question, {favouriteIds}) {
-    const [[field, wanted]] = Object.entries(question);
+  terms(condition, {favouriteIds}) {
+    const [[field, wanted]] = Object.entries(condition);
     const values = new Set(
       Array.isArray(wanted) ? wanted.map(String) : favouriteIds(`${wanted.id}`),
     );
@@ -82,27 +84,27 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
       valuesOf(document, field).some((known) => values.has(`${known}`)) ? 1 : undefined;
   },
 
-  range(question) {
-    const [[field, bounds]] = Object.entries(question);
+  range(condition) {
+    const [[field, bounds]] = Object.entries(condition);
     return (document) =>
       valuesOf(document, field).some((value) => isWithin(value, bounds)) ? 1 : undefined;
   },
 
-  match(question) {
-    const [[field, text]] = Object.entries(question);
-    const rate = readWords(text);
+  match(condition) {
+    const [[field, text]] = Object.entries(condition);
+    const rate = createWordMatcher(text);
     return (document) => rate(field, valuesOf(document, field)) || undefined;
   },
 
-  match_phrase(question) {
-    const [[field, wanted]] = Object.entries(question);
+  match_phrase(condition) {
+    const [[field, wanted]] = Object.entries(condition);
     const {query, boost} = typeof wanted === 'object' ? wanted : {query: wanted, boost: 1};
-    const rate = readPhrase(query);
+    const rate = createPhraseMatcher(query);
     return (document) => boost * rate(valuesOf(document, field)) || undefined;
   },
 
   multi_match({query, fields}) {
-    const rate = readWords(query);
+    const rate = createWordMatcher(query);
     const weighted = fields.map((field) => field.split('^'));
     return (document) =>
       Math.max(
@@ -117,7 +119,7 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
   },
 
   geo_distance({distance, location}) {
-    const most = readDistance(distance);
+    const most = parseDistance(distance);
     return (document) =>
       distanceBetween(location, document('location') as Point) <= most ? 1 : undefined;
   },
@@ -130,7 +132,7 @@ const kinds: {[Kind in keyof Kinds]: (question: Kinds[Kind], elsewhere: Elsewher
   },
 
   geo_shape({location}) {
-    const isInside = createArea(location.shape.coordinates);
+    const isInside = createPolygonTest(location.shape.coordinates);
     return (document) => (isInside(document('location') as Point) ? 1 : undefined);
   },
 };

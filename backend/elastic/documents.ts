@@ -1,5 +1,5 @@
 import type {SearchDocument} from '@/api/elastic/types.gen';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {locales, type Locale} from '../world/model';
 import {world} from '../world/world';
 import {
@@ -9,7 +9,7 @@ import {
   siteFields,
   sourceFields,
   type Fields,
-  type Reader,
+  type IndexContext,
 } from './fields';
 
 /** Returns the value of a field, for a record of the index or for one item of a list in it. */
@@ -21,18 +21,18 @@ export const documentsIn = (indices: string, origin: string): Document[] =>
     const locale = locales.find((each) => index === `geolocation-${each}`);
     if (locale) {
       return [
-        ...write(world.sites, siteFields, {locale, origin}),
-        ...write(world.places, placeFields, {locale, origin}),
+        ...toDocuments(world.sites, siteFields, {locale, origin}),
+        ...toDocuments(world.places, placeFields, {locale, origin}),
       ];
     }
-    const reader = {locale: NO_LANGUAGE, origin};
+    const context = {locale: NO_LANGUAGE, origin};
     if (index === 'auto-suggest') {
       const named = world.places.filter(({type}) => type !== 'country');
-      return write(named, namedPlaceFields, reader);
+      return toDocuments(named, namedPlaceFields, context);
     }
     if (index === 'seo-queries') {
       const withPage = world.places.filter(({type}) => type !== 'city');
-      return write(withPage, pageFields, reader);
+      return toDocuments(withPage, pageFields, context);
     }
     return refuse(404, 404, `There is no index "${index}"`);
   });
@@ -51,14 +51,18 @@ export const toSource = (document: Document, fields = sourceFields): SearchDocum
   return Object.keys(filters).length ? {...source, filters} : source;
 };
 
-const write = <Kind>(records: readonly Kind[], fields: Fields<Kind>, reader: Reader): Document[] =>
+const toDocuments = <Kind>(
+  records: readonly Kind[],
+  fields: Fields<Kind>,
+  context: IndexContext,
+): Document[] =>
   records.map((record) => (field) => {
-    if (!known.has(field)) return refuse(400, 400, `No document has a field "${field}"`);
-    return fields[field]?.(record, reader);
+    if (!knownFields.has(field)) return refuse(400, 400, `No document has a field "${field}"`);
+    return fields[field]?.(record, context);
   });
 
 /** All known fields. Sites lack some that places have, and the other way round. */
-const known = new Set([siteFields, pageFields].flatMap(Object.keys));
+const knownFields = new Set([siteFields, pageFields].flatMap(Object.keys));
 
 /** The language of the indices that all languages share. */
 const NO_LANGUAGE: Locale = 'en';

@@ -2,33 +2,33 @@ import type * as operations from '@/api/elastic';
 import type {Box, SearchRequest, SearchResponse} from '@/api/elastic/types.gen';
 import {serve} from '../contract';
 import type {Question} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {listsOf} from '../people/lists';
 import {idOf} from '../search/records';
 import type {Point} from '../world/model';
 import {world} from '../world/world';
-import {toRate} from './clauses';
+import {createScorer} from './clauses';
 import {documentsIn, toSource} from './documents';
 import {sortHits, type Hit} from './sort';
 
 /** The search index with all sites and places. It supports the queries that its contract lists. */
 export const elastic = serve<typeof operations>('contract/elastic.yaml', {
-  postByIndexSearch: ({path, body, ...asker}) => [200, search(path.index, body, asker)],
+  postByIndexSearch: ({path, body, ...context}) => [200, search(path.index, body, context)],
 
-  getByIndexSearch({path, query, ...asker}) {
+  getByIndexSearch({path, query, ...context}) {
     const id = `${scrolls.size + 1}`;
-    return [200, scroll(id, {index: path.index, request: query.source}, asker)];
+    return [200, scroll(id, {index: path.index, request: query.source}, context)];
   },
 
-  getSearchScroll({query, ...asker}) {
+  getSearchScroll({query, ...context}) {
     const {scroll_id: id} = query.source;
     const rest = scrolls.get(id) ?? refuse(404, 404, `There is no scroll "${id}"`);
-    return [200, scroll(id, rest, asker)];
+    return [200, scroll(id, rest, context)];
   },
 
-  getByIndexCount: ({path, query, ...asker}) => [
+  getByIndexCount: ({path, query, ...context}) => [
     200,
-    {count: findHits(path.index, query.source, asker).length},
+    {count: findHits(path.index, query.source, context).length},
   ],
 
   getByIndexDocById({path, origin}) {
@@ -38,11 +38,11 @@ export const elastic = serve<typeof operations>('contract/elastic.yaml', {
   },
 });
 
-type Asker = Pick<Question, 'origin' | 'state'>;
+type RequestContext = Pick<Question, 'origin' | 'state'>;
 
-const search = (index: string, request: SearchRequest, asker: Asker): SearchResponse => {
-  const {from = 0, size = USUAL_SIZE, sort, _source, aggs} = request;
-  const hits = findHits(index, request, asker);
+const search = (index: string, request: SearchRequest, context: RequestContext): SearchResponse => {
+  const {from = 0, size = DEFAULT_SIZE, sort, _source, aggs} = request;
+  const hits = findHits(index, request, context);
   const page = sortHits(hits, sort).slice(from, from + size);
   return {
     hits: {
@@ -52,14 +52,14 @@ const search = (index: string, request: SearchRequest, asker: Asker): SearchResp
     aggregations: aggs?.viewport && {viewport: {bounds: boundsOf(hits)}},
   };
 };
-const USUAL_SIZE = 10;
+const DEFAULT_SIZE = 10;
 
 const findHits = (
   index: string,
   {query}: Pick<SearchRequest, 'query'>,
-  {origin, state}: Asker,
+  {origin, state}: RequestContext,
 ): Hit[] => {
-  const rate = toRate(query, {
+  const rate = createScorer(query, {
     favouriteIds: (userId) =>
       listsOf(state, userId)
         .flatMap(({siteCodes}) => siteCodes)
@@ -77,10 +77,10 @@ type Scroll = {index: string; request: SearchRequest};
 /** The next page of each scroll, by scroll id. */
 const scrolls = new Map<string, Scroll>();
 
-const scroll = (id: string, {index, request}: Scroll, asker: Asker): SearchResponse => {
-  const from = (request.from ?? 0) + (request.size ?? USUAL_SIZE);
+const scroll = (id: string, {index, request}: Scroll, context: RequestContext): SearchResponse => {
+  const from = (request.from ?? 0) + (request.size ?? DEFAULT_SIZE);
   scrolls.set(id, {index, request: {...request, from}});
-  return {...search(index, request, asker), _scroll_id: id};
+  return {...search(index, request, context), _scroll_id: id};
 };
 
 const boundsOf = (hits: readonly Hit[]): Box | undefined => {

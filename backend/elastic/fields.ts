@@ -3,29 +3,29 @@ import {ADMINISTRATIVE_LEVELS, TYPES} from '@/core/constants';
 import {isBookable} from '../search/filters';
 import {
   allNames,
-  namesAround,
+  parentNamesOf,
   pathOf,
   permalinkOf,
-  placesAround,
+  placeWithParents,
   subtitleOf,
   translatedPermalinksOf,
 } from '../search/names';
 import {toCorners} from '../search/places';
 import {eurosOf} from '../search/prices';
 import {propertiesOf} from '../search/properties';
-import {idOf, levelOf} from '../search/records';
+import {idOf, subscriptionLevelOf} from '../search/records';
 import {relevanceOf} from '../search/sorting';
 import {locales, type Locale, type Place, type Price, type Site} from '../world/model';
 import {world} from '../world/world';
 
 /** What documents depend on: the language of the index, and the address of the pictures. */
-export interface Reader {
+export interface IndexContext {
   locale: Locale;
   origin: string;
 }
 
 /** The fields of a document, by path: each function reads one from a record. */
-export type Fields<Kind> = Record<string, (record: Kind, reader: Reader) => unknown>;
+export type Fields<Kind> = Record<string, (record: Kind, context: IndexContext) => unknown>;
 
 export const siteFields = {
   id: idOf,
@@ -40,7 +40,7 @@ export const siteFields = {
     const [cover] = world.photosOf(site);
     return cover && origin + cover.path;
   },
-  subscriptionLevel: levelOf,
+  subscriptionLevel: subscriptionLevelOf,
   'filters.poiType': ({type}) => type,
   'filters.isClaimed': ({hostId}) => hostId !== undefined,
   'filters.rating': ({rating}) => rating,
@@ -71,7 +71,7 @@ export const placeFields = {
   id: ({id, type}) => `${type}-${id}`,
   type: ({type}) => type,
   title: ({names}, {locale}) => names[locale],
-  subtitle: (place, {locale}) => namesAround(place, locale),
+  subtitle: (place, {locale}) => parentNamesOf(place, locale),
   originalName: ({localName}) => localName,
   names: allNames,
   location: ({lat, lon}) => ({lat, lon}),
@@ -81,7 +81,7 @@ export const placeFields = {
   'name.raw': ({names}, {locale}) => names[locale],
   level: ({level}) => level,
   parents: (place) =>
-    placesAround(place)
+    placeWithParents(place)
       .slice(1)
       .map(({id, type}) => `${type}-${id}`),
 } satisfies Fields<Place>;
@@ -93,7 +93,7 @@ export const namedPlaceFields = {
   type: ({type}) => `${type}2`,
   title: ({localName}) => localName,
   subtitle: (place) =>
-    placesAround(place)
+    placeWithParents(place)
       .slice(1)
       .map(({localName}) => localName)
       .join(', '),

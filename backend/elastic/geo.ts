@@ -1,5 +1,5 @@
 import type {Position} from '@/api/elastic/types.gen';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {isInBox} from '../search/geo';
 import type {Box, Point} from '../world/model';
 
@@ -7,7 +7,7 @@ import type {Box, Point} from '../world/model';
 type Polygon = readonly Position[][];
 
 /** Returns a function that tells if a point is in one of the polygons. Boxes rule out most. */
-export const createArea = (polygons: readonly Polygon[]) => {
+export const createPolygonTest = (polygons: readonly Polygon[]) => {
   const parts = polygons.map((polygon) => ({polygon, box: boxAround(polygon.flat())}));
   return (point: Point) =>
     parts.some(({polygon, box}) => isInBox(point, box) && isInPolygon(point, polygon));
@@ -38,7 +38,7 @@ const isInPolygon = ({lat, lon}: Point, rings: Polygon) => {
 };
 
 /** "15km" in metres; a plain number is metres already. */
-export const readDistance = (distance: string | number) => {
+export const parseDistance = (distance: string | number) => {
   const [, number, unit] = /^([\d.]+) *(km|m|)$/.exec(`${distance}`) ?? [];
   if (!number) return refuse(400, 400, `"${distance}" is no distance`);
   return Number(number) * (unit === 'km' ? 1000 : 1);

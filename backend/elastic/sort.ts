@@ -8,14 +8,14 @@ export type Hit = {document: Document; score: number};
 /** Returns a new list. Each order only decides where the previous ones are equal. */
 export const sortHits = (hits: readonly Hit[], orders: readonly Sort[] = []) => {
   const sorts = orders.map((order) => {
-    const [[field, question]] = Object.entries(order);
-    return {worth: toWorth(field, order), direction: question.order === 'asc' ? 1 : -1};
+    const [[field, options]] = Object.entries(order);
+    return {sortValue: toSortValue(field, order), direction: options.order === 'asc' ? 1 : -1};
   });
   return hits
-    .map((hit) => ({hit, worths: sorts.map(({worth}) => worth(hit))}))
+    .map((hit) => ({hit, sortValues: sorts.map(({sortValue}) => sortValue(hit))}))
     .sort((a, b) => {
       for (const [i, {direction}] of sorts.entries()) {
-        const order = compare(a.worths[i], b.worths[i], direction);
+        const order = compare(a.sortValues[i], b.sortValues[i], direction);
         if (order) return order;
       }
       return 0;
@@ -23,7 +23,7 @@ export const sortHits = (hits: readonly Hit[], orders: readonly Sort[] = []) => 
     .map(({hit}) => hit);
 };
 
-const toWorth = (field: string, order: Sort): ((hit: Hit) => number | undefined) => {
+const toSortValue = (field: string, order: Sort): ((hit: Hit) => number | undefined) => {
   if (field === '_score') return ({score}) => score;
   const point = order._geo_distance?.location;
   if (point) return ({document}) => distanceBetween(point, document('location') as Point);

@@ -1,7 +1,7 @@
 import {routePath} from '../pictures/paths';
-import {remember} from '../remember';
-import {townNear} from '../search/places';
-import {placesAround} from '../search/names';
+import {memoize} from '../memoize';
+import {nearestTown} from '../search/places';
+import {placeWithParents} from '../search/names';
 import type {Place, Point} from '../world/model';
 import {world} from '../world/world';
 import type {Journey, PlaceNames, Spot} from './model';
@@ -21,37 +21,37 @@ export const pointOf = (spot: Spot): Point | undefined => {
 export const pointsOf = (stops: readonly Spot[]) => stops.flatMap((stop) => pointOf(stop) ?? []);
 
 /** The path of a picture of the route. Undefined if fewer than two stops have a position. */
-export const pictureOf = ({stops}: Journey) => {
+export const routePictureOf = ({stops}: Journey) => {
   const points = pointsOf(stops);
   return points.length > 1 ? routePath(points) : undefined;
 };
 
 /** The city, region and country in which a stop or an activity lies, as far as they are known. */
-export const namesOf = (spot: Spot): PlaceNames => {
+export const placeNamesOf = (spot: Spot): PlaceNames => {
   const site = siteOf(spot);
   if (site) return toNames(world.placeById(site.cityId));
   if (spot.names?.country) return spot.names;
   const place = placeOf(spot);
   if (place) return {...toNames(place), ...spot.names};
   const point = pointOf(spot);
-  return {...(point && toNames(townAround(point.lat, point.lon))), ...spot.names};
+  return {...(point && toNames(cachedNearestTown(point.lat, point.lon))), ...spot.names};
 };
 
 /** The countries of all stops, without duplicates, in the order of the journey. */
 export const countriesOf = ({stops}: Journey) => {
   const countries = new Map<string, PlaceNames>();
-  for (const names of stops.map(namesOf)) {
+  for (const names of stops.map(placeNamesOf)) {
     const key = names.countryCode ?? names.country?.en;
     if (key && !countries.has(key)) countries.set(key, names);
   }
   return [...countries.values()];
 };
 
-const townAround = remember(1000, (lat: number, lon: number) => townNear({lat, lon}));
+const cachedNearestTown = memoize(1000, (lat: number, lon: number) => nearestTown({lat, lon}));
 
 const toNames = (place?: Place): PlaceNames => {
   if (!place) return {};
-  const around = placesAround(place);
+  const around = placeWithParents(place);
   const named = (type: Place['type']) => around.find((each) => each.type === type)?.names;
   return {
     city: named('city'),

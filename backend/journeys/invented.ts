@@ -2,20 +2,20 @@ import {readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {idOfAccount} from '../people/invented';
 import {landscapePath} from '../pictures/paths';
-import {once} from '../remember';
+import {lazy} from '../memoize';
 import {distanceInKm} from '../world/landscapes';
 import type {Place, Point, Site} from '../world/model';
-import {between, chance} from '../world/random';
+import {randomInteger, random} from '../world/random';
 import {world} from '../world/world';
 import {linkTo} from './links';
-import type {Activity, Crowd, Journey, Photo, Spot, Stop} from './model';
-import {AVOID_NOTHING} from './roads';
+import type {Activity, InventedReactions, Journey, Photo, Spot, Stop} from './model';
+import {AVOID_NOTHING} from './findRoute';
 import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJourneys';
 import {tags} from './tags';
 import {idOfJourney, uuidOf} from './uuid';
 
 /** The example journeys from the files in `invented/`. */
-export const inventedJourneys = once((): readonly Journey[] => {
+export const inventedJourneys = lazy((): readonly Journey[] => {
   const written = readdirSync(FOLDER)
     .sort()
     .flatMap((file) => readJourneys(readFileSync(join(FOLDER, file), 'utf8')));
@@ -37,7 +37,7 @@ const toJourney = (written: WrittenJourney): Journey => {
       nights: stop.nights,
       activities: stop.activities.map((activity, n): Activity => {
         const own = toSpot(activity, key + n + 1);
-        const point = own.point ?? around(near, key + n + 1);
+        const point = own.point ?? pointNear(near, key + n + 1);
         return {...own, point, createdAt, modifiedAt: createdAt};
       }),
     };
@@ -59,7 +59,7 @@ const toJourney = (written: WrittenJourney): Journey => {
     route: written.road,
     copyCount: Math.round(hearts / 9),
     stops,
-    crowd: crowdOf(number, hearts),
+    inventedReactions: inventReactions(number, hearts),
     createdAt,
     modifiedAt: createdAt,
   };
@@ -71,11 +71,11 @@ const toSpot = (written: WrittenSpot, key: number): Spot => {
     id: uuidOf(`spot ${key}`),
     description,
     photos: photosOf(key, photos),
-    crowd: crowdOf(key, description ? between(3, 30, key, 'readers') : 0),
+    inventedReactions: inventReactions(key, description ? randomInteger(3, 30, key, 'readers') : 0),
   };
   if (kind === 'point') return {...spot, title, point};
   const town = world.cityNamed(where);
-  const site = kind === 'site' ? siteNear(town) : undefined;
+  const site = kind === 'site' ? nearestSite(town) : undefined;
   if (site) return {...spot, title: site.name, sitecode: `${site.sitecode}`};
   const {id, lat, lon, localName} = town;
   return {...spot, title: localName, osmId: `${id}`, point: {lat, lon}};
@@ -89,8 +89,8 @@ const photosOf = (key: number, count: number): Photo[] =>
   }));
 
 /** Invents the number of each reaction, in proportion to the number of hearts. */
-const crowdOf = (key: number, hearts: number): Crowd => {
-  const share = (most: number, purpose: string) => Math.round(hearts * most * chance(key, purpose));
+const inventReactions = (key: number, hearts: number): InventedReactions => {
+  const share = (most: number, purpose: string) => Math.round(hearts * most * random(key, purpose));
   return {
     hearts,
     cool: share(0.2, 'cool'),
@@ -102,15 +102,15 @@ const crowdOf = (key: number, hearts: number): Crowd => {
 };
 
 /** A point within a few minutes' walk. */
-const around = ({lat, lon}: Point, key: number): Point => ({
-  lat: round(lat + (chance(key, 'north') - 0.5) * 0.012),
-  lon: round(lon + (chance(key, 'east') - 0.5) * 0.018),
+const pointNear = ({lat, lon}: Point, key: number): Point => ({
+  lat: round(lat + (random(key, 'north') - 0.5) * 0.012),
+  lon: round(lon + (random(key, 'east') - 0.5) * 0.018),
 });
 const round = (degrees: number) => Math.round(degrees * 1e5) / 1e5;
 
-/** The nearest site for an overnight stay, or undefined if there is none within `NEAR`. */
-const siteNear = (town: Place): Site | undefined => {
-  let [nearest, least]: [Site | undefined, number] = [undefined, NEAR];
+/** The nearest site for an overnight stay, or undefined if there is none within `MAX_SITE_DISTANCE`. */
+const nearestSite = (town: Place): Site | undefined => {
+  let [nearest, least]: [Site | undefined, number] = [undefined, MAX_SITE_DISTANCE];
   for (const site of world.sites) {
     if (site.type === 'serviceplace') continue;
     const distance = distanceInKm(site, town);
@@ -119,4 +119,4 @@ const siteNear = (town: Place): Site | undefined => {
   return nearest;
 };
 /** In kilometres. */
-const NEAR = 8;
+const MAX_SITE_DISTANCE = 8;

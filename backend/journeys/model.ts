@@ -30,7 +30,7 @@ export interface Journey {
   copyCount: number;
   stops: readonly Stop[];
   /** Hearts and reactions of invented readers. */
-  crowd?: Crowd;
+  inventedReactions?: InventedReactions;
   createdAt: string;
   modifiedAt: string;
 }
@@ -57,7 +57,7 @@ export interface Spot {
   /** The names that the app has sent for the place. */
   names?: PlaceNames;
   photos: readonly Photo[];
-  crowd?: Crowd;
+  inventedReactions?: InventedReactions;
 }
 
 export interface PlaceNames {
@@ -76,7 +76,7 @@ export interface Photo {
 }
 
 export const REACTIONS = ['cool', 'super', 'awesome', 'fun', 'traveling'] as const;
-export type Crowd = Readonly<Record<(typeof REACTIONS)[number] | 'hearts', number>>;
+export type InventedReactions = Readonly<Record<(typeof REACTIONS)[number] | 'hearts', number>>;
 
 export interface RouteOptions {
   avoidMotorway: boolean;

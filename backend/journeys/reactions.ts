@@ -1,5 +1,5 @@
 import type {State} from '../state';
-import {REACTIONS, type Crowd} from './model';
+import {REACTIONS, type InventedReactions} from './model';
 
 /** What a traveller thinks of a journey, a stop or an activity. */
 interface Reaction {
@@ -50,16 +50,23 @@ export const reactionsOf = (state: State, userId: string) =>
   [...reactionsIn(state).values()].filter((reaction) => reaction.userId === userId);
 
 /** The number of reactions of each type, including those of invented readers. */
-export const countsOf = (state: State, {id, crowd}: {id: string; crowd?: Crowd}) => {
+export const countReactions = (
+  state: State,
+  {id, inventedReactions}: {id: string; inventedReactions?: InventedReactions},
+) => {
   const given = [...reactionsIn(state).values()].filter(({of}) => of === id);
   const counts = Object.fromEntries(
     REACTIONS.map((type) => [
       type,
-      (crowd?.[type] ?? 0) + given.filter((reaction) => reaction.type === type).length,
+      (inventedReactions?.[type] ?? 0) + given.filter((reaction) => reaction.type === type).length,
     ]),
   ) as Record<(typeof REACTIONS)[number], number>;
   return {...counts, totalReactions: Object.values(counts).reduce((sum, count) => sum + count)};
 };
 
-export const countHearts = (state: State, {id, crowd}: {id: string; crowd?: Crowd}) =>
-  (crowd?.hearts ?? 0) + [...heartsIn(state).values()].filter(({of}) => of === id).length;
+export const countHearts = (
+  state: State,
+  {id, inventedReactions}: {id: string; inventedReactions?: InventedReactions},
+) =>
+  (inventedReactions?.hearts ?? 0) +
+  [...heartsIn(state).values()].filter(({of}) => of === id).length;

@@ -4,7 +4,7 @@ import * as apiV2 from '../../src/api/apiV2';
 import {client, getSearch, type GetSearchData, type JourneyHit} from '../../src/api/journeysSearch';
 import {createTestBackend} from '../testBackend';
 import {inventedJourneys} from './invented';
-import {routeOf} from './roads';
+import {routeOf} from './findRoute';
 
 const {fetch} = createTestBackend();
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
@@ -14,20 +14,20 @@ const find = async (query: GetSearchData['query']) => {
   const {data} = await getSearch({query, headers: {'Accept-Language': 'nl'}});
   return data!;
 };
-it('tells every invented journey by its link, private ones too, but no deleted one', async () => {
+it('returns each invented journey by its link, also private ones, but no deleted one', async () => {
   for (const {links, isDeleted, stops} of inventedJourneys()) {
     const {data} = await apiV2.getV1JourneysPermalink({query: {permalink: links[0]}});
     expect(data?.destinations?.length).toBe(isDeleted ? undefined : stops.length);
   }
 });
 
-it('draws the way of a journey', async () => {
+it('draws a picture of the route', async () => {
   const [{routePhotoUrl}] = (await find({tags: 'lakes'})).journeys;
   const picture = await fetch(`${routePhotoUrl}?width=155`);
   expect(await loadImage(await picture.arrayBuffer())).toMatchObject({width: 155, height: 155});
 });
 
-it('has measured the roads of the invented journeys', () => {
+it('states the right distance and duration in the files of the invented journeys', () => {
   for (const journey of inventedJourneys()) {
     const {distanceKm, durationMinutes} = routeOf({...journey, route: undefined}) ?? {};
     const {name, route = {}} = journey;
@@ -54,7 +54,7 @@ it.each<[string, GetSearchData['query'], (hit: JourneyHit) => boolean]>([
   ],
   ['days, the last one too', {durationMin: 8, durationMax: 8}, (hit) => hit.totalNights === 7],
   [
-    'where they start',
+    'starting point',
     {lat: 47.6, lon: 9.4, maxDistanceFromStartingPoint: 50},
     ({name}) => name === 'Once around Lake Constance',
   ],
@@ -66,7 +66,7 @@ it.each<[string, GetSearchData['query'], (hit: JourneyHit) => boolean]>([
   expect(found.topCountries).toEqual(all.topCountries);
 });
 
-it('sorts, and gives private journeys to whoever has their ids', async () => {
+it('sorts by date, and finds private journeys only by their ids', async () => {
   const days = (await find({sortBy: 'newest'})).journeys.map(({createdAt}) => createdAt);
   expect(days).toEqual([...days].sort().reverse());
   const hidden = inventedJourneys().find(({isPublic}) => !isPublic)!;

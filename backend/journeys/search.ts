@@ -5,22 +5,22 @@ import type {Question} from '../contract/handlers';
 import {distanceBetween} from '../search/geo';
 import type {Locale} from '../world/model';
 import {authorOf} from './authors';
-import {countriesOf, namesOf, pictureOf, pointOf} from './geography';
+import {countriesOf, placeNamesOf, routePictureOf, pointOf} from './geography';
 import type {Journey, Names, Stop} from './model';
-import {countHearts, countsOf} from './reactions';
-import {routeOf} from './roads';
+import {countHearts, countReactions} from './reactions';
+import {routeOf} from './findRoute';
 import {journeysIn} from './store';
 import {tagById} from './tags';
 
 /** Finds public journeys. A search by ids also finds private ones: authors need their own. */
 export const journeysSearch = serve<typeof operations>('contract/journeys-search.yaml', {
-  getSearch: (question) => {
-    const {state, query} = question;
+  getSearch: (request) => {
+    const {state, query} = request;
     const all = journeysIn(state);
     const listed = all.filter(({isPublic, isDraft}) => isPublic && !isDraft);
     const ids = list(query.journeyIds);
     const hits = (ids ? all.filter(({id}) => ids.includes(id)) : listed)
-      .map((journey) => ({journey, hit: toHit(journey, question)}))
+      .map((journey) => ({journey, hit: toHit(journey, request)}))
       .filter(({journey, hit}) => matches(journey, hit, query))
       .map(({hit}) => hit)
       .sort(query.sortBy === 'newest' ? byAge : byLikes);
@@ -39,12 +39,12 @@ const matches = (journey: Journey, hit: JourneyHit, query: Query) => {
   const days = totalNights + 1;
   const codes = countriesOf(journey).map(({countryCode}) => countryCode);
   const identifiers = hit.tags.map(({identifier}) => identifier);
-  const {lat, lon, maxDistanceFromStartingPoint: reach} = query;
+  const {lat, lon, maxDistanceFromStartingPoint: maxDistance} = query;
   const isNear =
     lat === undefined ||
     lon === undefined ||
-    reach === undefined ||
-    (startingPoint && distanceBetween({lat, lon}, startingPoint) <= reach * 1000);
+    maxDistance === undefined ||
+    (startingPoint && distanceBetween({lat, lon}, startingPoint) <= maxDistance * 1000);
   return (
     (list(query.countries)?.some((code) => codes.includes(code)) ?? true) &&
     (list(query.tags)?.every((tag) => identifiers.includes(tag)) ?? true) &&
@@ -80,8 +80,8 @@ const toHit = (
   const {id, userId, stops, cover} = journey;
   const author = authorOf(state, journey);
   const countries = countriesOf(journey).map(({country}) => inLocale(country, locale)!);
-  const {totalReactions, ...reactions} = countsOf(state, journey);
-  const picture = pictureOf(journey);
+  const {totalReactions, ...reactions} = countReactions(state, journey);
+  const picture = routePictureOf(journey);
   const {distanceKm, durationMinutes} = journey.route ?? routeOf(journey) ?? {};
   return {
     id,
@@ -123,7 +123,7 @@ export const inLocale = (names: Names | undefined, locale: Locale) =>
   names && (names[locale] ?? names.en ?? Object.values(names)[0]);
 
 const toShortStop = (stop: Stop, order: number, locale: Locale) => {
-  const {city, country} = namesOf(stop);
+  const {city, country} = placeNamesOf(stop);
   return {
     id: stop.id,
     locationId: stop.sitecode ?? stop.osmId ?? stop.id,

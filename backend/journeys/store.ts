@@ -5,11 +5,11 @@ import {pointOf} from './geography';
 import {inventedJourneys} from './invented';
 import type {Journey, Stop} from './model';
 
-const changedIn = (state: State) => state.collection<Journey>('journeys');
+const savedJourneysIn = (state: State) => state.collection<Journey>('journeys');
 
 /** The invented journeys and those that users have made or changed, including deleted ones. */
 const everyJourney = (state: State): readonly Journey[] => {
-  const changed = changedIn(state);
+  const changed = savedJourneysIn(state);
   // When an account is deleted, its invented journeys disappear, too.
   const untouched = inventedJourneys().filter(
     ({id, by, userId}) => !changed.has(id) && (by || profileById(state, userId)),
@@ -22,11 +22,11 @@ export const journeysIn = (state: State) => everyJourney(state).filter(({isDelet
 export const findJourney = (state: State, id: string) =>
   journeysIn(state).find((journey) => journey.id === id);
 
-export const findLinked = (state: State, link: string) =>
+export const findJourneyByLink = (state: State, link: string) =>
   journeysIn(state).find(({links}) => links.includes(link));
 
 export const saveJourney = (state: State, journey: Journey) => {
-  changedIn(state).set(journey.id, journey);
+  savedJourneysIn(state).set(journey.id, journey);
   return journey;
 };
 
@@ -34,19 +34,19 @@ export const changeJourney = (state: State, journey: Journey, changes: Partial<J
   saveJourney(state, {...journey, ...changes, modifiedAt: new Date().toISOString()});
 
 /** Gives the journeys of an anonymous user to the account that this user has signed in to. */
-export const handOver = ({state, user}: Pick<Question, 'state' | 'user'>, from: string) =>
+export const transferJourneys = ({state, user}: Pick<Question, 'state' | 'user'>, from: string) =>
   journeysIn(state)
     .filter(({userId}) => userId === from)
     .forEach((journey) => saveJourney(state, {...journey, userId: user.id}));
 
 /** If the route changes, the distance that the author's app has sent is wrong, so it is dropped. */
 export const changeStops = (state: State, journey: Journey, stops: readonly Stop[]) => {
-  const isSameWay = wayOf(stops) === wayOf(journey.stops);
-  return changeJourney(state, journey, {stops, route: isSameWay ? journey.route : undefined});
+  const isSameRoute = routeKeyOf(stops) === routeKeyOf(journey.stops);
+  return changeJourney(state, journey, {stops, route: isSameRoute ? journey.route : undefined});
 };
 
-const wayOf = (stops: readonly Stop[]) => JSON.stringify(stops.map(pointOf));
+const routeKeyOf = (stops: readonly Stop[]) => JSON.stringify(stops.map(pointOf));
 
 /** Numbers are never used again, not even those of deleted journeys. */
-export const nextNumber = (state: State) =>
+export const nextJourneyNumber = (state: State) =>
   Math.max(...everyJourney(state).map(({number}) => number)) + 1;

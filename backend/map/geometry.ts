@@ -19,13 +19,13 @@ export const unproject = ([x, y]: Position): Position => [
 /** The width of the whole square in kilometres, measured at height y. */
 export const worldWidth = (y: number) => 40075 / Math.cosh(Math.PI * (1 - 2 * y));
 
-export interface Place {
+export interface MapPoint {
   x: number;
   y: number;
 }
 
 /** In kilometres, in a straight line. */
-export const distance = (a: Place, b: Place) =>
+export const distance = (a: MapPoint, b: MapPoint) =>
   Math.hypot(a.x - b.x, a.y - b.y) * worldWidth((a.y + b.y) / 2);
 
 export interface TileId {

@@ -2,13 +2,13 @@ import {join} from 'node:path';
 import TinySDF from '@mapbox/tiny-sdf';
 import {createCanvas, GlobalFonts} from '@napi-rs/canvas';
 import {PbfWriter} from 'pbf';
-import {once, remember} from '../remember';
+import {lazy, memoize} from '../memoize';
 
 /** The app's own fonts, by the names that styles use. */
 const fonts = new Map(
   ['Regular', 'Medium', 'SemiBold', 'Bold'].map((weight) => [
     `Radio Canada Big ${weight}`,
-    once(() => {
+    lazy(() => {
       const family = `RadioCanadaBig-${weight}`;
       GlobalFonts.registerFromPath(join(__dirname, `../../src/ui/fonts/${family}.ttf`), family);
       return family;
@@ -20,7 +20,7 @@ const fonts = new Map(
 export const fontFamily = (name: string) => fonts.get(name)?.();
 
 /** 256 characters, starting at `first`, as the distance fields that map libraries need for text. */
-export const glyphs = remember(50, (font: string, first: number) => {
+export const glyphs = memoize(50, (font: string, first: number) => {
   const pen = new Pen({...GLYPH, fontFamily: `"${fontFamily(font)}"`});
   const pbf = new PbfWriter();
   pbf.writeMessage(

@@ -1,5 +1,5 @@
 import type {Feature} from 'geojson';
-import {once} from '../remember';
+import {lazy} from '../memoize';
 import {boxOf, createFinder, type TileId} from './geometry';
 import {readShapes, type Shape} from './shapes';
 
@@ -19,32 +19,32 @@ export const sea: Layer = (tile) => {
 };
 
 /** Below this zoom, the land has less detail, because one tile shows a whole continent. */
-const FROM_AFAR = 6;
+const DETAILED_FROM_ZOOM = 6;
 export const land: Layer = (tile) =>
-  (tile.z < FROM_AFAR ? landFromAfar(tile) : landFromNear(tile)).map(area);
+  (tile.z < DETAILED_FROM_ZOOM ? landFromAfar(tile) : landFromNear(tile)).map(toPolygon);
 
 /** The smallest lakes that are shown, in hectares, by zoom. From zoom 10 on, all are shown. */
-const LEAST = [50_000, 30_000, 15_000, 8_000, 4_000, 2_000, 900, 400, 160, 80];
+const MIN_LAKE_HECTARES = [50_000, 30_000, 15_000, 8_000, 4_000, 2_000, 900, 400, 160, 80];
 export const lakes: Layer = (tile) =>
   allLakes(tile)
-    .filter(({size}) => size >= (LEAST[Math.floor(tile.z)] ?? 0))
-    .map(area);
+    .filter(({size}) => size >= (MIN_LAKE_HECTARES[Math.floor(tile.z)] ?? 0))
+    .map(toPolygon);
 
 export const rivers: Layer = (tile) => allRivers(tile).map(line);
 export const borders: Layer = (tile) => allBorders(tile).map(line);
 
 /** Finds the shapes of a file that lie in a tile or near it. */
-const stored = (file: string) => {
-  const finder = once(() => createFinder(readShapes(file), ({box}) => box));
+const shapesIn = (file: string) => {
+  const finder = lazy(() => createFinder(readShapes(file), ({box}) => box));
   return (tile: TileId) => finder()(boxOf(tile, 0.05));
 };
-const landFromAfar = stored('landFromAfar.pbf');
-const landFromNear = stored('land.pbf');
-const allLakes = stored('lakes.pbf');
-const allRivers = stored('rivers.pbf');
-const allBorders = stored('borders.pbf');
+const landFromAfar = shapesIn('landFromAfar.pbf');
+const landFromNear = shapesIn('land.pbf');
+const allLakes = shapesIn('lakes.pbf');
+const allRivers = shapesIn('rivers.pbf');
+const allBorders = shapesIn('borders.pbf');
 
-const area = ({rings}: Shape): Feature => ({
+const toPolygon = ({rings}: Shape): Feature => ({
   type: 'Feature',
   properties: {},
   geometry: {type: 'Polygon', coordinates: rings()},

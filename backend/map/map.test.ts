@@ -10,22 +10,25 @@ const bytesOf = async (path: string) => {
   return Buffer.from(await answer.arrayBuffer());
 };
 
-it.each(['style', 'satellite'])('has a %s that maps accept, at the server asked', async (name) => {
-  const answer = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
-  const style: StyleSpecification = await answer.json();
-  expect(validateStyleMin(style)).toEqual([]);
-  expect(style.glyphs).toBe('http://10.0.2.2:8080/fonts/{fontstack}/{range}.pbf');
-  expect(style.sources.base).toMatchObject({
-    tiles: ['http://10.0.2.2:8080/tiles/{z}/{x}/{y}.pbf'],
-    attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
-  });
-  expect(JSON.stringify(style.layers)).toContain('Allemagne');
-  // The background is visible until tiles are loaded, and must not look like open sea.
-  const colors = new Map(style.layers.map(({id, paint = {}}) => [id, Object.values(paint)[0]]));
-  expect(colors.get('ground')).toBe(colors.get('land'));
-});
+it.each(['style', 'satellite'])(
+  'serves a valid %s.json with addresses at the requested host',
+  async (name) => {
+    const answer = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
+    const style: StyleSpecification = await answer.json();
+    expect(validateStyleMin(style)).toEqual([]);
+    expect(style.glyphs).toBe('http://10.0.2.2:8080/fonts/{fontstack}/{range}.pbf');
+    expect(style.sources.base).toMatchObject({
+      tiles: ['http://10.0.2.2:8080/tiles/{z}/{x}/{y}.pbf'],
+      attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
+    });
+    expect(JSON.stringify(style.layers)).toContain('Allemagne');
+    // The background is visible until tiles are loaded, and must not look like open sea.
+    const colors = new Map(style.layers.map(({id, paint = {}}) => [id, Object.values(paint)[0]]));
+    expect(colors.get('ground')).toBe(colors.get('land'));
+  },
+);
 
-it('cuts vector tiles that have every layer of the style', async () => {
+it('serves vector tiles with every layer of the style', async () => {
   const layers: Record<string, string[]> = {};
   new PbfReader(gunzipSync(await bytesOf('/tiles/8/134/89.pbf'))).readFields((_, all, pbf) => {
     const {name, texts} = pbf.readMessage(readLayer, {name: '', texts: []});
@@ -47,7 +50,7 @@ const readLayer = (field: number, layer: {name: string; texts: string[]}, pbf: P
   );
 };
 
-it('draws the same map as pictures', async () => {
+it('draws raster tiles in the colours of the style', async () => {
   const image = await loadImage(await bytesOf('/raster/10/537/358.png'));
   const context = createCanvas(256, 256).getContext('2d');
   context.drawImage(image, 0, 0);
@@ -59,7 +62,7 @@ it('draws the same map as pictures', async () => {
   expect([...colors]).toEqual(expect.arrayContaining(['#bfe0e8', '#f7f5ef', '#dcebcf']));
 });
 
-it('gives the glyphs of the first font that it has', async () => {
+it('serves the glyphs of the first known font', async () => {
   const stack = encodeURIComponent('Nobody,Radio Canada Big Medium');
   const glyphs = await bytesOf(`/fonts/${stack}/0-255.pbf`);
   const codes: number[] = [];
@@ -86,6 +89,6 @@ it.each([
   [400, '/tiles/15/1/1.pbf'],
   [400, '/tiles/8/-1/89.pbf'],
   [400, '/raster/8/1.5/89.png'],
-])('answers %s to %s', async (status, path) => {
+])('responds with %s to %s', async (status, path) => {
   expect((await map.request(path)).status).toBe(status);
 });

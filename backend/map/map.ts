@@ -22,17 +22,17 @@ for (const [file, create] of Object.entries({
 }
 
 map.get('/tiles/:z/:x/:file{.+\\.pbf}', async (c) => {
-  const {z, x, y} = tileId(c.req.param(), ZOOMS.most);
+  const {z, x, y} = parseTileId(c.req.param(), ZOOMS.max);
   return c.body(new Uint8Array(await vectorTile(z, x, y)), 200, {
-    ...PBF,
+    ...PBF_HEADERS,
     'Content-Encoding': 'gzip',
   });
 });
 
 map.get('/raster/:z/:x/:file{.+\\.png}', async (c) => {
-  const {z, x, y} = tileId(c.req.param(), 19);
+  const {z, x, y} = parseTileId(c.req.param(), 19);
   return c.body(new Uint8Array(await rasterTile(z, x, y)), 200, {
-    ...CACHED,
+    ...CACHE_HEADERS,
     'Content-Type': 'image/png',
   });
 });
@@ -42,21 +42,21 @@ map.get('/fonts/:stack/:file{.+\\.pbf}', (c) => {
   // `stack` is a list of font names, the preferred one first.
   const font = stack.split(',').find(fontFamily);
   if (!font) return c.notFound();
-  const [first, last] = file.slice(0, -'.pbf'.length).split('-').map(wholeNumber);
+  const [first, last] = file.slice(0, -'.pbf'.length).split('-').map(parseWholeNumber);
   if (first % 256 || first > 0xff00 || last !== first + 255) throw badRequest();
-  return c.body(glyphs(font, first), 200, PBF);
+  return c.body(glyphs(font, first), 200, PBF_HEADERS);
 });
 
-const CACHED = {'Cache-Control': 'max-age=86400'};
-const PBF = {...CACHED, 'Content-Type': 'application/x-protobuf'};
+const CACHE_HEADERS = {'Cache-Control': 'max-age=86400'};
+const PBF_HEADERS = {...CACHE_HEADERS, 'Content-Type': 'application/x-protobuf'};
 
-const tileId = (path: {z: string; x: string; file: string}, deepest: number) => {
-  const [z, x, y] = [path.z, path.x, path.file.replace(/\.\w+$/, '')].map(wholeNumber);
-  if (z > deepest || x >= 2 ** z || y >= 2 ** z) throw badRequest();
+const parseTileId = (path: {z: string; x: string; file: string}, maxZoom: number) => {
+  const [z, x, y] = [path.z, path.x, path.file.replace(/\.\w+$/, '')].map(parseWholeNumber);
+  if (z > maxZoom || x >= 2 ** z || y >= 2 ** z) throw badRequest();
   return {z, x, y};
 };
 
-const wholeNumber = (text: string) => {
+const parseWholeNumber = (text: string) => {
   if (!/^\d{1,6}$/.test(text)) throw badRequest();
   return Number(text);
 };

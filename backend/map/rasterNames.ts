@@ -4,7 +4,7 @@ import type {Feature, Point} from 'geojson';
 import {boxOf, type TileId} from './geometry';
 import {fontFamily} from './glyphs';
 import {countryNames, placesIn} from './places';
-import {readStyle} from './styleReader';
+import {createStyleReader} from './styleReader';
 
 /**
  * The width of raster tiles in pixels. Vector tiles are twice as wide, so a raster tile shows a
@@ -43,7 +43,7 @@ export const drawNames = (context: SKRSContext2D, style: StyleSpecification, til
 };
 
 const namesOf = (context: SKRSContext2D, layer: SymbolLayerSpecification, tile: TileId) => {
-  const read = readStyle(layer, tile.z - 1);
+  const read = createStyleReader(layer, tile.z - 1);
   const near =
     layer['source-layer'] === 'place'
       ? placesIn(boxOf(tile, 1), Math.max(0, tile.z - 1))

@@ -1,25 +1,25 @@
 import {featureFilter, type LayerSpecification} from '@maplibre/maplibre-gl-style-spec';
 import {createCanvas, type SKRSContext2D} from '@napi-rs/canvas';
-import {remember} from '../remember';
+import {memoize} from '../memoize';
 import {drawNames, TILE_WIDTH} from './rasterNames';
 import {createStyle} from './style';
-import {readStyle} from './styleReader';
+import {createStyleReader} from './styleReader';
 import {EXTENT, layersOf, ZOOMS, type Layers} from './vectorTile';
 
 /** A map tile as a PNG, drawn with the same style as the vector map. */
 export const rasterTile = async (z: number, x: number, y: number) => {
   const zoom = z - 1;
-  const source = Math.min(ZOOMS.most, Math.max(0, zoom));
+  const source = Math.min(ZOOMS.max, Math.max(0, zoom));
   const depth = z - source;
   const column = x >> depth;
   const row = y >> depth;
-  const found = content(source, column, row);
+  const layers = content(source, column, row);
 
   const canvas = createCanvas(TILE_WIDTH, TILE_WIDTH);
   const context = canvas.getContext('2d');
   context.save();
   context.translate(((column << depth) - x) * TILE_WIDTH, ((row << depth) - y) * TILE_WIDTH);
-  for (const layer of style.layers) drawLayer(context, layer, found, zoom, 2 ** depth);
+  for (const layer of style.layers) drawLayer(context, layer, layers, zoom, 2 ** depth);
   context.restore();
   drawNames(context, style, {z, x, y});
   return canvas.encode('png');
@@ -27,27 +27,27 @@ export const rasterTile = async (z: number, x: number, y: number) => {
 
 const style = createStyle('');
 /** Cached, because the four raster tiles of a vector tile are mostly requested together. */
-const content = remember(16, (z: number, x: number, y: number) => layersOf({z, x, y}));
+const content = memoize(16, (z: number, x: number, y: number) => layersOf({z, x, y}));
 
 const drawLayer = (
   context: SKRSContext2D,
   layer: LayerSpecification,
-  found: Layers,
+  layers: Layers,
   zoom: number,
-  tiles: number,
+  tilesPerSide: number,
 ) => {
   if (zoom < (layer.minzoom ?? 0) || zoom >= (layer.maxzoom ?? Infinity)) return;
-  const read = readStyle(layer, zoom);
+  const read = createStyleReader(layer, zoom);
   if (layer.type === 'background') {
     context.fillStyle = String(read('background-color'));
-    context.fillRect(0, 0, tiles * TILE_WIDTH, tiles * TILE_WIDTH);
+    context.fillRect(0, 0, tilesPerSide * TILE_WIDTH, tilesPerSide * TILE_WIDTH);
   }
   if (layer.type !== 'fill' && layer.type !== 'line') return;
 
   const {filter} = featureFilter(layer.filter, 'filter');
-  const scale = (tiles * TILE_WIDTH) / EXTENT;
+  const scale = (tilesPerSide * TILE_WIDTH) / EXTENT;
   context.lineCap = context.lineJoin = 'round';
-  for (const {type, tags, geometry} of found[layer['source-layer'] ?? '']?.features ?? []) {
+  for (const {type, tags, geometry} of layers[layer['source-layer'] ?? '']?.features ?? []) {
     const feature = {type, properties: tags ?? {}};
     if (type === 1 || !filter({zoom}, feature)) continue;
     trace(context, geometry, scale);

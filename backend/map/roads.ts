@@ -1,19 +1,19 @@
 import type {Feature, MultiLineString, Position} from 'geojson';
 import {PbfReader} from 'pbf';
-import {once} from '../remember';
-import {boxOf, createFinder, type Place, type TileId} from './geometry';
-import {chance} from './noise';
+import {lazy} from '../memoize';
+import {boxOf, createFinder, type MapPoint, type TileId} from './geometry';
+import {random} from './noise';
 import {readData} from './shapes';
 import {towns} from './towns';
 
 /** 1 motorway, 2 main road, 3 country road, 4 lane. */
 type Rank = 1 | 2 | 3 | 4;
-const SHOWN_FROM: Record<Rank, number> = {1: 5, 2: 7, 3: 9, 4: 10};
+const MIN_ZOOMS: Record<Rank, number> = {1: 5, 2: 7, 3: 9, 4: 10};
 
 export interface Road {
-  ends: [Place, Place];
+  ends: [MapPoint, MapPoint];
   /** All roads of the town at either end. */
-  meets: [Road[], Road[]];
+  roadsAtEnds: [Road[], Road[]];
   rank: Rank;
   seed: number;
 }
@@ -21,7 +21,7 @@ export interface Road {
 /** The roads of a tile, with one feature per rank. They are invented, but connect real towns. */
 export const roads = (tile: TileId): Feature<MultiLineString>[] =>
   finders()
-    .filter(({rank}) => tile.z >= SHOWN_FROM[rank])
+    .filter(({rank}) => tile.z >= MIN_ZOOMS[rank])
     .map(({rank, find}) => {
       const lines = find(boxOf(tile, 0.05)).map((road) => curve(road, tile.z));
       const geometry = {type: 'MultiLineString' as const, coordinates: lines};
@@ -29,7 +29,7 @@ export const roads = (tile: TileId): Feature<MultiLineString>[] =>
     });
 
 /** All roads of the map, without duplicates. */
-export const network = once(() => {
+export const network = lazy(() => {
   const numbers = new PbfReader(readData('roads.pbf')).readFields(
     (_, list: number[], pbf) => void pbf.readPackedVarint(list),
     [],
@@ -43,18 +43,18 @@ export const network = once(() => {
     const rank = ((numbers[n + 1] & 3) + 1) as Rank;
     const road: Road = {
       ends: [towns()[a], towns()[b]],
-      meets: [ofTown[a], ofTown[b]],
+      roadsAtEnds: [ofTown[a], ofTown[b]],
       rank,
-      seed: chance(a, b),
+      seed: random(a, b),
     };
     all.push(road);
-    road.meets.forEach((roads) => roads.push(road));
+    road.roadsAtEnds.forEach((roads) => roads.push(road));
   }
   return all;
 });
 
 /** One per rank, so that tiles at low zoom levels don't have to search all small roads. */
-const finders = once(() =>
+const finders = lazy(() =>
   ([4, 3, 2, 1] as const).map((rank) => {
     const ranked = network().filter((road) => road.rank === rank);
     return {rank, find: createFinder(ranked, roadBox)};
@@ -78,7 +78,7 @@ export const curve = (road: Road, zoom: number): Position[] => {
   const [a, b] = road.ends;
   const [right, down] = [b.x - a.x, b.y - a.y];
   const length = Math.hypot(right, down);
-  const [fromA, fromB] = [wayOut(road, 0), wayOut(road, 1)];
+  const [fromA, fromB] = [exitDirection(road, 0), exitDirection(road, 1)];
   const pull = length * 0.36;
   const xs = [a.x, a.x + pull * fromA[0], b.x + pull * fromB[0], b.x];
   const ys = [a.y, a.y + pull * fromA[1], b.y + pull * fromB[1], b.y];
@@ -98,12 +98,12 @@ const bezier = ([start, first, second, end]: number[], t: number) => {
 };
 
 /** The direction in which a road leaves a town. It continues the road on the opposite side. */
-const wayOut = (road: Road, end: 0 | 1) => {
+const exitDirection = (road: Road, end: 0 | 1) => {
   const town = road.ends[end];
   const ahead = direction(town, road);
   let opposite: Position | undefined;
   let best = -0.35;
-  for (const other of road.meets[end]) {
+  for (const other of road.roadsAtEnds[end]) {
     if (other === road) continue;
     const [x, y] = direction(town, other);
     const turn = ahead[0] * x + ahead[1] * y + Math.max(0, other.rank - road.rank) * 0.15;
@@ -112,7 +112,7 @@ const wayOut = (road: Road, end: 0 | 1) => {
   return opposite ? unit(ahead[0] - opposite[0], ahead[1] - opposite[1]) : ahead;
 };
 
-const direction = (town: Place, {ends: [a, b]}: Road) => {
+const direction = (town: MapPoint, {ends: [a, b]}: Road) => {
   const other = town === a ? b : a;
   return unit(other.x - town.x, other.y - town.y);
 };

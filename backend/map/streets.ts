@@ -1,7 +1,7 @@
 import type {Feature, MultiLineString, Position} from 'geojson';
 import {boxOf, type Box, type TileId} from './geometry';
-import {chance} from './noise';
-import {edgeAt, townsNear, type Town} from './towns';
+import {random} from './noise';
+import {distanceToEdge, townsNear, type Town} from './towns';
 
 /** Invented streets: a bent grid, drawn where a town lies. Every fifth is a main street. */
 export const streets = (tile: TileId): Feature<MultiLineString>[] => {
@@ -22,11 +22,17 @@ export const streets = (tile: TileId): Feature<MultiLineString>[] => {
 /** About 100 metres in the middle of Europe. */
 const BLOCK = 2 ** -18;
 /** The bends can shift a street by up to this many blocks. */
-const BENT = 14;
+const MAX_BEND_BLOCKS = 14;
 
 const gridLines = (box: Box, near: Town[], heading: 'south' | 'east') => {
-  const columns = [Math.floor(box.west / BLOCK) - BENT, Math.ceil(box.east / BLOCK) + BENT];
-  const rows = [Math.floor(box.north / BLOCK) - BENT, Math.ceil(box.south / BLOCK) + BENT];
+  const columns = [
+    Math.floor(box.west / BLOCK) - MAX_BEND_BLOCKS,
+    Math.ceil(box.east / BLOCK) + MAX_BEND_BLOCKS,
+  ];
+  const rows = [
+    Math.floor(box.north / BLOCK) - MAX_BEND_BLOCKS,
+    Math.ceil(box.south / BLOCK) + MAX_BEND_BLOCKS,
+  ];
   const [across, along] = heading === 'south' ? [columns, rows] : [rows, columns];
   const seed = heading === 'south' ? 1 : 2;
   const crossing = (street: number, block: number) =>
@@ -34,14 +40,14 @@ const gridLines = (box: Box, near: Town[], heading: 'south' | 'east') => {
 
   const lines: {isMain: boolean; points: Position[]}[] = [];
   for (let street = across[0]; street <= across[1]; street++) {
-    if (chance(street, seed) < 0.12) continue;
+    if (random(street, seed) < 0.12) continue;
     const isMain = street % 5 === 0;
     let points: Position[] = [];
     let from = crossing(street, along[0]);
     for (let block = along[0]; block < along[1]; block++) {
       const to = crossing(street, block + 1);
       const middle = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
-      const isGap = !isMain && chance(street + seed * 7, block) < 0.16;
+      const isGap = !isMain && random(street + seed * 7, block) < 0.16;
       if (isGap || !isInside(middle, box) || !near.some((town) => isBuiltUp(middle, town))) {
         points = [];
       } else if (points.length) {
@@ -70,5 +76,5 @@ const isBuiltUp = ([x, y]: Position, town: Town) => {
   const [right, down] = [x - town.x, y - town.y];
   const distance = Math.hypot(right, down);
   if (distance > town.radius * 1.3) return false;
-  return distance < edgeAt(town, Math.atan2(down, right)) * 0.97;
+  return distance < distanceToEdge(town, Math.atan2(down, right)) * 0.97;
 };

@@ -20,8 +20,8 @@ export const createStyle = (base: string, language = 'en'): StyleSpecification =
     base: {
       type: 'vector',
       tiles: [`${base}/tiles/{z}/{x}/{y}.pbf`],
-      minzoom: ZOOMS.least,
-      maxzoom: ZOOMS.most,
+      minzoom: ZOOMS.min,
+      maxzoom: ZOOMS.max,
       attribution: '© OpenStreetMap contributors · Natural Earth · GeoNames',
     },
   },
@@ -115,7 +115,7 @@ const borders: LayerSpecification[] = [
 ];
 
 /** Text sizes by population: that of the smallest towns, then pairs of population and size. */
-const byPeople = (smallest: number, ...more: number[]): ExpressionSpecification => [
+const byPopulation = (smallest: number, ...more: number[]): ExpressionSpecification => [
   'step',
   ['get', 'population'],
   smallest,
@@ -132,9 +132,9 @@ const names = (language: string): LayerSpecification[] => [
       'text-field': ['get', 'name'],
       'text-font': FONT,
       'text-size': byZoom({
-        4: byPeople(10.5, 1e6, 12),
-        8: byPeople(11, 5e4, 12, 2e5, 14, 1e6, 16),
-        12: byPeople(12, 1e4, 13.5, 5e4, 15.5, 2e5, 19),
+        4: byPopulation(10.5, 1e6, 12),
+        8: byPopulation(11, 5e4, 12, 2e5, 14, 1e6, 16),
+        12: byPopulation(12, 1e4, 13.5, 5e4, 15.5, 2e5, 19),
       }),
       'symbol-sort-key': ['-', ['case', ['get', 'isCapital'], -5e5, 0], ['get', 'population']],
       'text-padding': 6,

@@ -7,7 +7,7 @@ import {
 } from '@maplibre/maplibre-gl-style-spec';
 
 /** Returns a function that evaluates style properties. Some of them depend on a feature. */
-export const readStyle = (layer: LayerSpecification, zoom: number) => {
+export const createStyleReader = (layer: LayerSpecification, zoom: number) => {
   const values: Record<string, unknown> = {...layer.layout, ...layer.paint};
   // The package types `latest` as plain JSON, so a cast is needed.
   const rules = {

@@ -1,5 +1,5 @@
 import type {Feature, Polygon} from 'geojson';
-import {once} from '../remember';
+import {lazy} from '../memoize';
 import {boxOf, createFinder, project, worldWidth, type Box, type TileId} from './geometry';
 import {mix} from './noise';
 import {readData} from './shapes';
@@ -13,11 +13,11 @@ export interface Town {
   /** The radius of the built-up area, before water and random bends change its shape. */
   radius: number;
   /** How far the land reaches in 16 directions. 255 stands for 1.3 times the radius. */
-  reach: Uint8Array;
+  landReach: Uint8Array;
 }
 
 /** All towns of 1,000 people and more, the largest first. */
-export const towns = once(() => {
+export const towns = lazy(() => {
   const reaches = readData('townReaches.bin');
   const lines = readData('towns.tsv').toString().trimEnd().split('\n');
   return lines.map((line, n): Town => {
@@ -25,20 +25,28 @@ export const towns = once(() => {
     const [x, y] = project(Number(lon), Number(lat));
     const population = Number(people);
     const km = Math.min(11, 0.28 + Math.sqrt(population) / 210);
-    const reach = reaches.subarray(n * DIRECTIONS, (n + 1) * DIRECTIONS);
-    return {name, population, isCapital: capital === '1', x, y, radius: km / worldWidth(y), reach};
+    const landReach = reaches.subarray(n * DIRECTIONS, (n + 1) * DIRECTIONS);
+    return {
+      name,
+      population,
+      isCapital: capital === '1',
+      x,
+      y,
+      radius: km / worldWidth(y),
+      landReach,
+    };
   });
 });
 
 /** The towns whose built-up area touches a box. */
 export const townsNear = (box: Box) => finder()(box);
 
-const finder = once(() =>
+const finder = lazy(() =>
   createFinder(towns(), ({x, y, radius}) => ({
-    west: x - radius * WIDEST,
-    east: x + radius * WIDEST,
-    north: y - radius * WIDEST,
-    south: y + radius * WIDEST,
+    west: x - radius * MAX_RADIUS_FACTOR,
+    east: x + radius * MAX_RADIUS_FACTOR,
+    north: y - radius * MAX_RADIUS_FACTOR,
+    south: y + radius * MAX_RADIUS_FACTOR,
   })),
 );
 
@@ -47,14 +55,14 @@ export const townAreas = (tile: TileId): Feature<Polygon>[] =>
     const corners = town.population > 1e5 ? 64 : town.population > 1e4 ? 32 : 14;
     const ring = Array.from({length: corners + 1}, (_, corner) => {
       const angle = ((corner % corners) / corners) * 2 * Math.PI;
-      const distance = edgeAt(town, angle);
+      const distance = distanceToEdge(town, angle);
       return [town.x + Math.cos(angle) * distance, town.y + Math.sin(angle) * distance];
     });
     return {type: 'Feature', properties: {}, geometry: {type: 'Polygon', coordinates: [ring]}};
   });
 
 /** The distance from a town's centre to its edge: an irregular circle that ends at the water. */
-export const edgeAt = ({x, y, radius, reach}: Town, angle: number) => {
+export const distanceToEdge = ({x, y, radius, landReach}: Town, angle: number) => {
   const irregular =
     1 +
     0.22 * Math.sin(angle * 2 + x * 9e4) +
@@ -63,9 +71,10 @@ export const edgeAt = ({x, y, radius, reach}: Town, angle: number) => {
     0.07 * Math.sin(angle * 9 + y * 3e5);
   const direction = ((angle / (2 * Math.PI)) * DIRECTIONS + DIRECTIONS) % DIRECTIONS;
   const before = Math.floor(direction);
-  const land = mix(reach[before], reach[(before + 1) % DIRECTIONS], direction - before) / 255;
+  const land =
+    mix(landReach[before], landReach[(before + 1) % DIRECTIONS], direction - before) / 255;
   return radius * Math.min(irregular, land * 1.3);
 };
 
 const DIRECTIONS = 16;
-const WIDEST = 1.3;
+const MAX_RADIUS_FACTOR = 1.3;

@@ -3,7 +3,7 @@ import {gzip} from 'node:zlib';
 import {geoJSONToTile, type GeoJSONVTTile} from '@maplibre/geojson-vt';
 import {fromGeojsonVt} from '@maplibre/vt-pbf';
 import type {Feature} from 'geojson';
-import {remember} from '../remember';
+import {memoize} from '../memoize';
 import type {TileId} from './geometry';
 import {borders, lakes, land, rivers, sea} from './ground';
 import {countryNames, places} from './places';
@@ -13,7 +13,7 @@ import {townAreas} from './towns';
 import {woods} from './woods';
 
 /** The zoom levels with tiles. Above them, map libraries enlarge the tiles of the last level. */
-export const ZOOMS = {least: 3, most: 14};
+export const ZOOMS = {min: 3, max: 14};
 
 /** For each layer, its first and last zoom, and a function that finds its features for a tile. */
 const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId) => Feature[]]> = {
@@ -31,7 +31,7 @@ const LAYERS: Record<string, [from: number, to: number, features: (tile: TileId)
 };
 
 /** A vector tile in the format that map libraries read, compressed with gzip. */
-export const vectorTile = remember(2000, async (z: number, x: number, y: number) =>
+export const vectorTile = memoize(2000, async (z: number, x: number, y: number) =>
   promisify(gzip)(fromGeojsonVt(layersOf({z, x, y}), {version: 2, extent: EXTENT}), {level: 4}),
 );
 
@@ -43,18 +43,18 @@ export const layersOf = (tile: TileId) => {
   for (const [name, [from, to, features]] of Object.entries(LAYERS)) {
     if (tile.z < from || tile.z > to) continue;
     const collection = {type: 'FeatureCollection' as const, features: features(tile)};
-    const content = geoJSONToTile(collection, tile.z, tile.x, tile.y, CUT);
+    const content = geoJSONToTile(collection, tile.z, tile.x, tile.y, TILE_OPTIONS);
     if (content.features.length) found[name] = content;
   }
   return found;
 };
 
 export const EXTENT = 4096;
-const CUT = {
+const TILE_OPTIONS = {
   coordinates: 'unitSquare',
   wrap: false,
   clip: true,
-  maxZoom: ZOOMS.most,
+  maxZoom: ZOOMS.max,
   extent: EXTENT,
   buffer: 64,
 } as const;

@@ -1,8 +1,8 @@
 import {contours} from 'd3-contour';
 import type {Feature, MultiPolygon} from 'geojson';
-import {once} from '../remember';
+import {lazy} from '../memoize';
 import {project, type TileId} from './geometry';
-import {hills, mix} from './noise';
+import {smoothNoise, mix} from './noise';
 import {readData} from './shapes';
 
 /** Invented woods: they grow where a noise function is high, and end at the coast. */
@@ -14,12 +14,14 @@ export const woods = ({z, x, y}: TileId): Feature<MultiPolygon>[] => {
     (y + (row - MARGIN) / CELLS) * size,
   ];
 
-  const density = Array.from({length: SIDE * SIDE}, (_, n) => {
-    const [left, top] = place(n % SIDE, Math.floor(n / SIDE));
+  const density = Array.from({length: GRID_SIZE * GRID_SIZE}, (_, n) => {
+    const [left, top] = place(n % GRID_SIZE, Math.floor(n / GRID_SIZE));
     const land = landAt(left, top);
-    return land ? growth(left, top, detail) - (1 - land) / 2 : 0;
+    return land ? treeDensityAt(left, top, detail) - (1 - land) / 2 : 0;
   });
-  const [{coordinates}] = contours().size([SIDE, SIDE]).thresholds([DENSE])(density);
+  const [{coordinates}] = contours().size([GRID_SIZE, GRID_SIZE]).thresholds([MIN_TREE_DENSITY])(
+    density,
+  );
   // Contours refer to the middle of cells.
   const outlines = coordinates.map((area) =>
     area.map((ring) => ring.map(([column, row]) => place(column - 0.5, row - 0.5))),
@@ -30,13 +32,13 @@ export const woods = ({z, x, y}: TileId): Feature<MultiPolygon>[] => {
 
 const CELLS = 64;
 const MARGIN = 2;
-const SIDE = CELLS + 2 * MARGIN + 1;
-const DENSE = 0.56;
+const GRID_SIZE = CELLS + 2 * MARGIN + 1;
+const MIN_TREE_DENSITY = 0.56;
 
-const growth = (x: number, y: number, detail: number) => {
-  let sum = 0.16 * (hills(x * 260, y * 260, 9) - 0.5);
+const treeDensityAt = (x: number, y: number, detail: number) => {
+  let sum = 0.16 * (smoothNoise(x * 260, y * 260, 9) - 0.5);
   for (let level = 0, scale = 3200, weight = 0.5; level < detail; level++) {
-    sum += weight * hills(x * scale, y * scale, level);
+    sum += weight * smoothNoise(x * scale, y * scale, level);
     scale *= 2.1;
     weight *= 0.52;
   }
@@ -44,15 +46,15 @@ const growth = (x: number, y: number, detail: number) => {
   return sum + (isNorth ? 0.05 : 0) - (isSouth ? 0.05 : 0);
 };
 
-const landMask = once(() => readData('landMask.bin'));
-const MASK = {columns: 4000, rows: 3909};
+const landMask = lazy(() => readData('landMask.bin'));
+const MASK_SIZE = {columns: 4000, rows: 3909};
 const [WEST, NORTH] = project(-32, 71.6);
 const [EAST] = project(46, 71.6);
 
 /** 1 on land, 0 on water, in between along the shore. */
 const landAt = (x: number, y: number) => {
-  const column = ((x - WEST) / (EAST - WEST)) * MASK.columns - 0.5;
-  const row = ((y - NORTH) / (EAST - WEST)) * MASK.columns - 0.5;
+  const column = ((x - WEST) / (EAST - WEST)) * MASK_SIZE.columns - 0.5;
+  const row = ((y - NORTH) / (EAST - WEST)) * MASK_SIZE.columns - 0.5;
   const [left, top] = [Math.floor(column), Math.floor(row)];
   return mix(
     mix(isLand(left, top), isLand(left + 1, top), column - left),
@@ -62,7 +64,7 @@ const landAt = (x: number, y: number) => {
 };
 
 const isLand = (column: number, row: number) => {
-  if (column < 0 || row < 0 || column >= MASK.columns || row >= MASK.rows) return 0;
-  const bit = row * MASK.columns + column;
+  if (column < 0 || row < 0 || column >= MASK_SIZE.columns || row >= MASK_SIZE.rows) return 0;
+  const bit = row * MASK_SIZE.columns + column;
   return (landMask()[bit >> 3] >> (bit & 7)) & 1;
 };

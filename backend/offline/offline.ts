@@ -1,10 +1,10 @@
 import type * as operations from '@/api/offline/sdk.gen';
 import type {OfflinePackage} from '@/api/offline/types.gen';
 import {serve} from '../contract';
-import {remember} from '../remember';
+import {memoize} from '../memoize';
 import {locales, type Locale} from '../world/model';
 import {archives} from './archives';
-import {allCountries, findCountry, type Country} from './countries';
+import {allCountries, findCountry, type CountryContent} from './countries';
 import {tilesOf} from './tiles';
 
 /** Offline packages of countries: their list, and the archives that the list refers to. */
@@ -15,8 +15,8 @@ export const offline = serve<typeof operations>('contract/offline.yaml', {
   ],
 });
 
-const toPackage = (all: Country, locale: Locale): OfflinePackage => {
-  const {id, names, countryCode: code, box} = all.country;
+const toPackage = (content: CountryContent, locale: Locale): OfflinePackage => {
+  const {id, names, countryCode: code, box} = content.country;
   const addressOf = (archive: keyof typeof archives) =>
     `/packages/${code}/${archive}.zip?locale=${locale}`;
   return {
@@ -37,18 +37,23 @@ const toPackage = (all: Country, locale: Locale): OfflinePackage => {
 const startOfMonth = () => `${new Date().toISOString().slice(0, 7)}-01T00:00:00.000Z`;
 
 /** Estimates the size without creating the archives, because the list must load fast. */
-const estimateSize = remember(
+const estimateSize = memoize(
   100,
   (code: string) =>
-    findCountry(code).sites.length * KB.site + tilesOf(findCountry(code)).size * KB.tile,
+    findCountry(code).sites.length * ESTIMATED_KB.site +
+    tilesOf(findCountry(code)).size * ESTIMATED_KB.tile,
 );
-const KB = {site: 16, tile: 12};
+const ESTIMATED_KB = {site: 16, tile: 12};
 
-for (const [name, make] of Object.entries(archives)) {
+for (const [name, createArchive] of Object.entries(archives)) {
   offline.get(`/packages/:country/${name}.zip`, (c) =>
-    c.var.backend.traffic.pass(`offline/${name}`, c.req, async () => {
+    c.var.backend.traffic.handle(`offline/${name}`, c.req, async () => {
       const locale = locales.find((each) => each === c.req.query('locale')) ?? 'en';
-      const archive = await make(c.req.param('country'), locale, new URL(c.req.url).origin);
+      const archive = await createArchive(
+        c.req.param('country'),
+        locale,
+        new URL(c.req.url).origin,
+      );
       return new Response(new Uint8Array(archive), {
         headers: {'Content-Type': 'application/zip', 'Content-Length': `${archive.length}`},
       });

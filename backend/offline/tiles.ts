@@ -1,24 +1,24 @@
 import {project, type TileId} from '../map/geometry';
 import {rasterTile} from '../map/rasterTile';
 import type {Point} from '../world/model';
-import type {Country} from './countries';
+import type {CountryContent} from './countries';
 
-const ZOOMS = {least: 6, most: 12};
+const ZOOMS = {min: 6, max: 12};
 /** Up to this zoom, the whole country is included; above it, only the surroundings of its sites. */
-const WHOLE = 9;
+const WHOLE_COUNTRY_ZOOM = 9;
 
 /** The tiles of a country, by file name in the archive. */
-export const tilesOf = ({sites, places}: Country) => {
+export const tilesOf = ({sites, places}: CountryContent) => {
   const tiles = new Map<string, TileId>();
-  for (let z = ZOOMS.least; z <= ZOOMS.most; z++) {
-    for (const point of z > WHOLE ? sites : [...sites, ...places]) {
+  for (let z = ZOOMS.min; z <= ZOOMS.max; z++) {
+    for (const point of z > WHOLE_COUNTRY_ZOOM ? sites : [...sites, ...places]) {
       for (const tile of tilesAround(point, z)) tiles.set(`${z}/${tile.x}/${tile.y}.png`, tile);
     }
   }
   return tiles;
 };
 
-export const drawTiles = async (country: Country) => {
+export const drawTiles = async (country: CountryContent) => {
   const drawn: Record<string, Uint8Array> = {};
   // Sorted so that neighbouring tiles are drawn one after the other: they share cached data.
   const tiles = [...tilesOf(country)].sort(([, a], [, b]) => a.z - b.z || a.x - b.x || a.y - b.y);

@@ -18,16 +18,19 @@ interface Booking {
   status: 'CONFIRMED' | 'CANCELLED';
 }
 
-/** `arrivesIn` counts the days from today. */
-export type SeedBooking = Omit<Booking, 'userId' | 'arrivalDate'> & {arrivesIn: number};
+export type SeedBooking = Omit<Booking, 'userId' | 'arrivalDate'> & {daysUntilArrival: number};
 
 const bookingsIn = (state: State) => state.collection<Booking>('bookings');
 
-export const saveBooking = (state: State, userId: string, {arrivesIn, ...booking}: SeedBooking) =>
+export const saveBooking = (
+  state: State,
+  userId: string,
+  {daysUntilArrival, ...booking}: SeedBooking,
+) =>
   bookingsIn(state).set(booking.id, {
     ...booking,
     userId,
-    arrivalDate: formatDatetoString(addDays(new Date(), arrivesIn)),
+    arrivalDate: formatDatetoString(addDays(new Date(), daysUntilArrival)),
   });
 
 export const bookingsOf = (state: State, userId: string, locale: Locale): BookingResponse[] =>

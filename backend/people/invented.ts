@@ -2,24 +2,24 @@ import type {Backend} from '../contract/backend';
 import {toggleHeart} from '../journeys/reactions';
 import {idOfJourney} from '../journeys/uuid';
 import {facePath, type Looks} from '../pictures/paths';
-import {protect} from '../signIn/service';
+import {hashPassword} from '../signIn/service';
 import {saveBooking, type SeedBooking} from './bookings';
 import {saveList} from './lists';
 import {saveProfile, type Profile} from './profiles';
 
 /** The password of all invented accounts. */
 const PASSWORD = 'Camper-2030';
-let hidden: ReturnType<typeof protect> | undefined;
+let passwordHash: ReturnType<typeof hashPassword> | undefined;
 
 /** Creates the invented accounts at the first start only: deleted ones must not come back. */
-export const moveIn = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
+export const createInventedAccounts = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>) => {
   const done = state.collection<true>('movedIn');
   if (done.size) return;
   done.set('invented', true);
-  hidden ??= protect(PASSWORD);
+  passwordHash ??= hashPassword(PASSWORD);
   for (const {looks, lists = [], likes = [], bookings = [], ...person} of people) {
     const {id, email, username} = person;
-    signIn.addAccount({localId: id, email, password: hidden, displayName: username});
+    signIn.addAccount({localId: id, email, password: passwordHash, displayName: username});
     saveProfile(state, {...person, picture: looks && facePath(username, looks)});
     lists.forEach((list, index) =>
       saveList(state, {...list, id: index ? `${id}-${index}` : id, userId: id}),
@@ -50,11 +50,11 @@ interface SeedList {
 const booking = (
   id: string,
   unitId: string,
-  arrivesIn: number,
+  daysUntilArrival: number,
   nights: number,
   totalPrice: number,
   status: SeedBooking['status'] = 'CONFIRMED',
-): SeedBooking => ({id, unitId, arrivesIn, nights, totalPrice, status});
+): SeedBooking => ({id, unitId, daysUntilArrival, nights, totalPrice, status});
 
 const people: readonly Person[] = [
   {

@@ -5,37 +5,37 @@ import {world} from '../world/world';
 import {authorOf} from './profiles';
 
 /** A picture that a user added to a site or a company. */
-interface AddedPhoto extends Pick<Photo, 'id' | 'path' | 'addedAt'>, Partial<Kind> {
+interface AddedPhoto extends Pick<Photo, 'id' | 'path' | 'addedAt'>, Partial<PhotoKind> {
   userId: string;
   /** "pois/1234" or "companies/12" */
   of: string;
 }
-type Kind = Pick<Photo, 'displayType' | 'type' | 'videoType'>;
-export type Shown = {kind: 'pois'; subject: Site} | {kind: 'companies'; subject: Company};
+type PhotoKind = Pick<Photo, 'displayType' | 'type' | 'videoType'>;
+export type PhotoTarget = {kind: 'pois'; subject: Site} | {kind: 'companies'; subject: Company};
 
-const addedIn = (state: State) => state.collection<AddedPhoto>('photos');
-const nameOf = ({kind, subject}: Shown) => `${kind}/${subject.id}`;
+const addedPhotosIn = (state: State) => state.collection<AddedPhoto>('photos');
+const keyOf = ({kind, subject}: PhotoTarget) => `${kind}/${subject.id}`;
 
 /** The cover first, then the other invented photos, then those that users have added. */
-export const photosOf = (state: State, shown: Shown): readonly Photo[] => {
-  const added = [...addedIn(state).values()].filter((photo) => photo.of === nameOf(shown));
-  return [...bornPhotos(shown), ...added.map((photo) => toPhoto(state, photo))];
+export const photosOf = (state: State, target: PhotoTarget): readonly Photo[] => {
+  const added = [...addedPhotosIn(state).values()].filter((photo) => photo.of === keyOf(target));
+  return [...inventedPhotos(target), ...added.map((photo) => toPhoto(state, photo))];
 };
 
 export const addPhoto = (
   state: State,
   userId: string,
-  shown: Shown,
+  target: PhotoTarget,
   path: string,
-  kind: Partial<Kind> = {},
+  kind: Partial<PhotoKind> = {},
 ) => {
   const id = randomUUID();
-  const photo = {id, userId, path, of: nameOf(shown), addedAt: new Date().toISOString(), ...kind};
-  addedIn(state).set(id, photo);
+  const photo = {id, userId, path, of: keyOf(target), addedAt: new Date().toISOString(), ...kind};
+  addedPhotosIn(state).set(id, photo);
   return toPhoto(state, photo);
 };
 
-const bornPhotos = ({kind, subject}: Shown): readonly Photo[] => {
+const inventedPhotos = ({kind, subject}: PhotoTarget): readonly Photo[] => {
   if (kind === 'pois') return world.photosOf(subject);
   const {id, photo: path} = subject;
   if (!path) return [];

@@ -1,7 +1,7 @@
 import type {AccountRole, PersonalData, UpdateUserRequest} from '@/api/apiV2/types.gen';
 import type {Backend} from '../contract/backend';
 import type {Question, User} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import type {State} from '../state';
 import type {Person} from '../world/model';
 
@@ -41,7 +41,7 @@ export const profileOf = (
 export const profileById = (state: State, id: string) => profilesIn(state).get(id);
 
 export const findProfile = (state: State, username: string) =>
-  [...profilesIn(state).values()].find((profile) => isSame(profile.username, username));
+  [...profilesIn(state).values()].find((profile) => equalsIgnoringCase(profile.username, username));
 
 /** The user as shown next to their reviews, photos and lists. */
 export const authorOf = (state: State, userId: string): Person => {
@@ -55,7 +55,7 @@ export const saveProfile = (state: State, profile: Profile) => {
 };
 
 /** Usernames are part of URLs, so they can't contain spaces. */
-export const demandFreeUsername = (state: State, username: string) => {
+export const requireUnusedUsername = (state: State, username: string) => {
   if (!username || /\s/.test(username)) refuse(400, 400, 'A username has no blanks');
   if (findProfile(state, username)) refuse(409, 409, `The username ${username} is taken`);
 };
@@ -67,33 +67,35 @@ export const changeProfile = (
   changes: UpdateUserRequest,
 ) => {
   const {email, username, showJourneys, ...details} = changes;
-  if (email && !isSame(email, profile.email)) refuse(400, 400, 'The e-mail address stays');
+  if (email && !equalsIgnoringCase(email, profile.email))
+    refuse(400, 400, 'The e-mail address stays');
   if (showJourneys != null) refuse(403, 403, 'Only administrators decide who shows journeys');
-  if (username && !isSame(username, profile.username)) demandFreeUsername(state, username);
+  if (username && !equalsIgnoringCase(username, profile.username))
+    requireUnusedUsername(state, username);
 
   const given = Object.entries(details).filter(([, value]) => value != null);
-  const ofMotorhome = given.filter(([name]) => name.startsWith(PREFIX));
+  const motorhomeEntries = given.filter(([name]) => name.startsWith(PREFIX));
   const personalData = {
     ...profile.personalData,
-    ...Object.fromEntries(given.filter((entry) => !ofMotorhome.includes(entry))),
+    ...Object.fromEntries(given.filter((entry) => !motorhomeEntries.includes(entry))),
   };
-  if (ofMotorhome.length) {
+  if (motorhomeEntries.length) {
     personalData.motorhome = {
       ...(personalData.motorhome ?? unknownMotorhome),
-      ...Object.fromEntries(ofMotorhome.map(([name, value]) => [withoutPrefix(name), value])),
+      ...Object.fromEntries(motorhomeEntries.map(([name, value]) => [withoutPrefix(name), value])),
     };
   }
   return saveProfile(state, {...profile, username: username ?? profile.username, personalData});
 };
 
 /** Refuses requests of anonymous users. */
-export const demandAccount = ({isAnonymous}: User, code = 403) => {
+export const requireAccount = ({isAnonymous}: User, code = 403) => {
   if (isAnonymous) refuse(403, code, 'This needs an account');
 };
 
 /** Deletes an account and everything that its user has made. */
 export const removeUser = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>, userId: string) => {
-  for (const name of OWNED) {
+  for (const name of OWNED_COLLECTIONS) {
     const records = state.collection<{userId: string}>(name);
     for (const [id, record] of records) if (record.userId === userId) records.delete(id);
   }
@@ -101,7 +103,7 @@ export const removeUser = ({state, signIn}: Pick<Backend, 'state' | 'signIn'>, u
   signIn.removeAccount(userId);
 };
 
-const OWNED = [
+const OWNED_COLLECTIONS = [
   'favouriteLists',
   'reviews',
   'photos',
@@ -113,7 +115,7 @@ const OWNED = [
   'bookings',
 ];
 
-const isSame = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+const equalsIgnoringCase = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
 
 const PREFIX = 'motorhome';
 /** "motorhomeAssemblyYear" is the `assemblyYear` of the motorhome. */

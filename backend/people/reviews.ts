@@ -12,11 +12,11 @@ interface PostedReview extends Pick<Review, 'id' | 'siteId' | 'rating' | 'create
   locale: Locale;
 }
 
-const postedIn = (state: State) => state.collection<PostedReview>('reviews');
+const postedReviewsIn = (state: State) => state.collection<PostedReview>('reviews');
 
 /** The newest first: those by users, then the invented ones. */
 export const reviewsOf = (state: State, site: Site): readonly Review[] => [
-  ...[...postedIn(state).values()]
+  ...[...postedReviewsIn(state).values()]
     .filter(({siteId}) => siteId === site.id)
     .reverse()
     .map((review) => toReview(state, review)),
@@ -25,7 +25,7 @@ export const reviewsOf = (state: State, site: Site): readonly Review[] => [
 
 /** Finds a review by its own id or by the id of the host's reply. */
 export const findReview = (state: State, id: string) => {
-  const posted = postedIn(state).get(id);
+  const posted = postedReviewsIn(state).get(id);
   if (posted) return toReview(state, posted);
   // Invented reviews have the id `site.id * 1000 + index`, and replies the same with a suffix.
   const site = world.siteById(Math.floor(parseInt(id, 10) / 1000));
@@ -35,13 +35,13 @@ export const findReview = (state: State, id: string) => {
 };
 
 export const lastReviewBy = (state: State, userId: string, site: Site) =>
-  [...postedIn(state).values()]
+  [...postedReviewsIn(state).values()]
     .reverse()
     .find((review) => review.userId === userId && review.siteId === site.id);
 
 export const addReview = (state: State, review: Omit<PostedReview, 'id' | 'createdAt'>) => {
   const posted = {...review, id: randomUUID(), createdAt: new Date().toISOString()};
-  postedIn(state).set(posted.id, posted);
+  postedReviewsIn(state).set(posted.id, posted);
   return toReview(state, posted);
 };
 

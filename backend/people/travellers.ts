@@ -1,16 +1,17 @@
 import {facePath} from '../pictures/paths';
 import {locales} from '../world/model';
-import {chance, pick} from '../world/random';
+import {random, pick} from '../world/random';
 import {wordsFor} from '../world/words';
 import type {Profile} from './profiles';
 
 /** The profile of an invented reviewer. It isn't stored, but made from the username alone. */
 export const findTraveller = (username: string): Profile | undefined => {
-  const first = plain(username.split(' ')[0]);
+  const first = toPlainName(username.split(' ')[0]);
   const looks = (['woman', 'man'] as const).find((each) => firstNames[each].has(first));
   if (!looks) return undefined;
-  const one = <T>(list: readonly T[], purpose: string) => pick(list, 0, `${username} ${purpose}`);
-  const year = one([2006, 2011, 2014, 2017, 2019, 2021, 2022], 'camper since');
+  const pickFor = <T>(list: readonly T[], purpose: string) =>
+    pick(list, 0, `${username} ${purpose}`);
+  const year = pickFor([2006, 2011, 2014, 2017, 2019, 2021, 2022], 'camper since');
   return {
     id: username,
     email: '',
@@ -25,21 +26,21 @@ export const findTraveller = (username: string): Profile | undefined => {
       country: '',
       language: 'en',
       camperSince: year,
-      travelGroup: one(['PARTNERS', 'PARTNERS', 'SINGLES', 'FRIENDS', 'UNKNOWN'], 'group'),
-      withPets: one([true, false, null], 'pets'),
-      motorhome: one(motorhomes, 'motorhome'),
-      isPrivate: chance(0, `${username} private`) < 0.15,
+      travelGroup: pickFor(['PARTNERS', 'PARTNERS', 'SINGLES', 'FRIENDS', 'UNKNOWN'], 'group'),
+      withPets: pickFor([true, false, null], 'pets'),
+      motorhome: pickFor(motorhomes, 'motorhome'),
+      isPrivate: random(0, `${username} private`) < 0.15,
     },
   };
 };
 
 /** "marie63" becomes "marie". */
-const plain = (name: string) => name.toLowerCase().replace(/[^a-z]/g, '');
+const toPlainName = (name: string) => name.toLowerCase().replace(/[^a-z]/g, '');
 
 const firstNames = {woman: new Set<string>(), man: new Set<string>()};
 for (const looks of ['woman', 'man'] as const) {
   for (const name of locales.flatMap((locale) => wordsFor(locale, looks))) {
-    firstNames[looks].add(plain(name));
+    firstNames[looks].add(toPlainName(name));
   }
 }
 

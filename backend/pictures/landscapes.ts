@@ -1,14 +1,14 @@
 import {readFile} from 'node:fs/promises';
 import {join} from 'node:path';
 import {createCanvas, loadImage} from '@napi-rs/canvas';
-import {DRAWINGS} from './paths';
+import {DRAWING_COUNT} from './paths';
 
 export const LANDSCAPE_WIDTH = 1200;
 
 /** A landscape as JPEG: one of the drawings, or a mirrored or closer view of it. */
 export const drawLandscape = async (number: number, width: number) => {
-  const view = Math.floor(number / DRAWINGS);
-  const drawing = await readFile(join(__dirname, 'landscapes', `${number % DRAWINGS}.jpg`));
+  const view = Math.floor(number / DRAWING_COUNT);
+  const drawing = await readFile(join(__dirname, 'landscapes', `${number % DRAWING_COUNT}.jpg`));
   if (view === 0 && width === LANDSCAPE_WIDTH) return drawing;
 
   const image = await loadImage(drawing);

@@ -1,11 +1,12 @@
 import type {Point} from '../world/model';
 
 /** Each of the 24 drawings gives four landscapes: unchanged, mirrored, closer, and both. */
-export const DRAWINGS = 24;
-export const LANDSCAPES = 4 * DRAWINGS;
+export const DRAWING_COUNT = 24;
+export const LANDSCAPE_COUNT = 4 * DRAWING_COUNT;
 
 /** Path of a landscape with a motorhome, for any whole number. `?width=` makes it smaller. */
-export const landscapePath = (number: number) => `/pictures/landscapes/${number % LANDSCAPES}.jpg`;
+export const landscapePath = (number: number) =>
+  `/pictures/landscapes/${number % LANDSCAPE_COUNT}.jpg`;
 
 /** Path of a small map with the route by road through some points. */
 export const routePath = (points: readonly Point[]) =>

@@ -1,5 +1,5 @@
 import {loadImage} from '@napi-rs/canvas';
-import {facePath, landscapePath, LANDSCAPES, VIDEO_PATH} from './paths';
+import {facePath, landscapePath, LANDSCAPE_COUNT, VIDEO_PATH} from './paths';
 import {pictures} from './pictures';
 
 const request = (path: string) => pictures.request(path.replace('/pictures', ''));
@@ -8,14 +8,14 @@ const bytesOf = async (path: string) => Buffer.from(await (await request(path)).
 it.each([
   ['a landscape', landscapePath(3), 1200, 800],
   ['a landscape made smaller', `${landscapePath(3)}?width=300`, 300, 200],
-  ['one seen from closer', `${landscapePath(LANDSCAPES - 1)}?width=300`, 300, 200],
+  ['a closer view', `${landscapePath(LANDSCAPE_COUNT - 1)}?width=300`, 300, 200],
   ['a landscape, never enlarged', `${landscapePath(3)}?width=5000`, 1200, 800],
   ['a face', `${facePath('Zoë / Müller', 'woman')}?width=96`, 96, 96],
-])('shows %s', async (_, path, width, height) => {
+])('draws %s', async (_, path, width, height) => {
   expect(await loadImage(await bytesOf(path))).toMatchObject({width, height});
 });
 
-it('gives everybody a face of their own, always the same', async () => {
+it('draws the same face for the same name, and different faces for different names', async () => {
   const [anna, again, ben] = await Promise.all(
     ['Anna', 'Anna', 'Ben'].map((name) => bytesOf(facePath(name, 'woman'))),
   );
@@ -23,7 +23,7 @@ it('gives everybody a face of their own, always the same', async () => {
   expect(anna.equals(ben)).toBe(false);
 });
 
-it('gives the video in pieces, as the players of phones ask for it', async () => {
+it('serves the requested part of the video, because video players request parts', async () => {
   const answer = await pictures.request(VIDEO_PATH.replace('/pictures', ''), {
     headers: {Range: 'bytes=4-7'},
   });
@@ -32,11 +32,11 @@ it('gives the video in pieces, as the players of phones ask for it', async () =>
 });
 
 it.each([
-  [404, `/landscapes/${LANDSCAPES}.jpg`],
+  [404, `/landscapes/${LANDSCAPE_COUNT}.jpg`],
   [404, '/faces/robot/Anna.png'],
   [400, '/landscapes/1.jpg?width=0'],
   [400, '/landscapes/1.jpg?width=-20'],
   [400, '/faces/man/Ben.png?width=wide'],
-])('answers %s to %s', async (status, path) => {
+])('responds with %s to %s', async (status, path) => {
   expect((await request(path)).status).toBe(status);
 });

@@ -1,10 +1,10 @@
 import {join} from 'node:path';
 import {serveStatic} from '@hono/node-server/serve-static';
 import {Hono, type Context} from 'hono';
-import {remember} from '../remember';
+import {memoize} from '../memoize';
 import {drawFace, FACE_SIZE} from './faces';
 import {drawLandscape, LANDSCAPE_WIDTH} from './landscapes';
-import {LANDSCAPES, type Looks} from './paths';
+import {LANDSCAPE_COUNT, type Looks} from './paths';
 import {drawRoute, ROUTE_WIDTH} from './routes';
 import {wantedWidth} from './width';
 
@@ -15,7 +15,7 @@ export const pictures = new Hono();
 
 pictures.get('/landscapes/:file{[0-9]+\\.jpg}', async (c) => {
   const number = parseInt(c.req.param('file'), 10);
-  if (number >= LANDSCAPES) return c.notFound();
+  if (number >= LANDSCAPE_COUNT) return c.notFound();
   return picture(c, 'image/jpeg', await landscape(number, wantedWidth(c, LANDSCAPE_WIDTH)));
 });
 
@@ -33,10 +33,10 @@ pictures.get(`/routes/:file{${POINT}(;${POINT})*\\.png}`, async (c) => {
 // Served as a static file, because video players request it in parts.
 pictures.get('/arrival.mp4', serveStatic({path: join(__dirname, 'arrival.mp4')}));
 
-const landscape = remember(400, drawLandscape);
-const face = remember(1000, drawFace);
+const landscape = memoize(400, drawLandscape);
+const face = memoize(1000, drawFace);
 
-const route = remember(400, (stops: string, width: number) => {
+const route = memoize(400, (stops: string, width: number) => {
   const points = stops.split(';').map((stop) => {
     const [lat, lon] = stop.split(',').map(Number);
     return {lat, lon};

@@ -1,6 +1,6 @@
 import {createCanvas, type SKRSContext2D} from '@napi-rs/canvas';
 import type {Feature, Position} from 'geojson';
-import {findRoute} from '../journeys/roads';
+import {findRoute} from '../journeys/findRoute';
 import {project} from '../map/geometry';
 import {lakes, land} from '../map/ground';
 import type {Point} from '../world/model';
@@ -55,9 +55,9 @@ const tileAround = (line: readonly Position[]) => {
   const [xs, ys] = [0, 1].map((axis) => line.map((position) => position[axis]));
   const [west, east] = [Math.min(...xs), Math.max(...xs)];
   const [north, south] = [Math.min(...ys), Math.max(...ys)];
-  const size = Math.max(east - west, south - north, 2 ** -CLOSEST) * MARGIN;
+  const size = Math.max(east - west, south - north, 2 ** -MAX_ZOOM) * MARGIN;
   const z = -Math.log2(size);
   return {z, x: (west + east) / 2 / size - 0.5, y: (north + south) / 2 / size - 0.5};
 };
-const CLOSEST = 10;
+const MAX_ZOOM = 10;
 const MARGIN = 1.35;

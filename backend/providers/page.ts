@@ -4,14 +4,14 @@ import {people, type Provider} from './people';
 import {texts} from './texts';
 
 /** A page to choose an account, like the phone's own dialog. It posts the answer to the app. */
-export const drawChooser = (provider: Provider, locale: Locale) =>
+export const renderAccountChooser = (provider: Provider, locale: Locale) =>
   html`<!doctype html>
     <html lang="${locale}">
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width" />
       <title>${texts.choose[locale]}</title>
       <style>
-        ${raw(look)}
+        ${raw(styles)}
       </style>
       <h1>${texts.choose[locale]}</h1>
       <p>${provider === 'google' ? 'Google' : 'Apple'}</p>
@@ -34,11 +34,11 @@ export const drawChooser = (provider: Provider, locale: Locale) =>
       </form>
       <button id="cancel">${texts.cancel[locale]}</button>
       <script>
-        ${raw(`(${behaviour})()`)};
+        ${raw(`(${script})()`)};
       </script>
     </html>`;
 
-const look = `
+const styles = `
   body { margin: 0; padding: 20px 24px; font: 16px/22px system-ui, sans-serif; color: #1c3a3e }
   h1 { margin: 0; font-size: 20px; line-height: 28px }
   p { margin: 0 0 8px; color: #537679 }
@@ -49,7 +49,7 @@ const look = `
   #cancel { padding: 0 }`;
 
 /** Runs in the page. A normal form submit would add an entry to the browser's history. */
-const behaviour = `() => {
+const script = `() => {
   const finish = (answer) => parent.postMessage({answer}, location.origin);
   addEventListener('submit', async (event) => {
     event.preventDefault();

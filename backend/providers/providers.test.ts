@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {unpack} from '../signIn/tokens';
+import {readClaims} from '../signIn/tokens';
 import {createTestBackend} from '../testBackend';
 
 const {app} = createTestBackend();
@@ -10,10 +10,10 @@ const choose = async (email: string) => {
     body: `email=${email}`,
   });
   const {identityToken, ...rest} = (await answer.json()) as {identityToken: string};
-  return {...rest, claims: unpack(identityToken)};
+  return {...rest, claims: readClaims(identityToken)};
 };
 
-it('plays Apple, which tells an address only the first time', async () => {
+it('returns the e-mail address only at the first sign-in with Apple', async () => {
   const email = 'k7m2x9@relay.tarvio.example';
   const claims = {sub: 'apple-eva', email, nonce: 'n1', is_private_email: true};
   expect(await choose(email)).toMatchObject({user: 'apple-eva', email, claims});

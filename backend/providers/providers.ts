@@ -1,9 +1,9 @@
 import {Hono} from 'hono';
 import type {Environment} from '../contract/backend';
-import {pack} from '../signIn/tokens';
+import {encodeTokenPart} from '../signIn/tokens';
 import type {State} from '../state';
 import {locales} from '../world/model';
-import {drawChooser} from './page';
+import {renderAccountChooser} from './page';
 import {people, type Person, type Provider} from './people';
 
 /** Google and Apple: a page to choose an account, and the results that their SDKs return. */
@@ -12,7 +12,7 @@ export const providers = new Hono<Environment>();
 providers.get('/:provider{google|apple}', (c) => {
   const wanted = c.req.header('Accept-Language') ?? '';
   const locale = locales.find((each) => wanted.startsWith(each)) ?? 'en';
-  return c.html(drawChooser(c.req.param('provider') as Provider, locale));
+  return c.html(renderAccountChooser(c.req.param('provider') as Provider, locale));
 });
 
 providers.post('/:provider{google|apple}', async (c) => {
@@ -27,17 +27,17 @@ providers.post('/:provider{google|apple}', async (c) => {
   return c.json(
     provider === 'google'
       ? {idToken: toToken(claimsOf(person))}
-      : answerOfApple(c.var.backend.state, person, c.req.query('nonce')),
+      : toAppleResult(c.var.backend.state, person, c.req.query('nonce')),
   );
 });
 
 const claimsOf = ({id, name, email}: Person) => ({sub: id, name, email});
 
 /** Like Apple, returns the e-mail address only at a user's first sign-in. */
-const answerOfApple = (state: State, person: Person, nonce?: string) => {
-  const visitors = state.collection<true>('appleVisitors');
-  const isKnown = visitors.has(person.id);
-  visitors.set(person.id, true);
+const toAppleResult = (state: State, person: Person, nonce?: string) => {
+  const appleUsers = state.collection<true>('appleUsers');
+  const isKnown = appleUsers.has(person.id);
+  appleUsers.set(person.id, true);
   const {id: user, email, isPrivate} = person;
   return {
     user,
@@ -47,4 +47,5 @@ const answerOfApple = (state: State, person: Person, nonce?: string) => {
 };
 
 /** Has no signature, so only our own sign-in service accepts it. */
-const toToken = (claims: Record<string, unknown>) => `${pack({alg: 'none'})}.${pack(claims)}.`;
+const toToken = (claims: Record<string, unknown>) =>
+  `${encodeTokenPart({alg: 'none'})}.${encodeTokenPart(claims)}.`;

@@ -8,9 +8,9 @@ export const clusterSites = (sites: readonly Site[], box: Box): Required<Locatio
   const zoom = zoomOf(box);
   // Groups all sites, not only those in the box: clusters must not change while the map moves.
   const found = new Supercluster<Site>({
-    radius: PIN,
-    minZoom: Math.min(zoom, LAST_ZOOM + 1),
-    maxZoom: Math.min(zoom, LAST_ZOOM),
+    radius: PIN_WIDTH,
+    minZoom: Math.min(zoom, MAX_CLUSTER_ZOOM + 1),
+    maxZoom: Math.min(zoom, MAX_CLUSTER_ZOOM),
   })
     .load(
       sites.map((site) => ({
@@ -34,15 +34,15 @@ export const clusterSites = (sites: readonly Site[], box: Box): Required<Locatio
 
 /** The zoom at which the box fills a phone from side to side. */
 const zoomOf = ({west, east}: Box) => {
-  const share = Math.max(east - west, SMALLEST) / 360;
-  return Math.max(0, Math.round(Math.log2(PHONE / TILE / share)));
+  const share = Math.max(east - west, MIN_BOX_WIDTH) / 360;
+  return Math.max(0, Math.round(Math.log2(PHONE_WIDTH / TILE_WIDTH / share)));
 };
 
 /** In points, like the two below. */
-const PIN = 44;
-const PHONE = 390;
-const TILE = 512;
+const PIN_WIDTH = 44;
+const PHONE_WIDTH = 390;
+const TILE_WIDTH = 512;
 /** In degrees. */
-const SMALLEST = 0.0001;
+const MIN_BOX_WIDTH = 0.0001;
 /** Above this zoom, sites are never grouped, not even at the same position. */
-const LAST_ZOOM = 16;
+const MAX_CLUSTER_ZOOM = 16;

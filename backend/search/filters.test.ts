@@ -24,10 +24,10 @@ const site = {
 const period = (fromDate: string, toDate: string) => JSON.stringify({fromDate, toDate});
 
 it.each<[string, Parameters<typeof readFilters>[0], boolean, Partial<Site>?]>([
-  ['nothing asked', {}, true],
+  ['no filter', {}, true],
   ['its sitecode', {sitecode: 12345}, true],
   ['other sitecodes', {sitecodes: [1, 2]}, false],
-  ['another kind', {poiType: 'camping'}, false],
+  ['another type', {poiType: 'camping'}, false],
   ['a price in euros', {price: '10-15'}, true],
   ['a price in kronor', {price: '20-30'}, true],
   ['a price of no season', {price: '0-10'}, false],
@@ -49,7 +49,7 @@ it.each<[string, Parameters<typeof readFilters>[0], boolean, Partial<Site>?]>([
   ['departure after the last night', {fromDate: '2027-02-26', toDate: '2027-03-01'}, true],
   ['a night after the season', {fromDate: '2027-02-26', toDate: '2027-03-02'}, false],
   [
-    'travel data before the filter',
+    'travel dates take precedence over the date filter',
     {fromDate: '2027-03-05', toDate: '2027-03-06', date: period('2027-07-01', '2027-07-03')},
     false,
   ],
@@ -61,10 +61,10 @@ it.each<[string, Parameters<typeof readFilters>[0], boolean, Partial<Site>?]>([
   ['any length', {maxCamperLength: 12}, true, {limits: {...site.limits, length: 9999}}],
   ['two days', {maxStay: 'twoToSixDays'}, true],
   ['no nights', {maxStay: 'forbidden'}, true, {limits: {...site.limits, stay: 0}}],
-  ['as long as one likes', {maxStay: 'unlimited'}, true, {limits: {...site.limits, stay: 9999}}],
+  ['an unlimited stay', {maxStay: 'unlimited'}, true, {limits: {...site.limits, stay: 9999}}],
   ['booking', {isBookable: true}, false],
   [
-    'all it has',
+    'all its properties',
     {
       amenities: ['water'],
       terrain: ['grass'],
@@ -73,7 +73,7 @@ it.each<[string, Parameters<typeof readFilters>[0], boolean, Partial<Site>?]>([
     },
     true,
   ],
-  ['one thing more', {amenities: ['water', 'shower']}, false],
+  ['a property that it lacks', {amenities: ['water', 'shower']}, false],
   ['dogs', {dogsAllowed: true}, false],
   ['no dogs', {dogsAllowed: false}, true],
 ])('%s', (_, query, fits, ...[change]) => {

@@ -25,9 +25,9 @@ export interface SiteFilters {
   stay?: Range;
   isBookable?: boolean;
   /** Properties that the site must have, such as "amenity.water". */
-  having?: readonly string[];
+  requiredProperties?: readonly string[];
   /** Properties that the site must not have. */
-  lacking?: readonly string[];
+  excludedProperties?: readonly string[];
 }
 
 /** Whether a site matches all filters. Unknown values never match. */
@@ -58,8 +58,10 @@ const rules: {[Name in keyof SiteFilters]-?: Rule<NonNullable<SiteFilters[Name]>
   length: ({limits: {length}}, needed) => length !== null && length >= needed,
   stay: ({limits: {stay}}, range) => isWithin(stay, range),
   isBookable: (site, wanted) => isBookable(site) === wanted,
-  having: (site, properties) => properties.every((name) => propertiesOf(site).has(name)),
-  lacking: (site, properties) => !properties.some((name) => propertiesOf(site).has(name)),
+  requiredProperties: (site, properties) =>
+    properties.every((name) => propertiesOf(site).has(name)),
+  excludedProperties: (site, properties) =>
+    !properties.some((name) => propertiesOf(site).has(name)),
 };
 
 const isWithin = (value: number | null, [least, most]: Range) =>

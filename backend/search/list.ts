@@ -3,7 +3,7 @@ import type {Site} from '../world/model';
 import {matches} from './filters';
 import {centreOf, distanceBetween, isInBox} from './geo';
 import {readBox, readFilters, readPoint} from './query';
-import {toCard, type Reader} from './records';
+import {toCard, type CardContext} from './records';
 import {sortSites} from './sorting';
 
 type Query = NonNullable<GetSearchResultsListData['query']>;
@@ -12,7 +12,7 @@ type Query = NonNullable<GetSearchResultsListData['query']>;
 export const listSites = (
   sites: readonly Site[],
   query: Query,
-  reader: Pick<Reader, 'locale' | 'origin' | 'day'>,
+  context: Pick<CardContext, 'locale' | 'origin' | 'day'>,
 ): ListResponse => {
   const {limit = 50, offset = 0, sortBy = 'relevance', sortOrder, persons, pets = 0} = query;
   const filters = readFilters(query);
@@ -25,10 +25,10 @@ export const listSites = (
       (!box || isInBox(site, box)) &&
       (!point || distanceBetween(point, site) <= radius),
   );
-  const total = countUpTo(MOST_COUNTED, found.length);
+  const total = countUpTo(MAX_TOTAL, found.length);
   if (!limit) return {total};
 
-  const day = filters.nights?.[0] ?? reader.day;
+  const day = filters.nights?.[0] ?? context.day;
   const from = readPoint(query.sortLocationLat, query.sortLocationLon) ?? point;
   const centre = from ?? (box && centreOf(box)) ?? found[0];
   const stay = persons ? {nights: filters.nights, persons, pets} : undefined;
@@ -36,11 +36,11 @@ export const listSites = (
     offset,
     offset + limit,
   );
-  return {total, items: page.map((site) => toCard(site, {...reader, day, stay, from}))};
+  return {total, items: page.map((site) => toCard(site, {...context, day, stay, from}))};
 };
 
 /** Totals stop at this number, as search engines do to stay fast. Later pages still work. */
-const MOST_COUNTED = 1000;
+const MAX_TOTAL = 1000;
 
 const countUpTo = (most: number, count: number): ListResponse['total'] =>
   count > most ? {value: most, relation: 'gte'} : {value: count, relation: 'eq'};

@@ -1,10 +1,11 @@
 import type {Place, Site} from '../world/model';
 import {world} from '../world/world';
 import {allNames} from './names';
-import {fold} from '../world/fold';
+import {normalizeText} from '../world/normalizeText';
 
 /** Joins folded names with line breaks, so that a search can tell where a name starts and ends. */
-export const joinNames = (names: string[]) => `\n${[...new Set(names)].map(fold).join('\n')}\n`;
+export const joinNames = (names: string[]) =>
+  `\n${[...new Set(names)].map(normalizeText).join('\n')}\n`;
 
 export const namesOfSite = (site: Site) => {
   const known = siteNames.get(site);

@@ -1,9 +1,9 @@
-import {fold} from '../world/fold';
+import {normalizeText} from '../world/normalizeText';
 import {locales, type Locale, type Place, type Site} from '../world/model';
 import {world} from '../world/world';
 
 /** The place itself, followed by the region and the country in which it lies. */
-export const placesAround = (place: Place) => [
+export const placeWithParents = (place: Place) => [
   place,
   ...place.parentIds.map((id) => world.placeById(id)!),
 ];
@@ -15,13 +15,13 @@ export const allNames = ({localName, names}: Place) => [
 
 /** Such as "Utrecht, Nederland". A region with the same name as its city isn't repeated. */
 export const subtitleOf = (site: Site, locale: Locale) => {
-  const names = placesAround(world.placeById(site.cityId)!).map(({names}) => names[locale]);
+  const names = placeWithParents(world.placeById(site.cityId)!).map(({names}) => names[locale]);
   return [...new Set(names)].join(', ');
 };
 
 /** The region and country of a place, such as "Utrecht, Nederland" for Zeist. */
-export const namesAround = (place: Place, locale: Locale) =>
-  placesAround(place)
+export const parentNamesOf = (place: Place, locale: Locale) =>
+  placeWithParents(place)
     .slice(1)
     .map(({names}) => names[locale])
     .join(', ');
@@ -35,9 +35,9 @@ export const translatedPermalinksOf = (site: Site) =>
 
 /** "/nederland/utrecht/zeist" */
 export const pathOf = (place: Place, locale: Locale) =>
-  placesAround(place)
+  placeWithParents(place)
     .map(({names}) => `/${slug(names[locale])}`)
     .reverse()
     .join('');
 
-export const slug = (name: string) => fold(name).replaceAll(' ', '-');
+export const slug = (name: string) => normalizeText(name).replaceAll(' ', '-');

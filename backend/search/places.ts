@@ -8,7 +8,7 @@ import {ZOOM_LEVEL} from '@/core/zoomLevels';
 import type {Box, Locale, Place, Point} from '../world/model';
 import {world} from '../world/world';
 import {distanceBetween} from './geo';
-import {placesAround, slug} from './names';
+import {placeWithParents, slug} from './names';
 
 /** Finds the place for a path such as "/nederland/utrecht/zeist" or "/nederland". */
 export const findDestination = (path: string, locale: Locale): DestinationResponse | undefined => {
@@ -27,7 +27,7 @@ export const findDestination = (path: string, locale: Locale): DestinationRespon
     type,
     lat,
     lon,
-    countryId: `${placesAround(place).at(-1)!.id}`,
+    countryId: `${placeWithParents(place).at(-1)!.id}`,
     // Cities have no box, so that the map also shows the sites around them.
     boundingBox: type === 'city' ? undefined : toCorners(box),
     zoom: ZOOM_LEVEL[type],
@@ -39,9 +39,9 @@ export const namePlacesAt = (
   point: Point,
   locale: Locale,
 ): GeoLocationPreviewResponse | undefined => {
-  const nearest = townNear(point);
+  const nearest = nearestTown(point);
   if (!nearest) return undefined;
-  const [city, region, country] = placesAround(nearest);
+  const [city, region, country] = placeWithParents(nearest);
   return {
     city: city.names[locale],
     region: region.names[locale],
@@ -56,15 +56,15 @@ export const namePlacesAt = (
 
 /** Only points at a site have a street address. All others get just their city and country. */
 export const findAddress = (point: Point, locale: Locale): AddressGeocodeResponse => {
-  const city = townNear(point);
+  const city = nearestTown(point);
   if (!city) return {};
-  const site = world.sites.find((each) => distanceBetween(point, each) < AT_SITE);
+  const site = world.sites.find((each) => distanceBetween(point, each) < SITE_RADIUS);
   return {
     street: site?.address.street,
     houseNumber: site?.address.houseNumber || undefined,
     postalCode: site?.address.postalCode,
     city: city.names[locale],
-    country: placesAround(city).at(-1)!.names[locale],
+    country: placeWithParents(city).at(-1)!.names[locale],
   };
 };
 
@@ -73,12 +73,13 @@ export const toCorners = ({north, west, south, east}: Box): BoundingBox => ({
   bottom_right: {lat: south, lon: east},
 });
 
-export const townNear = (point: Point) => {
+export const nearestTown = (point: Point) => {
   let nearest: Place | undefined;
-  let least = OFF_SHORE;
+  let least = MAX_TOWN_DISTANCE;
   for (const place of world.places) {
     // Comparing latitudes first avoids most of the slow distance calculations.
-    if (place.type !== 'city' || Math.abs(place.lat - point.lat) * DEGREE > least) continue;
+    if (place.type !== 'city' || Math.abs(place.lat - point.lat) * METRES_PER_DEGREE > least)
+      continue;
     const distance = distanceBetween(point, place);
     if (distance < least) [nearest, least] = [place, distance];
   }
@@ -86,6 +87,6 @@ export const townNear = (point: Point) => {
 };
 
 /** In metres, like the two below. */
-const AT_SITE = 250;
-const OFF_SHORE = 50_000;
-const DEGREE = 111_000;
+const SITE_RADIUS = 250;
+const MAX_TOWN_DISTANCE = 50_000;
+const METRES_PER_DEGREE = 111_000;

@@ -13,13 +13,13 @@ export const priceOn = (site: Site, day: DayOfYear) => {
 };
 
 /** The price range that a price is in. Free sites have none, and the app shows them as free. */
-export const bandOf = (price: number | null) => {
+export const priceRangeOf = (price: number | null) => {
   if (price === 0) return undefined;
   if (price === null) return {min: null, max: null};
-  const above = bounds.findIndex((bound) => price < bound);
+  const above = priceBounds.findIndex((bound) => price < bound);
   return above < 0
-    ? {min: bounds.at(-1)!, max: null}
-    : {min: bounds[above - 1], max: bounds[above]};
+    ? {min: priceBounds.at(-1)!, max: null}
+    : {min: priceBounds[above - 1], max: priceBounds[above]};
 };
 
-const bounds = [0, 5, 10, 15, 20, 25, 35, 50, 75, 100];
+const priceBounds = [0, 5, 10, 15, 20, 25, 35, 50, 75, 100];

@@ -1,6 +1,6 @@
 import type {GetSearchResultsListData, GetSearchResultsMapData} from '@/api/search/types.gen';
 import type {Box, Point} from '../world/model';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import type {Range, SiteFilters} from './filters';
 import {nightsBetween} from './seasons';
 
@@ -52,19 +52,21 @@ const readPeriod = (text: string): [from: string, to: string] => {
   return refuse(400, 0, '`date` is no travel period', text);
 };
 
-const readProperties = (query: Query): Pick<SiteFilters, 'having' | 'lacking'> => {
-  const having = (['amenities', 'terrain', 'surroundings', 'discounts'] as const).flatMap((group) =>
-    (query[group] ?? []).map((name) => `${prefixes[group]}.${name}`),
-  );
-  const lacking: string[] = [];
+const readProperties = (
+  query: Query,
+): Pick<SiteFilters, 'requiredProperties' | 'excludedProperties'> => {
+  const requiredProperties = (
+    ['amenities', 'terrain', 'surroundings', 'discounts'] as const
+  ).flatMap((group) => (query[group] ?? []).map((name) => `${prefixes[group]}.${name}`));
+  const excludedProperties: string[] = [];
   for (const [property, isWanted] of [
     ['amenity.campingBehaviour', query.campingBehaviourAllowed],
     ['amenity.nudism', query.nudityAllowed],
     ['amenity.dogsAllowed', query.dogsAllowed],
   ] as const) {
-    if (isWanted !== undefined) (isWanted ? having : lacking).push(property);
+    if (isWanted !== undefined) (isWanted ? requiredProperties : excludedProperties).push(property);
   }
-  return {having, lacking};
+  return {requiredProperties, excludedProperties};
 };
 
 const prefixes = {

@@ -6,11 +6,11 @@ import {world} from '../world/world';
 import {isBookable} from './filters';
 import {distanceBetween} from './geo';
 import {permalinkOf, subtitleOf, translatedPermalinksOf} from './names';
-import {bandOf, eurosOf, priceOn} from './prices';
+import {priceRangeOf, eurosOf, priceOn} from './prices';
 import {priceOfStay, type Stay} from './unitPrices';
 
 /** What a card depends on besides its site. */
-export interface Reader {
+export interface CardContext {
   locale: Locale;
   /** The address of this server, for the URLs of pictures. */
   origin: string;
@@ -24,7 +24,7 @@ export interface Reader {
 
 export const idOf = (site: Site) => `poi-${site.id}`;
 
-export const levelOf = ({subscription}: Site) => levels.get(subscription)!;
+export const subscriptionLevelOf = ({subscription}: Site) => levels.get(subscription)!;
 const levels = new Map<string, number>(
   Object.values(SUBSCRIPTION).map(({name, level}) => [name, level]),
 );
@@ -36,10 +36,13 @@ export const toMarker = (site: Site): LocationMapMarker => ({
   isBookable: isBookable(site),
   isClaimed: site.hostId !== undefined,
   sitecode: site.sitecode,
-  subscriptionLevel: levelOf(site),
+  subscriptionLevel: subscriptionLevelOf(site),
 });
 
-export const toCard = (site: Site, {locale, origin, day, stay, from}: Reader): LocationDetailed => {
+export const toCard = (
+  site: Site,
+  {locale, origin, day, stay, from}: CardContext,
+): LocationDetailed => {
   const price = priceOn(site, day);
   const [cover] = world.photosOf(site);
   return {
@@ -62,19 +65,19 @@ export const toCard = (site: Site, {locale, origin, day, stay, from}: Reader): L
       isBookable: isBookable(site),
       isClaimed: site.hostId !== undefined,
     },
-    priceRange: bandOf(price),
+    priceRange: priceRangeOf(price),
     price: stay && livePrice(site, stay),
-    subscriptionLevel: levelOf(site),
+    subscriptionLevel: subscriptionLevelOf(site),
     metaData: from && {distance: Math.round(distanceBetween(from, site))},
   };
 };
 
 /** A card that also has the price range of each season. */
-export const toPreview = (site: Site, reader: Reader): LocationDetailed => {
-  const card = toCard(site, reader);
+export const toPreview = (site: Site, context: CardContext): LocationDetailed => {
+  const card = toCard(site, context);
   const prices = site.prices.map((price) => ({
     ...toSeason(price),
-    priceRange: bandOf(eurosOf(price)),
+    priceRange: priceRangeOf(eurosOf(price)),
   }));
   return {...card, filters: {...card.filters, prices}};
 };

@@ -31,7 +31,7 @@ describe('map', () => {
     return {clusters, markers, count};
   };
 
-  it('gathers crowded sites and counts every one, micro campings only on demand', async () => {
+  it('clusters crowded sites, and includes micro campsites only with the feature flag', async () => {
     const usual = world.sites.filter(({type}) => type !== 'microcamping');
     const all = await look(europe, withMicroCampings);
     expect(all.count).toBe(world.sites.length);
@@ -40,7 +40,7 @@ describe('map', () => {
     expect((await look({...europe, poiType: 'microcamping'})).count).toBe(0);
   });
 
-  it('shows sites alone once there is room, even on the same spot', async () => {
+  it('shows single markers at high zoom, even for sites at the same position', async () => {
     const [{lat, lon}] = world.sites;
     const near = {
       topleft_lat: lat + 0.0005,
@@ -76,7 +76,7 @@ describe('list', () => {
     }
   });
 
-  it('counts exactly until it is many', async () => {
+  it('counts exactly up to 1000', async () => {
     const around = await list({...utrecht, distance: '15km'});
     expect(around.total).toEqual({value: around.items!.length, relation: 'eq'});
     expect(await list({...europe, limit: 0})).toEqual({total: {value: 1000, relation: 'gte'}});
@@ -88,7 +88,7 @@ describe('list', () => {
     expect(new Set(items.map(({sitecode}) => sitecode))).toEqual(new Set(sitecodes));
   });
 
-  it('gives the price of the cheapest unit that takes all travellers', async () => {
+  it('returns the price of the cheapest unit that has room for everybody', async () => {
     const unit = {maxGuests: 4, petsAllowed: 1} as RentalUnit;
     jest.spyOn(world, 'rentalUnitsOf').mockReturnValue([
       {...unit, perNight: 20, maxGuests: 2},
@@ -102,7 +102,7 @@ describe('list', () => {
     expect((await list({...utrecht, limit: 1})).items![0]).not.toHaveProperty('price');
   });
 
-  it('refuses a travel period that is none', async () => {
+  it('responds with 400 to an invalid travel period', async () => {
     const {response} = await service.getSearchResultsList({query: {date: '{"fromDate":"soon"}'}});
     expect(response?.status).toBe(400);
   });
@@ -131,7 +131,7 @@ describe('suggestions', () => {
     expect((await suggest(query, {}, language))[0]).toBe(first);
   });
 
-  it('mix places and sites, or leave the sites to the map', async () => {
+  it('contain places and sites, or only places', async () => {
     const places = await suggest('mun', {includePois: false});
     expect(places.length).toBeGreaterThan(3);
     const all = await suggest(site.name);
@@ -141,7 +141,7 @@ describe('suggestions', () => {
     expect(features[0]).toMatch(/, (camp_site|caravan_site|sanitary_dump_station)$/);
   });
 
-  it('prefer what is near', async () => {
+  it('list near places first', async () => {
     const [first] = await suggest('berg', {lat: 60.39, lon: 5.32});
     expect(first).toBe('Bergen, city');
     expect(await suggest(' ')).toEqual([]);
@@ -149,7 +149,7 @@ describe('suggestions', () => {
 });
 
 describe('one site or place', () => {
-  it('previews a site by either of its numbers, with the band of each season', async () => {
+  it('previews a site by its id or sitecode, with the price range of each season', async () => {
     const site = world.sites.find(({prices}) => prices.some(({total}) => total))!;
     const {data} = await service.getSearchResultsPreview({query: {poi_id: `poi-${site.id}`}});
     expect(data).toMatchObject({
@@ -165,7 +165,7 @@ describe('one site or place', () => {
     expect(none.response?.status).toBe(404);
   });
 
-  it('names the places around a point, in all languages', async () => {
+  it('names the city, region and country at a point', async () => {
     const headers = {'accept-language': 'fr'};
     const {data} = await service.getSearchResultsPreview({query: utrecht, headers});
     expect(data).toMatchObject({city: 'Utrecht', region: 'Utrecht', country: 'Pays-Bas'});
@@ -174,7 +174,7 @@ describe('one site or place', () => {
     expect(atSea.response?.status).toBe(404);
   });
 
-  it('lists the neighbours, the nearest first', async () => {
+  it('lists nearby sites, the nearest first', async () => {
     const [nearest, second] = (await service.getSearchNearby({query: utrecht})).data!;
     expect(nearest.metaData!.distance).toBeLessThanOrEqual(second.metaData!.distance!);
     const query = {...utrecht, excludedSitecode: nearest.sitecode};
@@ -191,7 +191,7 @@ describe('one site or place', () => {
     expect(data ?? error).toMatchObject(answer);
   });
 
-  it('gives the address at a point', async () => {
+  it('returns the address at a point', async () => {
     const site = world.sites.find(({address}) => address.street)!;
     const {data} = await service.getSearchAddressGeocode({query: {lat: site.lat, lng: site.lon}});
     expect(data).toMatchObject({street: site.address.street, city: expect.any(String)});

@@ -2,7 +2,7 @@ import type * as operations from '@/api/search';
 import {siteById, siteBySitecode} from '../apiV1/lookUp';
 import {serve} from '../contract';
 import type {Handlers} from '../contract/handlers';
-import {refuse} from '../contract/refusal';
+import {refuse} from '../contract/refuse';
 import {world} from '../world/world';
 import {clusterSites} from './clusters';
 import {matches} from './filters';
@@ -39,11 +39,11 @@ const handlers: Handlers<typeof operations> = {
     const near = visibleSites(headers)
       .filter(({sitecode}) => sitecode !== query.excludedSitecode)
       .map((site) => ({site, distance: distanceBetween(query, site)}))
-      .filter(({distance}) => distance < NEARBY)
+      .filter(({distance}) => distance < MAX_NEARBY_DISTANCE)
       .sort((a, b) => a.distance - b.distance)
-      .slice(0, NEIGHBOURS);
-    const reader = {locale, origin, day: today(), from: query};
-    return [200, near.map(({site}) => toCard(site, reader))];
+      .slice(0, MAX_NEARBY_SITES);
+    const context = {locale, origin, day: today(), from: query};
+    return [200, near.map(({site}) => toCard(site, context))];
   },
 
   getSearchSuggestions({query, headers, locale}) {
@@ -75,5 +75,5 @@ const visibleSites = (headers: Record<string, string>) =>
 const today = () => dayOfYear(new Date());
 
 /** In metres. */
-const NEARBY = 50_000;
-const NEIGHBOURS = 10;
+const MAX_NEARBY_DISTANCE = 50_000;
+const MAX_NEARBY_SITES = 10;

@@ -1,11 +1,11 @@
 import type {PlaceSuggestion, PoiSuggestion} from '@/api/search/types.gen';
 import type {Locale, Place, Site} from '../world/model';
 import {world} from '../world/world';
-import {allNames, pathOf, permalinkOf, placesAround, subtitleOf} from './names';
+import {allNames, pathOf, permalinkOf, placeWithParents, subtitleOf} from './names';
 import {toCorners} from './places';
 import {idOf} from './records';
 
-export const toSite = (site: Site, locale: Locale): PoiSuggestion => ({
+export const toSiteSuggestion = (site: Site, locale: Locale): PoiSuggestion => ({
   id: idOf(site),
   osmId: null,
   title: site.name,
@@ -16,7 +16,7 @@ export const toSite = (site: Site, locale: Locale): PoiSuggestion => ({
   type: site.type,
 });
 
-export const toPlace = (place: Place, locale: Locale): PlaceSuggestion => {
+export const toPlaceSuggestion = (place: Place, locale: Locale): PlaceSuggestion => {
   const name = place.names[locale];
   return {
     ...describePlaces(place, locale),
@@ -33,7 +33,7 @@ export const toPlace = (place: Place, locale: Locale): PlaceSuggestion => {
 };
 
 /** A site as a feature of OpenStreetMap, where it has another id. */
-export const toFeature = (site: Site, locale: Locale): PlaceSuggestion => {
+export const toFeatureSuggestion = (site: Site, locale: Locale): PlaceSuggestion => {
   const {city, state, ...places} = describePlaces(world.placeById(site.cityId)!, locale);
   const osmId = FIRST_FEATURE + site.id;
   return {
@@ -59,7 +59,7 @@ const features: Record<Site['type'], string> = {
 
 const describePlaces = (place: Place, locale: Locale) => {
   const nameOf = (type: Place['type']) =>
-    placesAround(place).find((each) => each.type === type)?.names[locale];
+    placeWithParents(place).find((each) => each.type === type)?.names[locale];
   return {
     city: nameOf('city'),
     state: nameOf('region'),

@@ -1,11 +1,11 @@
 import type {PlaceSuggestion, PoiSuggestion} from '@/api/search/types.gen';
 import type {Locale, Place, Point, Site} from '../world/model';
 import {distanceBetween} from './geo';
-import {fold} from '../world/fold';
+import {normalizeText} from '../world/normalizeText';
 import {findPlaces, joinNames, namesOfSite} from './nameSearch';
-import {toFeature, toPlace, toSite} from './suggestionRecords';
+import {toFeatureSuggestion, toPlaceSuggestion, toSiteSuggestion} from './suggestionRecords';
 
-export interface SuggestionQuestion {
+export interface SuggestionRequest {
   text: string;
   locale: Locale;
   sites: readonly Site[];
@@ -22,51 +22,51 @@ export const suggest = ({
   sites,
   sitesAs,
   near,
-}: SuggestionQuestion): (PlaceSuggestion | PoiSuggestion)[] => {
-  const typed = fold(text);
+}: SuggestionRequest): (PlaceSuggestion | PoiSuggestion)[] => {
+  const typed = normalizeText(text);
   if (!typed) return [];
-  const toSuggestion = sitesAs === 'sites' ? toSite : toFeature;
-  const worthOf = (item: Point, size: number) =>
+  const toSuggestion = sitesAs === 'sites' ? toSiteSuggestion : toFeatureSuggestion;
+  const scoreOf = (item: Point, size: number) =>
     near
-      ? AT_THE_SPOT - 2 * Math.log10(1 + distanceBetween(near, item) / 1000)
+      ? SCORE_AT_POSITION - 2 * Math.log10(1 + distanceBetween(near, item) / 1000)
       : Math.log10(1 + size);
-  const named = findPlaces(typed);
-  const places = findBest(named, (place) => {
+  const matchingPlaces = findPlaces(typed);
+  const places = findBest(matchingPlaces, (place) => {
     const names = joinNames([place.names[locale], place.localName]);
-    return worths[fitIn(names, typed) ?? 'indirectly'] + worthOf(place, sizeOf(place));
+    return matchScores[matchIn(names, typed) ?? 'indirectly'] + scoreOf(place, sizeOf(place));
   });
   // Users who type a city may look for the sites in it.
-  const cities = new Set(named.map(({id}) => id));
-  const known = findBest(sitesAs ? sites : [], (site) => {
-    const fit = fitIn(namesOfSite(site), typed) ?? (cities.has(site.cityId) && 'indirectly');
-    return fit ? worths[fit] + worthOf(site, site.reviewCount) : undefined;
+  const cities = new Set(matchingPlaces.map(({id}) => id));
+  const matchingSites = findBest(sitesAs ? sites : [], (site) => {
+    const match = matchIn(namesOfSite(site), typed) ?? (cities.has(site.cityId) && 'indirectly');
+    return match ? matchScores[match] + scoreOf(site, site.reviewCount) : undefined;
   });
   return [
-    ...places.map(({item, worth}) => ({worth, suggestion: toPlace(item, locale)})),
-    ...known.map(({item, worth}) => ({worth, suggestion: toSuggestion(item, locale)})),
+    ...places.map(({item, score}) => ({score, suggestion: toPlaceSuggestion(item, locale)})),
+    ...matchingSites.map(({item, score}) => ({score, suggestion: toSuggestion(item, locale)})),
   ]
-    .sort((a, b) => b.worth - a.worth)
+    .sort((a, b) => b.score - a.score)
     .map(({suggestion}) => suggestion);
 };
 
-const findBest = <Item>(items: readonly Item[], worthOf: (item: Item) => number | undefined) => {
-  const found: {item: Item; worth: number}[] = [];
+const findBest = <Item>(items: readonly Item[], scoreOf: (item: Item) => number | undefined) => {
+  const found: {item: Item; score: number}[] = [];
   for (const item of items) {
-    const worth = worthOf(item);
-    if (worth !== undefined) found.push({item, worth});
+    const score = scoreOf(item);
+    if (score !== undefined) found.push({item, score});
   }
-  return found.sort((a, b) => b.worth - a.worth).slice(0, MOST);
+  return found.sort((a, b) => b.score - a.score).slice(0, MAX_SUGGESTIONS);
 };
 
 /** The limit for places and for sites, each on its own, so that neither crowds out the other. */
-const MOST = 8;
+const MAX_SUGGESTIONS = 8;
 
 /** Points for how well the text matches. One point is worth ten times as many inhabitants. */
-const worths = {wholeName: 2, beginning: 1, laterWord: 0.5, indirectly: 0};
+const matchScores = {wholeName: 2, beginning: 1, laterWord: 0.5, indirectly: 0};
 /** The points of a place at the user's position: as many as for a city of a million. */
-const AT_THE_SPOT = 6;
+const SCORE_AT_POSITION = 6;
 
-const fitIn = (names: string, typed: string): keyof typeof worths | undefined => {
+const matchIn = (names: string, typed: string): keyof typeof matchScores | undefined => {
   if (names.includes(`\n${typed}`)) {
     return names.includes(`\n${typed}\n`) ? 'wholeName' : 'beginning';
   }

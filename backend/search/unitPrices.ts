@@ -1,6 +1,6 @@
 import type {RentalUnitPricingResponse} from '@/api/apiV2/types.gen';
 import type {DayOfYear, RentalUnit, Site} from '../world/model';
-import {chance} from '../world/random';
+import {random} from '../world/random';
 import {isInSeason} from './seasons';
 
 export interface Stay {
@@ -17,10 +17,10 @@ export const priceOfStay = (
   {nights, persons = 0, pets = 0}: Stay,
 ): RentalUnitPricingResponse | undefined => {
   const isFitting = unit.maxGuests >= persons && unit.petsAllowed >= pets;
-  if (!isFitting || (nights && (!isOpen(site, nights) || isTaken(unit, nights)))) return undefined;
-  const extra = EXTRA_PERSON * Math.max(0, persons - 2);
+  if (!isFitting || (nights && (!isOpen(site, nights) || isBooked(unit, nights)))) return undefined;
+  const extra = PRICE_PER_EXTRA_PERSON * Math.max(0, persons - 2);
   const prices = (nights ?? [undefined]).map(
-    (night) => Math.round(unit.perNight * shareOn(site, night)) + extra,
+    (night) => Math.round(unit.perNight * priceFactorOn(site, night)) + extra,
   );
   const totalPrice = prices.reduce((sum, price) => sum + price, 0);
   const duration = prices.length;
@@ -31,15 +31,15 @@ export const isOpen = (site: Site, nights: readonly DayOfYear[]) =>
   nights.every((night) => site.prices.some((price) => isInSeason(night, price)));
 
 /** Euros per night for each person after the second. */
-const EXTRA_PERSON = 4;
+const PRICE_PER_EXTRA_PERSON = 4;
 
 /** A night's share of the highest price: units follow the seasons of the site's own prices. */
-const shareOn = ({prices}: Site, night?: DayOfYear) => {
+const priceFactorOn = ({prices}: Site, night?: DayOfYear) => {
   const season = night && prices.find((price) => isInSeason(night, price));
   const highest = Math.max(...prices.map(({total}) => total ?? 0));
   return season && season.total && highest ? season.total / highest : 1;
 };
 
 /** Invents bookings by others, of about ten days: "07-1" stands for 10 to 19 July. */
-const isTaken = ({id}: RentalUnit, nights: readonly DayOfYear[]) =>
-  nights.some((night) => chance(0, `${id} taken ${night.slice(0, 4)}`) < 0.15);
+const isBooked = ({id}: RentalUnit, nights: readonly DayOfYear[]) =>
+  nights.some((night) => random(0, `${id} taken ${night.slice(0, 4)}`) < 0.15);

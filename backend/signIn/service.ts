@@ -14,7 +14,7 @@ export interface Account {
 }
 export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayName' | 'disabled'>> {
   email?: string;
-  password?: string | ReturnType<typeof protect>;
+  password?: string | ReturnType<typeof hashPassword>;
 }
 
 /** A code to reset a password. No e-mail is sent: the codes are listed at `/test/oobCodes`. */
@@ -34,13 +34,13 @@ export interface Service {
   /** By the code itself. */
   codes: Collection<ResetCode>;
   /** Users who have signed in with Apple before, by their ids at Apple. */
-  appleVisitors: Collection<true>;
+  appleUsers: Collection<true>;
 }
 
 /** The message must be an error code that the Firebase SDK knows. */
-export class Refusal extends Error {}
-export const refuse = (message: string): never => {
-  throw new Refusal(message);
+export class SignInError extends Error {}
+export const throwSignInError = (message: string): never => {
+  throw new SignInError(message);
 };
 
 export const addAccount = ({users}: Service, account: NewAccount) => {
@@ -50,7 +50,7 @@ export const addAccount = ({users}: Service, account: NewAccount) => {
     localId,
     createdAt: `${Date.now()}`,
     email: email?.toLowerCase(),
-    password: typeof password === 'string' ? protect(password) : password,
+    password: typeof password === 'string' ? hashPassword(password) : password,
   };
   users.set(localId, user);
   return user;
@@ -60,7 +60,7 @@ export const findByEmail = ({users}: Service, email?: string) =>
   [...users.values()].find((user) => user.email && user.email === email?.toLowerCase());
 
 /** Only a salted hash of a password is kept. */
-export const protect = (password: string, salt: string = randomUUID()) => ({
+export const hashPassword = (password: string, salt: string = randomUUID()) => ({
   salt,
   hash: scryptSync(password, salt, 32).toString('hex'),
 });
@@ -71,7 +71,7 @@ export const openSession = (
   provider: string,
   claims?: Session['claims'],
 ) => {
-  if (user.disabled) refuse('USER_DISABLED');
+  if (user.disabled) throwSignInError('USER_DISABLED');
   const session = {uid: user.localId, provider, claims};
   const refreshToken = randomUUID();
   sessions.set(refreshToken, session);
@@ -85,9 +85,9 @@ export const openSession = (
 };
 
 export const renewSession = ({tokens, sessions, users}: Service, refreshToken: string) => {
-  const session = sessions.get(refreshToken) ?? refuse('INVALID_REFRESH_TOKEN');
-  const user = users.get(session.uid) ?? refuse('USER_NOT_FOUND');
-  if (user.disabled) refuse('USER_DISABLED');
+  const session = sessions.get(refreshToken) ?? throwSignInError('INVALID_REFRESH_TOKEN');
+  const user = users.get(session.uid) ?? throwSignInError('USER_NOT_FOUND');
+  if (user.disabled) throwSignInError('USER_DISABLED');
   const idToken = tokens.idToken(session, user.email);
   return {
     access_token: idToken,

@@ -23,17 +23,17 @@ export const now = () => Math.floor(Date.now() / 1000);
 
 /** Signs and checks ID tokens and custom tokens. Neither kind is accepted in place of the other. */
 export const createTokens = (key: string) => {
-  const seal = (text: string) => createHmac('sha256', key).update(text).digest();
+  const createSignature = (text: string) => createHmac('sha256', key).update(text).digest();
   const sign = (claims: Claims) => {
-    const text = `${pack({alg: 'HS256', typ: 'JWT'})}.${pack(claims)}`;
-    return `${text}.${seal(text).toString('base64url')}`;
+    const text = `${encodeTokenPart({alg: 'HS256', typ: 'JWT'})}.${encodeTokenPart(claims)}`;
+    return `${text}.${createSignature(text).toString('base64url')}`;
   };
   const open = (token: string, audience: string) => {
-    const [head, body, mark = ''] = token.split('.');
-    const expected = seal(`${head}.${body}`);
-    const given = Buffer.from(mark, 'base64url');
+    const [head, body, signature = ''] = token.split('.');
+    const expected = createSignature(`${head}.${body}`);
+    const given = Buffer.from(signature, 'base64url');
     if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
-    const claims = unpack(token);
+    const claims = readClaims(token);
     return claims.aud === audience && Number(claims.exp) > now() ? claims : undefined;
   };
 
@@ -55,7 +55,7 @@ export const createTokens = (key: string) => {
     /** The claims of an ID token. Undefined if it has expired or wasn't signed here. */
     verify: (idToken = '') => open(idToken, PROJECT) as IdClaims | undefined,
     /** Creates a custom token, with which anyone can sign in as this user and get these claims. */
-    mint: (uid: string, claims: Claims = {}) =>
+    createCustomToken: (uid: string, claims: Claims = {}) =>
       sign({uid, claims, aud: CUSTOM_TOKENS, exp: now() + HOUR_S}),
     openCustomToken: (token = '') =>
       open(token, CUSTOM_TOKENS) as {uid: string; claims: Claims} | undefined,
@@ -65,7 +65,8 @@ export const createTokens = (key: string) => {
 export type Tokens = ReturnType<typeof createTokens>;
 
 /** Reads the claims of a token without checking its signature. */
-export const unpack = (token: string): Claims =>
+export const readClaims = (token: string): Claims =>
   JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Claims;
 
-export const pack = (value: Claims) => Buffer.from(JSON.stringify(value)).toString('base64url');
+export const encodeTokenPart = (value: Claims) =>
+  Buffer.from(JSON.stringify(value)).toString('base64url');

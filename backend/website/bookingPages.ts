@@ -7,7 +7,7 @@ import {nightsBetween} from '../search/seasons';
 import {priceOfStay} from '../search/unitPrices';
 import {locales, type Locale, type Texts} from '../world/model';
 import {world} from '../world/world';
-import {drawPage} from './page';
+import {renderPage} from './page';
 
 /** Pages for sites that can't be booked in the app itself. Nothing is really booked or sent. */
 export const bookingPages = new Hono<Environment>();
@@ -31,7 +31,7 @@ const show = (
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
   const {name} = siteBySitecode(c.req.param('sitecode'));
   return c.html(
-    drawPage(
+    renderPage(
       name,
       html`${stay && html`<p>${stay}</p>`}
         <button

@@ -4,7 +4,7 @@ import type {Locale} from '../world/model';
 type Content = ReturnType<typeof html>;
 
 /** What all pages of the website look like. */
-export const drawPage = (title: string, content: Content, locale: Locale = 'en') =>
+export const renderPage = (title: string, content: Content, locale: Locale = 'en') =>
   html`<!doctype html>
     <html lang="${locale}">
       <meta charset="utf-8" />

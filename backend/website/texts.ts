@@ -86,7 +86,7 @@ export const titles: Record<Page, Texts> = {
   },
 };
 
-export const notHere: Texts = {
+export const emptyPageNotice: Texts = {
   nl: 'Deze pagina staat op de website. Hier, op je eigen computer, is ze leeg.',
   en: 'This page is part of the website. Here, on your own computer, it is empty.',
   de: 'Diese Seite gehört zur Website. Hier, auf deinem eigenen Rechner, ist sie leer.',

@@ -1,14 +1,14 @@
 import {Hono} from 'hono';
 import {html} from 'hono/html';
 import type {Environment} from '../contract/backend';
-import {drawPage} from './page';
+import {renderPage} from './page';
 
 /** Pages to try the web view with. */
 export const trialPages = new Hono<Environment>();
 
 trialPages.get('/form', (c) =>
   c.html(
-    drawPage(
+    renderPage(
       'A form',
       html`<form action="headers">
         <p>
@@ -22,7 +22,7 @@ trialPages.get('/form', (c) =>
 
 trialPages.get('/links', (c) =>
   c.html(
-    drawPage(
+    renderPage(
       'Links of every kind',
       html`<ul style="line-height: 3">
           ${links.map(([name, address]) => html`<li><a href="${address}">${name}</a></li>`)}
@@ -49,7 +49,7 @@ const links = [
 
 trialPages.get('/headers', (c) =>
   c.html(
-    drawPage(
+    renderPage(
       'What came with the request',
       html`<dl>
         ${Object.entries(c.req.header()).map(

@@ -1,12 +1,12 @@
 import {Hono, type Context} from 'hono';
 import {html} from 'hono/html';
 import type {Environment} from '../contract/backend';
-import {readUser} from '../contract/question';
+import {readUser} from '../contract/requestReader';
 import {authorOf} from '../people/profiles';
 import {locales, type Locale} from '../world/model';
 import {bookingPages} from './bookingPages';
-import {drawPage} from './page';
-import {notHere, notSignedIn, signedInAs, titles, type Page} from './texts';
+import {renderPage} from './page';
+import {emptyPageNotice, notSignedIn, signedInAs, titles, type Page} from './texts';
 import {trialPages} from './trialPages';
 
 /** The pages that the app opens in its web view. They are empty, but show who is signed in. */
@@ -52,12 +52,12 @@ website.get('/:locale/:page{users/.+|routes/.+|[0-9]+|.+/[0-9]+/.+}', (c) => {
 
 const show = (c: Context<Environment>, page: Page, language?: string) => {
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
-  const visitor = readUser(c);
-  const name = visitor && (authorOf(c.var.backend.state, visitor.id).name || visitor.id);
+  const user = readUser(c);
+  const name = user && (authorOf(c.var.backend.state, user.id).name || user.id);
   return c.html(
-    drawPage(
+    renderPage(
       titles[page][locale],
-      html`<p>${notHere[locale]}</p>
+      html`<p>${emptyPageNotice[locale]}</p>
         <p>${name ? `${signedInAs[locale]} ${name}` : notSignedIn[locale]}</p>`,
       locale,
     ),

@@ -1,8 +1,8 @@
 import {readLines} from './data';
 import type {Place, Point, Site} from './model';
 import type {Places} from './places';
-import {between, chance, pick} from './random';
-import {spell, wordsFor} from './words';
+import {randomInteger, random, pick} from './random';
+import {fillPattern, wordsFor} from './words';
 
 export type WriteAddress = (id: number, city: Place, language: string) => Site['address'];
 
@@ -18,9 +18,9 @@ export const createAddressBook = (places: Places): WriteAddress => {
 
 const houseNumber = (id: number, language: string) => {
   // Remote sites often have no house number.
-  if (chance(id, 'no number') < 0.15) return '';
-  const number = between(1, chance(id, 'long street') < 0.3 ? 180 : 45, id, 'house');
-  if (chance(id, 'house letter') > 0.1) return `${number}`;
+  if (random(id, 'no number') < 0.15) return '';
+  const number = randomInteger(1, random(id, 'long street') < 0.3 ? 180 : 45, id, 'house');
+  if (random(id, 'house letter') > 0.1) return `${number}`;
   return language === 'fr' ? `${number} bis` : `${number}${pick(['a', 'b'], id, 'letter')}`;
 };
 
@@ -43,7 +43,7 @@ const createPostcodes = (places: Places) => {
         ? places.regionCode(city.parentIds[0]!).slice(3).replace(/[AB]/, '0')
         : nearest(known, city).prefix;
     const isPerStreet = pattern.includes('@');
-    return spell(startWith(pattern, prefix), isPerStreet ? id : city.id, 'postcode');
+    return fillPattern(startWith(pattern, prefix), isPerStreet ? id : city.id, 'postcode');
   };
 };
 

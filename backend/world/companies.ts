@@ -1,25 +1,25 @@
 import {landscapePath} from '../pictures/paths';
 import type {Company} from './model';
 import type {Places} from './places';
-import {chance, pick} from './random';
+import {random, pick} from './random';
 import {languageOf, wordsFor} from './words';
 
 /** Motorhome workshops and dealers, in larger towns. */
 export const buildCompanies = (places: Places): Company[] =>
   places.cities
-    .filter(({id, population}) => (population ?? 0) > 60_000 && chance(id, 'company') < 0.12)
+    .filter(({id, population}) => (population ?? 0) > 60_000 && random(id, 'company') < 0.12)
     .map((city, index) => {
       const language = languageOf(places.regionCode(city.parentIds[0]!));
       const owner = pick(wordsFor(language, 'person'), city.id, 'owner');
       return {
         id: 700 + index,
         name: (trades[language] ?? '{owner} Camper Service').replace('{owner}', owner),
-        lat: city.lat + (chance(city.id, 'north') - 0.5) * 0.03,
-        lon: city.lon + (chance(city.id, 'east') - 0.5) * 0.03,
+        lat: city.lat + (random(city.id, 'north') - 0.5) * 0.03,
+        lon: city.lon + (random(city.id, 'east') - 0.5) * 0.03,
         cityId: city.id,
         regionIds: [city.parentIds[0]!],
         countryId: city.parentIds[1]!,
-        ...(chance(city.id, 'photo') < 0.8 && {photo: landscapePath(city.id)}),
+        ...(random(city.id, 'photo') < 0.8 && {photo: landscapePath(city.id)}),
       };
     });
 

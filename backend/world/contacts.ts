@@ -1,8 +1,8 @@
-import {fold} from './fold';
+import {normalizeText} from './normalizeText';
 import type {Site} from './model';
-import {chance} from './random';
-import type {Setting} from './spot';
-import {spell} from './words';
+import {random} from './random';
+import type {SiteKind} from './siteContext';
+import {fillPattern} from './words';
 
 /**
  * Phone numbers that nobody has. France, Germany, Great Britain, Ireland and Sweden reserve some
@@ -28,26 +28,26 @@ const phones: Record<string, string> = {
 
 export const contactOf = (
   id: number,
-  setting: Setting,
+  siteKind: SiteKind,
   name: string,
   countryCode: string,
   town: string,
 ): Site['contact'] => {
-  if (setting === 'viewpoint') return {};
-  const isMunicipal = setting === 'town' || setting === 'service';
-  if (isMunicipal && chance(id, 'contact') < 0.4) return {};
+  if (siteKind === 'viewpoint') return {};
+  const isMunicipal = siteKind === 'town' || siteKind === 'service';
+  if (isMunicipal && random(id, 'contact') < 0.4) return {};
   const host = toHostName(isMunicipal ? town : name);
   const phone = phones[countryCode];
   return {
-    ...(chance(id, 'email') < 0.8 && {email: `info@${host}`}),
-    ...(phone && chance(id, 'phone') < 0.85 && {phone: spell(phone, id, 'phone')}),
-    ...(chance(id, 'website') < 0.8 && {website: `https://www.${host}`}),
+    ...(random(id, 'email') < 0.8 && {email: `info@${host}`}),
+    ...(phone && random(id, 'phone') < 0.85 && {phone: fillPattern(phone, id, 'phone')}),
+    ...(random(id, 'website') < 0.8 && {website: `https://www.${host}`}),
   };
 };
 
 /** Uses ".example", a domain that is reserved, so that no address belongs to anybody. */
 const toHostName = (name: string) => {
-  const words = fold(name.replace(/['’]/g, '')).split(' ');
+  const words = normalizeText(name.replace(/['’]/g, '')).split(' ');
   let host = words[0]!;
   for (const word of words.slice(1)) if (host.length + word.length < 32) host += `-${word}`;
   return `${host}.example`;

@@ -7,43 +7,43 @@ import {
   type SurroundingsCode,
 } from './codes';
 import type {Price, Site} from './model';
-import {between, chance, pick, weighted} from './random';
-import {settings} from './settings';
-import type {Setting, Surroundings} from './spot';
+import {randomInteger, random, pick, pickWeighted} from './random';
+import {siteKinds} from './siteKinds';
+import type {SiteKind, Surroundings} from './siteContext';
 
 type Facilities = Pick<Site, 'amenities' | 'terrain' | 'surroundings' | 'discounts' | 'limits'>;
 
 export const facilitiesOf = (
   id: number,
-  setting: Setting,
+  siteKind: SiteKind,
   name: string,
   around: Surroundings,
   prices: readonly Price[],
 ): Facilities => {
-  const likely = settings[setting];
-  const there = <K extends string>(chances: Partial<Record<K, number>>, code: K) =>
-    chance(id, code) < (chances[code] ?? 0);
-  const nearby = {...likely.surroundings, ...whatTheMapSays(around)};
+  const likely = siteKinds[siteKind];
+  const isPresent = <K extends string>(chances: Partial<Record<K, number>>, code: K) =>
+    random(id, code) < (chances[code] ?? 0);
+  const nearby = {...likely.surroundings, ...chancesByPosition(around)};
   const isFree = prices.some(({total}) => total === 0);
   return {
     amenities: amenities
-      .filter(({v2}) => there(likely.amenities, v2))
+      .filter(({v2}) => isPresent(likely.amenities, v2))
       .map(({v2}) => ({
         type: v2,
         priceStatus: priceStatus(id, v2, isFree),
-        ...(v2 === 'electricity' && chance(id, 'fuse') < 0.85 && {ampere: ampere(id)}),
+        ...(v2 === 'electricity' && random(id, 'fuse') < 0.85 && {ampere: ampere(id)}),
       })),
-    terrain: terrains.filter(({v2}) => there(likely.terrain, v2)).map(({v2}) => v2),
-    surroundings: surroundings.filter(({v2}) => there(nearby, v2)).map(({v2}) => v2),
+    terrain: terrains.filter(({v2}) => isPresent(likely.terrain, v2)).map(({v2}) => v2),
+    surroundings: surroundings.filter(({v2}) => isPresent(nearby, v2)).map(({v2}) => v2),
     discounts: discounts
-      .filter(({v2}) => setting === 'campsite' && chance(id, v2) < 0.08)
+      .filter(({v2}) => siteKind === 'campsite' && random(id, v2) < 0.08)
       .map(({v2}) => v2),
-    limits: limitsOf(id, setting, name),
+    limits: limitsOf(id, siteKind, name),
   };
 };
 
 /** Chances that follow from the site's position on the map. They replace those of its setting. */
-const whatTheMapSays = ({
+const chancesByPosition = ({
   water,
   landscape,
   distance,
@@ -82,20 +82,20 @@ const extras: Partial<Record<AmenityCode, number>> = {
 };
 
 const priceStatus = (id: number, code: AmenityCode, isFree: boolean) => {
-  if (chance(id, `${code} price`) < 0.05) return 'unknown';
+  if (random(id, `${code} price`) < 0.05) return 'unknown';
   const often = code === 'electricity' && isFree ? 0.85 : (extras[code] ?? 0);
-  return chance(id, `${code} paid`) < often ? 'paid' : 'free';
+  return random(id, `${code} paid`) < often ? 'paid' : 'free';
 };
 
-const ampere = (id: number) => Number(weighted({6: 3, 10: 4, 16: 5, 4: 1}, id, 'ampere'));
+const ampere = (id: number) => Number(pickWeighted({6: 3, 10: 4, 16: 5, 4: 1}, id, 'ampere'));
 
-const limitsOf = (id: number, setting: Setting, name: string): Site['limits'] => {
+const limitsOf = (id: number, siteKind: SiteKind, name: string): Site['limits'] => {
   // A site called "Minicamping" must be small.
-  const [fewest, most] = /^mini/i.test(name) ? [8, 25] : settings[setting].spots;
-  const count = between(fewest, most, id, 'spots');
-  const isCounted = chance(id, 'counted') > 0.04;
-  const long = ['campsite', 'park', 'garden'].includes(setting);
-  const stays: Partial<Record<Setting, Site['limits']['stay'][]>> = {
+  const [fewest, most] = /^mini/i.test(name) ? [8, 25] : siteKinds[siteKind].spots;
+  const count = randomInteger(fewest, most, id, 'spots');
+  const isCounted = random(id, 'counted') > 0.04;
+  const long = ['campsite', 'park', 'garden'].includes(siteKind);
+  const stays: Partial<Record<SiteKind, Site['limits']['stay'][]>> = {
     viewpoint: [24],
     // Nobody may stay overnight, but some sites allow a few hours.
     service: [0, 2, 0, 4, 0],
@@ -103,7 +103,7 @@ const limitsOf = (id: number, setting: Setting, name: string): Site['limits'] =>
   const usual = long ? [9999] : [24, 48, 72, 72, 168, 9999, null];
   return {
     spots: isCounted ? count : pick([999, null], id, 'uncounted'),
-    stay: pick(stays[setting] ?? usual, id, 'stay'),
+    stay: pick(stays[siteKind] ?? usual, id, 'stay'),
     length: pick(long ? [9, 10, 12, 9999, null] : [7, 7.5, 8, 9, 10, 9999, null], id, 'length'),
   };
 };

@@ -1,18 +1,18 @@
 import type {Host} from './model';
-import {coupleIn, hostFor} from './people';
+import {coupleName, inventHost} from './people';
 import {pick} from './random';
-import type {Spot} from './spot';
-import {eachLocale, fill, readSentences} from './texts';
+import type {SiteContext} from './siteContext';
+import {mapLocales, fill, readSentences} from './texts';
 
-export const introduceHost = ({site, setting, language}: Spot): Host => {
+export const createHost = ({site, siteKind, language}: SiteContext): Host => {
   const introductions = readSentences('hosts.txt');
-  const about = pick(introductions[setting] ?? introductions['other']!, site.id, 'about');
-  const {woman, man, person} = hostFor(site.id, language);
+  const about = pick(introductions[siteKind] ?? introductions['other']!, site.id, 'about');
+  const {woman, man, person} = inventHost(site.id, language);
   return {
     id: site.hostId!,
     person,
-    about: eachLocale((locale) =>
-      fill(about[locale], locale, {names: coupleIn(locale, woman, man)}),
+    about: mapLocales((locale) =>
+      fill(about[locale], locale, {names: coupleName(locale, woman, man)}),
     ),
   };
 };

@@ -4,7 +4,7 @@ import {readSentences} from './texts';
 export interface Landscape extends Point {
   kind: 'mountains' | 'hills' | 'vineyards';
   /** The radius in kilometres. */
-  reach: number;
+  radius: number;
   /** Such as "in the Vosges". */
   where: Texts;
 }
@@ -14,7 +14,7 @@ export const landscapeAt = (point: Point): Landscape | undefined => {
   let best: Landscape | undefined;
   let closeness = 1;
   for (const landscape of (known ??= readLandscapes())) {
-    const share = distanceInKm(point, landscape) / landscape.reach;
+    const share = distanceInKm(point, landscape) / landscape.radius;
     if (share < closeness) [best, closeness] = [landscape, share];
   }
   return best;
@@ -24,12 +24,12 @@ let known: Landscape[] | undefined;
 
 const readLandscapes = (): Landscape[] =>
   Object.entries(readSentences('landscapes.txt')).map(([heading, [where]]) => {
-    const [kind, lat, lon, reach] = heading.split(' ');
+    const [kind, lat, lon, radius] = heading.split(' ');
     return {
       kind: kind as Landscape['kind'],
       lat: Number(lat),
       lon: Number(lon),
-      reach: Number(reach),
+      radius: Number(radius),
       where: where!,
     };
   });

@@ -1,18 +1,18 @@
 import {landscapePath, VIDEO_PATH} from '../pictures/paths';
 import type {Photo} from './model';
-import {hostFor, travellerFor} from './people';
-import {between, chance, pick} from './random';
-import type {Spot} from './spot';
+import {inventHost, inventTraveller} from './people';
+import {randomInteger, random, pick} from './random';
+import type {SiteContext} from './siteContext';
 
 /** The cover, the host's portrait, pictures and sometimes a video, then travellers' pictures. */
-export const collectPhotos = (spot: Spot, now: number): Photo[] => {
-  const {site} = spot;
+export const inventPhotos = (context: SiteContext, now: number): Photo[] => {
+  const {site} = context;
   const isHosted = site.hostId !== undefined;
-  const count = photoCount(spot);
+  const count = photoCount(context);
   if (!count) return [];
-  const first = between(0, 95, site.id, 'cover');
+  const first = randomInteger(0, 95, site.id, 'cover');
   const opened = Date.parse(site.createdAt);
-  const host = isHosted ? hostFor(site.id, spot.language).person : undefined;
+  const host = isHosted ? inventHost(site.id, context.language).person : undefined;
   return Array.from({length: count}, (_, index) => {
     const displayType = displayTypeOf(index, isHosted);
     const key = site.id * 100 + index;
@@ -22,28 +22,30 @@ export const collectPhotos = (spot: Spot, now: number): Photo[] => {
       path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
       displayType,
       type: 'photo',
-      ...(index === 2 && isHosted && chance(site.id, 'filmed') < 0.1 && filmOf(site.id)),
+      ...(index === 2 && isHosted && random(site.id, 'filmed') < 0.1 && videoOf(site.id)),
       by:
         displayType === 'user_generated'
-          ? travellerFor(key, pick(['nl', 'de', 'fr', 'en'] as const, key, 'locale'))
+          ? inventTraveller(key, pick(['nl', 'de', 'fr', 'en'] as const, key, 'locale'))
           : host,
-      addedAt: new Date(opened + (now - opened) * chance(key, 'added')).toISOString(),
+      addedAt: new Date(opened + (now - opened) * random(key, 'added')).toISOString(),
     };
   });
 };
 
-const film = {path: VIDEO_PATH, type: 'video', videoType: 'native'} as const;
+const nativeVideo = {path: VIDEO_PATH, type: 'video', videoType: 'native'} as const;
 /** Some hosts have their video on YouTube. */
-const published = {
+const youTubeVideo = {
   path: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
   type: 'video',
   videoType: 'youtube',
 } as const;
-const filmOf = (id: number) => (chance(id, 'on YouTube') < 0.3 ? published : film);
+const videoOf = (id: number) => (random(id, 'on YouTube') < 0.3 ? youTubeVideo : nativeVideo);
 
-const photoCount = ({site}: Spot): number => {
-  if (chance(site.id, 'photographed') < (site.hostId ? 0 : 0.12)) return 0;
-  return site.hostId ? between(4, 14, site.id, 'photos') : between(1, 6, site.id, 'photos');
+const photoCount = ({site}: SiteContext): number => {
+  if (random(site.id, 'photographed') < (site.hostId ? 0 : 0.12)) return 0;
+  return site.hostId
+    ? randomInteger(4, 14, site.id, 'photos')
+    : randomInteger(1, 6, site.id, 'photos');
 };
 
 const displayTypeOf = (index: number, isHosted: boolean): Photo['displayType'] => {

@@ -19,7 +19,7 @@ const firstRegionId = 100;
 const firstCityId = 10_000;
 
 /** Regions far across the sea, which would make the box of their country too large. */
-const faraway = new Set(['ES-GC', 'ES-TF', 'PT-20', 'PT-30']);
+const remoteRegions = new Set(['ES-GC', 'ES-TF', 'PT-20', 'PT-30']);
 
 export const buildPlaces = (): Places => {
   const countryPlaces = countries.map(({code}, index) => country(index + 1, code));
@@ -28,7 +28,7 @@ export const buildPlaces = (): Places => {
   const regions = regionRows.map((row, index) => {
     const parent = countryByCode.get(row[0]!.slice(0, 2))!;
     const place = region(firstRegionId + index, row, parent);
-    if (!faraway.has(row[0]!)) widen(parent.box, place.box);
+    if (!remoteRegions.has(row[0]!)) widen(parent.box, place.box);
     return place;
   });
   for (const place of countryPlaces) Object.assign(place, centreOf(place.box));

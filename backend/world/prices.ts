@@ -1,11 +1,11 @@
 import type {Price} from './model';
-import {between, chance, weighted} from './random';
-import {settings} from './settings';
-import type {Setting, Surroundings} from './spot';
+import {randomInteger, random, pickWeighted} from './random';
+import {siteKinds} from './siteKinds';
+import type {SiteKind, Surroundings} from './siteContext';
 
-type Year = 'whole' | 'summer' | 'two';
+type SeasonPlan = 'whole' | 'summer' | 'two';
 
-const years: Partial<Record<Setting, Partial<Record<Year, number>>>> = {
+const seasonPlanWeights: Partial<Record<SiteKind, Partial<Record<SeasonPlan, number>>>> = {
   campsite: {summer: 6, two: 4, whole: 2},
   garden: {summer: 1},
   marina: {summer: 4, whole: 3, two: 2},
@@ -16,15 +16,15 @@ const years: Partial<Record<Setting, Partial<Record<Year, number>>>> = {
 /** A few sites have no prices at all, and of a few only the season is known. */
 export const pricesOf = (
   id: number,
-  setting: Setting,
+  siteKind: SiteKind,
   {country, landscape}: Pick<Surroundings, 'country' | 'landscape'>,
 ): Price[] => {
-  if (chance(id, 'no prices') < 0.02) return [];
-  const {price, free} = settings[setting];
-  const isFree = chance(id, 'free') < free;
-  const isKnown = isFree || chance(id, 'null price') > 0.03;
-  const base = isFree ? 0 : price[0] + chance(id, 'price') * (price[1] - price[0]);
-  const tax = isFree || chance(id, 'tax') < 0.5 ? 0 : between(1, 3, id, 'tax') * 0.5;
+  if (random(id, 'no prices') < 0.02) return [];
+  const {price, free} = siteKinds[siteKind];
+  const isFree = random(id, 'free') < free;
+  const isKnown = isFree || random(id, 'null price') > 0.03;
+  const base = isFree ? 0 : price[0] + random(id, 'price') * (price[1] - price[0]);
+  const tax = isFree || random(id, 'tax') < 0.5 ? 0 : randomInteger(1, 3, id, 'tax') * 0.5;
 
   const period = (from: string, to: string, factor = 1): Price => {
     const perNight = isKnown ? round(base * factor * country.priceLevel, country.coin) : null;
@@ -33,13 +33,13 @@ export const pricesOf = (
     return {from, to, perNight, total, touristTax, currency: country.currency};
   };
 
-  const hasSnow = landscape?.kind === 'mountains' && setting !== 'farm' && setting !== 'garden';
-  if (hasSnow && !isFree && chance(id, 'snow') < 0.08) return [period('12-01', '04-15')];
-  switch (weighted<Year>(years[setting] ?? {whole: 1}, id, 'year')) {
+  const hasSnow = landscape?.kind === 'mountains' && siteKind !== 'farm' && siteKind !== 'garden';
+  if (hasSnow && !isFree && random(id, 'snow') < 0.08) return [period('12-01', '04-15')];
+  switch (pickWeighted<SeasonPlan>(seasonPlanWeights[siteKind] ?? {whole: 1}, id, 'year')) {
     case 'whole':
       return [period('01-01', '12-31')];
     case 'summer':
-      if (settings[setting].type === 'camping' && chance(id, 'calculated') < 0.15) {
+      if (siteKinds[siteKind].type === 'camping' && random(id, 'calculated') < 0.15) {
         return [
           period('04-01', '05-31', 0.8),
           period('06-01', '07-05'),
@@ -47,7 +47,7 @@ export const pricesOf = (
           period('08-26', '10-15', 0.8),
         ];
       }
-      return [chance(id, 'easter') < 0.5 ? period('04-01', '10-31') : period('04-15', '09-30')];
+      return [random(id, 'easter') < 0.5 ? period('04-01', '10-31') : period('04-15', '09-30')];
     case 'two':
       return hasSnow
         ? [period('12-15', '04-15', 1.3), period('05-01', '10-31')]

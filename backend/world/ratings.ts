@@ -1,8 +1,8 @@
-import {chance} from './random';
+import {random} from './random';
 
 /** Most sites have a few reviews, a few have many, and new ones hardly any. */
 export const reviewCountOf = (id: number, ageInDays: number): number =>
-  Math.min(Math.floor(chance(id, 'reviews') ** 3.4 * 190), Math.floor(ageInDays / 12));
+  Math.min(Math.floor(random(id, 'reviews') ** 3.4 * 190), Math.floor(ageInDays / 12));
 
 /** The average of the reviews' stars, with one decimal; 0 without reviews. */
 export const ratingOf = (id: number, reviewCount: number): number => {
@@ -12,8 +12,8 @@ export const ratingOf = (id: number, reviewCount: number): number => {
 };
 
 export const starsOf = (id: number, index: number): 1 | 2 | 3 | 4 | 5 => {
-  const quality = 1 - chance(id, 'quality') ** 1.7;
-  const luck = chance(id * 1000 + index, 'stars');
+  const quality = 1 - random(id, 'quality') ** 1.7;
+  const luck = random(id * 1000 + index, 'stars');
   if (luck < 0.1 + 0.64 * quality) return 5;
   if (luck < 0.42 + 0.52 * quality) return 4;
   if (luck < 0.68 + 0.3 * quality) return 3;

@@ -1,14 +1,14 @@
 import {landscapePath} from '../pictures/paths';
 import type {RentalUnit} from './model';
-import {between, chance} from './random';
-import type {Spot} from './spot';
+import {randomInteger, random} from './random';
+import type {SiteContext} from './siteContext';
 import {readSentences} from './texts';
 
 interface Kind {
   unit: Pick<RentalUnit, 'type' | 'minGuests' | 'maxGuests' | 'squareMetres' | 'petsAllowed'>;
   /** The price as a multiple of that of a motorhome pitch. */
   price: number;
-  often: number;
+  probability: number;
 }
 
 const unit = (
@@ -20,21 +20,21 @@ const unit = (
 ) => ({type, minGuests, maxGuests, squareMetres, petsAllowed});
 
 const kinds: Record<string, Kind> = {
-  camperSpot: {unit: unit('CAMPER_SPOT', 1, 4, 70, 2), price: 1, often: 1},
-  camperSpotLarge: {unit: unit('CAMPER_SPOT', 1, 6, 110, 2), price: 1.3, often: 0.6},
-  pitch: {unit: unit('CAMPING_PITCH', 1, 6, 100, 2), price: 0.95, often: 0.9},
-  pitchComfort: {unit: unit('CAMPING_PITCH', 1, 6, 120, 2), price: 1.25, often: 0.6},
-  tent: {unit: unit('TENT', 2, 4, 28, 0), price: 2.6, often: 0.4},
-  home: {unit: unit('HOME', 2, 6, 42, 1), price: 4, often: 0.4},
-  room: {unit: unit('ROOM', 1, 2, 18, 0), price: 2.8, often: 0.2},
+  camperSpot: {unit: unit('CAMPER_SPOT', 1, 4, 70, 2), price: 1, probability: 1},
+  camperSpotLarge: {unit: unit('CAMPER_SPOT', 1, 6, 110, 2), price: 1.3, probability: 0.6},
+  pitch: {unit: unit('CAMPING_PITCH', 1, 6, 100, 2), price: 0.95, probability: 0.9},
+  pitchComfort: {unit: unit('CAMPING_PITCH', 1, 6, 120, 2), price: 1.25, probability: 0.6},
+  tent: {unit: unit('TENT', 2, 4, 28, 0), price: 2.6, probability: 0.4},
+  home: {unit: unit('HOME', 2, 6, 42, 1), price: 4, probability: 0.4},
+  room: {unit: unit('ROOM', 1, 2, 18, 0), price: 2.8, probability: 0.2},
 };
 
 /** The units that can be booked directly: only `TRAVEL_BASE` sites have any. Prices in euros. */
-export const listRentalUnits = ({site}: Spot): RentalUnit[] => {
+export const listRentalUnits = ({site}: SiteContext): RentalUnit[] => {
   if (site.bookingSystem !== 'TRAVEL_BASE') return [];
-  const base = between(19, 36, site.id, 'unit price');
+  const base = randomInteger(19, 36, site.id, 'unit price');
   return Object.entries(kinds)
-    .filter(([name, {often}]) => chance(site.id, name) < often)
+    .filter(([name, {probability}]) => random(site.id, name) < probability)
     .map(([name, {unit, price}], index) => ({
       ...unit,
       id: `${site.sitecode}-${index + 1}`,

@@ -4,21 +4,21 @@ import {countries} from './countries';
 import {readRows} from './data';
 import {facilitiesOf} from './facilities';
 import {distanceInKm, landscapeAt} from './landscapes';
-import {oddities} from './landmarks';
+import {siteOverrides} from './specialSites';
 import type {Site} from './model';
 import {nameSite} from './names';
 import type {Places} from './places';
 import {pricesOf} from './prices';
-import {between, chance} from './random';
+import {randomInteger, random} from './random';
 import {ratingOf, reviewCountOf} from './ratings';
-import {chooseSetting, settings} from './settings';
-import {day, type Setting, type Spot, type Surroundings} from './spot';
-import {tradeOf} from './trade';
+import {chooseSiteKind, siteKinds} from './siteKinds';
+import {day, type SiteKind, type SiteContext, type Surroundings} from './siteContext';
+import {bookingDetailsOf} from './bookingDetails';
 import {languageOf} from './words';
 
 const firstSiteId = 1000;
 
-export const buildSites = (places: Places, now: number): Spot[] => {
+export const buildSites = (places: Places, now: number): SiteContext[] => {
   const countryByCode = new Map(countries.map((country) => [country.code, country]));
   const writeAddress = createAddressBook(places);
   return readRows('sites.tsv').map(([town, lat, lon, water], index) => {
@@ -34,24 +34,24 @@ export const buildSites = (places: Places, now: number): Spot[] => {
       distance: distanceInKm(point, city),
       language: languageOf(places.regionCode(city.parentIds[0]!)),
     };
-    const setting = chooseSetting(id, around);
+    const siteKind = chooseSiteKind(id, around);
     const address = writeAddress(id, city, around.language);
-    return {...around, setting, site: describeSite(id, index, setting, around, address, now)};
+    return {...around, siteKind, site: createSite(id, index, siteKind, around, address, now)};
   });
 };
 
-const describeSite = (
+const createSite = (
   id: number,
   index: number,
-  setting: Setting,
+  siteKind: SiteKind,
   around: Surroundings,
   address: Site['address'],
   now: number,
 ): Site => {
   const {city, country} = around;
-  const name = nameSite(id, {...around, setting, town: city.localName});
-  const created = now - between(40, 4000, id, 'created') * day;
-  const prices = pricesOf(id, setting, around);
+  const name = nameSite(id, {...around, siteKind, town: city.localName});
+  const created = now - randomInteger(40, 4000, id, 'created') * day;
+  const prices = pricesOf(id, siteKind, around);
   const reviewCount = reviewCountOf(id, (now - created) / day);
   const site: Site = {
     id,
@@ -61,34 +61,34 @@ const describeSite = (
     lat: around.lat,
     lon: around.lon,
     name,
-    type: settings[setting].type,
+    type: siteKinds[siteKind].type,
     status: statusOf(id, reviewCount, (now - created) / day),
     cityId: city.id,
     regionIds: [city.parentIds[0]!],
     countryId: city.parentIds[1]!,
     address,
-    contact: contactOf(id, setting, name, country.code, city.localName),
+    contact: contactOf(id, siteKind, name, country.code, city.localName),
     rating: ratingOf(id, reviewCount),
     reviewCount,
-    ...facilitiesOf(id, setting, name, around, prices),
+    ...facilitiesOf(id, siteKind, name, around, prices),
     prices,
-    ...tradeOf(id, setting),
+    ...bookingDetailsOf(id, siteKind),
     createdAt: new Date(created).toISOString(),
-    modifiedAt: new Date(created + (now - created) * chance(id, 'modified')).toISOString(),
+    modifiedAt: new Date(created + (now - created) * random(id, 'modified')).toISOString(),
   };
-  return {...site, ...oddities[id]};
+  return {...site, ...siteOverrides[id]};
 };
 
 /** New sites were added recently, imported ones come from a list. Most sites are active. */
 const statusOf = (id: number, reviewCount: number, ageInDays: number): Site['status'] => {
   if (ageInDays < 90) return 'new';
-  return reviewCount < 3 && chance(id, 'imported') < 0.1 ? 'imported' : 'active';
+  return reviewCount < 3 && random(id, 'imported') < 0.1 ? 'imported' : 'active';
 };
 
 const uuid = (id: number) => {
   const hex = [0, 1, 2, 3]
     .map((part) =>
-      Math.floor(chance(id, `uuid${part}`) * 0x1_0000_0000)
+      Math.floor(random(id, `uuid${part}`) * 0x1_0000_0000)
         .toString(16)
         .padStart(8, '0'),
     )

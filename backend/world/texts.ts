@@ -29,10 +29,10 @@ export const readSentences = (file: string): Sentences => {
 const files = new Map<string, Sentences>();
 
 /** Returns the headings whose condition is true. */
-export const when = (conditions: Record<string, unknown>) =>
+export const headingsWhere = (conditions: Record<string, unknown>) =>
   Object.keys(conditions).filter((heading) => conditions[heading]);
 
-export const eachLocale = (write: (locale: Locale) => string): Texts => ({
+export const mapLocales = (write: (locale: Locale) => string): Texts => ({
   nl: write('nl'),
   en: write('en'),
   de: write('de'),

@@ -1,5 +1,5 @@
 import {readLines} from './data';
-import {between, pick} from './random';
+import {randomInteger, pick} from './random';
 
 /**
  * Words for the names of sites, streets and people, in the languages of Europe.
@@ -69,9 +69,9 @@ const regionLanguages: Record<string, string> = Object.fromEntries([
 const letters = 'B D E G H J L N P R S T V X Z'.split(' ');
 
 /** Replaces each `#` by a digit and each `@` by one of `letters`. */
-export const spell = (pattern: string, key: number, purpose: string): string =>
+export const fillPattern = (pattern: string, key: number, purpose: string): string =>
   pattern.replace(/[#@]/g, (sign, at: number) =>
     sign === '#'
-      ? `${between(0, 9, key, `${purpose}${at}`)}`
+      ? `${randomInteger(0, 9, key, `${purpose}${at}`)}`
       : pick(letters, key, `${purpose}${at}`),
   );

@@ -1,16 +1,16 @@
-import {landmarks} from './landmarks';
+import {specialSites} from './specialSites';
 import {locales, type Site} from './model';
 import {buildWorld} from './world';
 
 const today = new Date('2026-07-14T09:30:00Z');
 const world = buildWorld(today);
 
-it('is the same at every start of a day', () => {
+it('is the same at every start on the same day', () => {
   const again = buildWorld(new Date('2026-07-14T22:10:00Z'));
   const isOther = (site: Site, index: number) =>
     JSON.stringify(site) !== JSON.stringify(world.sites[index]);
   expect(again.sites.filter(isOther)).toEqual([]);
-  const site = world.siteBySitecode(landmarks.manyReviews)!;
+  const site = world.siteBySitecode(specialSites.manyReviews)!;
   expect(again.reviewsOf(site)).toEqual(world.reviewsOf(site));
   expect(again.photosOf(site)).toEqual(world.photosOf(site));
 });
@@ -33,7 +33,7 @@ it('writes texts without gaps for every site and language', () => {
   expect(written.filter((texts) => locales.some((locale) => gap.test(texts[locale])))).toEqual([]);
 });
 
-it('rates a site by the reviews it shows, all of them from before today', () => {
+it('has ratings that match the reviews, which all have dates in the past', () => {
   for (const site of world.sites.filter(({id}) => id % 20 === 0)) {
     const reviews = world.reviewsOf(site);
     const sum = reviews.reduce((stars, {rating}) => stars + rating, 0);
@@ -44,7 +44,7 @@ it('rates a site by the reviews it shows, all of them from before today', () => 
   }
 });
 
-const promises: Record<keyof typeof landmarks, (site: Site) => unknown> = {
+const expectations: Record<keyof typeof specialSites, (site: Site) => unknown> = {
   bookableWithUnits: (site) => site.bookingSystem === 'TRAVEL_BASE' && world.rentalUnitsOf(site)[0],
   bookableAtBexora: ({bookingSystem}) => bookingSystem === 'BEXORA',
   bookableOnRequest: ({bookingSystem}) => bookingSystem === 'BOOKING_REQUEST',
@@ -68,7 +68,7 @@ const promises: Record<keyof typeof landmarks, (site: Site) => unknown> = {
   noOvernightStay: (site) => site.type === 'serviceplace' && site.limits.stay === 0,
   shortStay: (site) => site.type === 'serviceplace' && site.limits.stay,
   sameSpotAsNoOvernightStay: ({lat, lon}) => {
-    const other = world.siteBySitecode(landmarks.noOvernightStay)!;
+    const other = world.siteBySitecode(specialSites.noOvernightStay)!;
     return lat === other.lat && lon === other.lon;
   },
   newlyAdded: ({status}) => status === 'new',
@@ -84,7 +84,10 @@ function paidIn(currency: string) {
   return ({prices}: Site) => prices[0]!.total! > 0 && prices[0]!.currency === currency;
 }
 
-it.each(Object.entries(promises))('keeps a site for %s', (name, isAsPromised) => {
-  const site = world.siteBySitecode(landmarks[name as keyof typeof landmarks]);
-  expect(site && isAsPromised(site)).toBeTruthy();
-});
+it.each(Object.entries(expectations))(
+  'has a site for the special case %s',
+  (name, isAsExpected) => {
+    const site = world.siteBySitecode(specialSites[name as keyof typeof specialSites]);
+    expect(site && isAsExpected(site)).toBeTruthy();
+  },
+);

@@ -1,27 +1,27 @@
 import {buildCompanies} from './companies';
-import {describeSpot} from './describe';
-import {introduceHost} from './hosts';
+import {describeSite} from './describeSite';
+import {createHost} from './hosts';
 import type {Site, World} from './model';
-import {collectPhotos} from './photos';
+import {inventPhotos} from './photos';
 import {buildPlaces} from './places';
 import {listRentalUnits} from './rentalUnits';
 import {writeReviews} from './reviews';
 import {buildSites} from './sites';
-import {day} from './spot';
-import {siteIdOfHost} from './trade';
+import {day} from './siteContext';
+import {siteIdOfHost} from './bookingDetails';
 
 /** Returns the same world all day. Its dates are relative to today, so that they look recent. */
 export const buildWorld = (today = new Date()): World => {
   const now = Math.floor(today.getTime() / day) * day;
   const places = buildPlaces();
-  const spots = buildSites(places, now);
+  const siteContexts = buildSites(places, now);
   const companies = buildCompanies(places);
-  const byId = new Map(spots.map((spot) => [spot.site.id, spot]));
-  const bySitecode = new Map(spots.map(({site}) => [site.sitecode, site]));
+  const byId = new Map(siteContexts.map((context) => [context.site.id, context]));
+  const bySitecode = new Map(siteContexts.map(({site}) => [site.sitecode, site]));
   const companyById = new Map(companies.map((company) => [company.id, company]));
-  const spotOf = ({id}: Site) => byId.get(id)!;
+  const contextOf = ({id}: Site) => byId.get(id)!;
   return {
-    sites: spots.map(({site}) => site),
+    sites: siteContexts.map(({site}) => site),
     siteById: (id) => byId.get(id)?.site,
     siteBySitecode: (sitecode) => bySitecode.get(sitecode),
     places: places.all,
@@ -30,38 +30,38 @@ export const buildWorld = (today = new Date()): World => {
     companies,
     companyById: (id) => companyById.get(id),
     hostById: (id) => {
-      const spot = byId.get(siteIdOfHost(id));
-      return spot?.site.hostId === id ? introduceHost(spot) : undefined;
+      const context = byId.get(siteIdOfHost(id));
+      return context?.site.hostId === id ? createHost(context) : undefined;
     },
-    describe: (site) => describeSpot(spotOf(site)),
-    reviewsOf: (site) => writeReviews(spotOf(site), now),
-    photosOf: (site) => collectPhotos(spotOf(site), now),
-    rentalUnitsOf: (site) => listRentalUnits(spotOf(site)),
+    describe: (site) => describeSite(contextOf(site)),
+    reviewsOf: (site) => writeReviews(contextOf(site), now),
+    photosOf: (site) => inventPhotos(contextOf(site), now),
+    rentalUnitsOf: (site) => listRentalUnits(contextOf(site)),
   };
 };
 
 let built: World | undefined;
-const builtOnce = () => (built ??= buildWorld());
+const getWorld = () => (built ??= buildWorld());
 
 /** Built at first use, because that takes seconds. */
 export const world: World = {
   get sites() {
-    return builtOnce().sites;
+    return getWorld().sites;
   },
   get places() {
-    return builtOnce().places;
+    return getWorld().places;
   },
   get companies() {
-    return builtOnce().companies;
+    return getWorld().companies;
   },
-  siteById: (id) => builtOnce().siteById(id),
-  siteBySitecode: (sitecode) => builtOnce().siteBySitecode(sitecode),
-  placeById: (id) => builtOnce().placeById(id),
-  cityNamed: (name) => builtOnce().cityNamed(name),
-  companyById: (id) => builtOnce().companyById(id),
-  hostById: (id) => builtOnce().hostById(id),
-  describe: (site) => builtOnce().describe(site),
-  reviewsOf: (site) => builtOnce().reviewsOf(site),
-  photosOf: (site) => builtOnce().photosOf(site),
-  rentalUnitsOf: (site) => builtOnce().rentalUnitsOf(site),
+  siteById: (id) => getWorld().siteById(id),
+  siteBySitecode: (sitecode) => getWorld().siteBySitecode(sitecode),
+  placeById: (id) => getWorld().placeById(id),
+  cityNamed: (name) => getWorld().cityNamed(name),
+  companyById: (id) => getWorld().companyById(id),
+  hostById: (id) => getWorld().hostById(id),
+  describe: (site) => getWorld().describe(site),
+  reviewsOf: (site) => getWorld().reviewsOf(site),
+  photosOf: (site) => getWorld().photosOf(site),
+  rentalUnitsOf: (site) => getWorld().rentalUnitsOf(site),
 };

@@ -17,7 +17,7 @@ import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 
 const LIST = 'long';
 let locations: readonly LocationDetailed[] = [];
@@ -34,7 +34,7 @@ function Start() {
 
 const Cards = () => (
   <FlatList
-    {...cardList}
+    {...cardListProps}
     data={locations}
     keyExtractor={({id}) => id}
     renderItem={({item}) => (

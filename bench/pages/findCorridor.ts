@@ -5,7 +5,7 @@ import {
   setQueryPolygons,
   setWaypoints,
 } from '@/planner/routeplannerSlice';
-import {watch} from './watch';
+import {measureWork} from './measureWork';
 
 /** Time from the directions service's response until the store has the search area of the route. */
 export const findCorridor = async ({store}: ReturnType<typeof createStore>) => {
@@ -17,7 +17,7 @@ export const findCorridor = async ({store}: ReturnType<typeof createStore>) => {
   const stop = store.subscribe(() => {
     if (getState(store.getState()).queryPolygons.length) readyAt ||= performance.now();
   });
-  const {pause} = await watch(() => store.dispatch(fetchDirections()));
+  const {pause} = await measureWork(() => store.dispatch(fetchDirections()));
   stop();
   const answer = performance.getEntriesByType('resource').find(({name}) => /driving/.test(name));
   const {responseEnd} = answer as PerformanceResourceTiming;

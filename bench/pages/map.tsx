@@ -13,7 +13,7 @@ import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import type {Coordinate} from '@/map/mapState';
 import {WaypointsView} from '@/map/WaypointsView';
-import {inventSites} from '@/app/development/inventSites';
+import {createTestSites} from '@/app/development/createTestSites';
 import {findCorridor} from './findCorridor';
 
 const Stack = createNativeStackNavigator();
@@ -53,7 +53,7 @@ function Page() {
         <WaypointsView polylines={way} />
         <JourneyRouteOverlay {...journey} autoFit={false} />
       </MapContainer>
-      <Steer />
+      <ExposeMap />
     </MapProvider>
   );
 }
@@ -64,8 +64,8 @@ type Journey = Pick<
 >;
 const noJourney: Journey = {journeyItems: []};
 
-function Steer() {
+function ExposeMap() {
   const map = useMapStore();
-  useEffect(() => void Object.assign(window, {map, inventSites}), [map]);
+  useEffect(() => void Object.assign(window, {map, createTestSites}), [map]);
   return null;
 }

@@ -1,6 +1,6 @@
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import type {Browser} from 'playwright-core';
-import {encodeFlat} from './encodeFlat';
+import {encodeWithPalette} from './encodeWithPalette';
 import {onboardingPictures} from './pictures';
 
 const FOLDER = 'src/assets/images/onboarding';
@@ -16,7 +16,7 @@ export const drawOnboarding = async (browser: Browser) => {
     await page.evaluate('document.fonts.ready');
     writeFileSync(
       `${FOLDER}/${name}.png`,
-      await encodeFlat(await page.locator('svg').screenshot()),
+      await encodeWithPalette(await page.locator('svg').screenshot()),
     );
   }
   await page.close();

@@ -4,7 +4,7 @@ import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import type {Routes} from '@/core/navigation/routes';
 import {toPathSegment} from '@/core/toPathSegment';
 import {useLocale} from '@/i18n/useLocale';
-import {OwnPage} from './menu/OwnPage';
+import {AccountWebPage} from './menu/AccountWebPage';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -20,5 +20,5 @@ export const AccountScreen = withGuards(
   const {locale} = useLocale();
   const {params} = useRoute<RouteProp<Routes, 'accountScreen'>>();
   const page = toPathSegment(params?.action ?? 'personal') ?? 'personal';
-  return <OwnPage url={`${get('ACCOUNT_URL')}/${page}?lang=${locale}`} />;
+  return <AccountWebPage url={`${get('ACCOUNT_URL')}/${page}?lang=${locale}`} />;
 });

@@ -1,6 +1,6 @@
 import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {defaultOptions, plainStack} from '@/ui/headers';
+import {defaultOptions, stackWithoutHeader} from '@/ui/headers';
 import {E2ELoginScreen, E2ELogoutScreen} from './e2eScreens';
 import {ForgotPasswordEmailScreen} from './ForgotPasswordEmailScreen';
 import {CreateAccountLightStackNavigator, CreateAccountStackNavigator} from './join/navigators';
@@ -10,7 +10,7 @@ import {NewPasswordScreen} from './NewPasswordScreen';
 
 /** The screens to sign in by e-mail, create an account or choose a new password. */
 export const AuthStackNavigator = () => (
-  <Stack.Navigator screenOptions={plainStack}>
+  <Stack.Navigator screenOptions={stackWithoutHeader}>
     <Stack.Screen
       name={SCREENS.login}
       component={LoginScreen}

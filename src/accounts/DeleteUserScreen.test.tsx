@@ -3,7 +3,7 @@ import {openApp} from '@/app/testApp';
 import {getEmail, getUser, login} from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {alert} from '@/platform/dialogs';
-import {providers} from '@/platform/providers';
+import {signInProviders} from '@/platform/providers';
 import {DeleteUserScreen} from './DeleteUserScreen';
 
 const open = async () => {
@@ -16,50 +16,50 @@ const open = async () => {
     deletions: () => app.requests('deleteV1Me').length,
   };
 };
-const tick = () => fireEvent.press(screen.getByRole('checkbox'));
-const press = () => fireEvent.press(screen.getByText('Delete my account'));
+const toggleConfirmation = () => fireEvent.press(screen.getByRole('checkbox'));
+const pressDelete = () => fireEvent.press(screen.getByText('Delete my account'));
 
 beforeEach(() => jest.mocked(alert).mockClear());
 
-test('after the deletion a visitor stands on the tabs', async () => {
+test('opens the account tab with an anonymous user after the deletion', async () => {
   const {store, route, deletions} = await open();
-  press();
-  tick();
-  press();
+  pressDelete();
+  toggleConfirmation();
+  pressDelete();
   await waitFor(() => expect(route()?.name).toBe('tabbarNavigator'));
   expect(route()?.params).toEqual({screen: 'rootAccountScreen'});
   expect(getUser(store.getState())?.isAnonymous).toBe(true);
   expect(deletions()).toBe(1);
-  expect(providers.isAppleAuthorized).not.toHaveBeenCalled();
+  expect(signInProviders.isAppleAuthorized).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['refused', {status: 403}, 'Account not deleted'],
-  ['not answered', {isCutOff: true}, 'Your account may be gone'],
-  ['asked for by a stranger', {status: 401}, 'Your account may be gone'],
-])('a deletion that is %s signs nobody out and can be tried again', async (_, fault, title) => {
-  const {store, disturb, route, deletions} = await open();
-  disturb('deleteV1Me', {...fault, times: 1});
-  tick();
-  press();
+  ['the service rejects the deletion', {status: 403}, 'Account not deleted'],
+  ['the response gets lost', {isCutOff: true}, 'Your account may be gone'],
+  ['the token is no longer valid', {status: 401}, 'Your account may be gone'],
+])('keeps the user logged in and allows a retry if %s', async (_, fault, title) => {
+  const {store, setFault, route, deletions} = await open();
+  setFault('deleteV1Me', {...fault, times: 1});
+  toggleConfirmation();
+  pressDelete();
   await waitFor(() => expect(alert).toHaveBeenLastCalledWith(title, expect.any(String)));
   expect(getEmail(store.getState())).toBe('anna@tarvio.example');
   expect(route()?.name).toBe('deleteUserScreen');
-  press();
+  pressDelete();
   await waitFor(() => expect(deletions()).toBe(2));
 });
 
-test('nothing is deleted without a connection, nor for somebody who has not confirmed it', async () => {
+test('deletes nothing while offline or before the current user has confirmed it', async () => {
   const {store, deletions} = await open();
-  const connect = (isConnected: boolean) =>
+  const setConnected = (isConnected: boolean) =>
     store.dispatch(updateNetworkState({type: 'wifi', isConnected}));
-  tick();
-  connect(false);
+  toggleConfirmation();
+  setConnected(false);
   await screen.findByText('You need an internet connection to delete your account.');
-  press();
-  connect(true);
+  pressDelete();
+  setConnected(true);
   await store.dispatch(login('email_password', {email: 'ben@tarvio.example', password: 'any'}));
   await waitFor(() => expect(screen.getByRole('checkbox')).not.toBeChecked());
-  press();
+  pressDelete();
   expect(deletions()).toBe(0);
 });

@@ -10,13 +10,13 @@ import {ResetPasswordForm, type ResetPasswordValues} from './forms/accountForms'
 import {FormPage} from './forms/FormPage';
 import {MainButton} from './forms/MainButton';
 import {PasswordResetDone} from './forms/PasswordResetDone';
-import {useSending} from './forms/useSending';
+import {useSubmitForm} from './forms/useSubmitForm';
 
 export const ForgotPasswordEmailScreen = ResetPasswordForm(() => {
   const {getValues} = useFormContext<ResetPasswordValues>();
   const {doResetPasswordRequest} = useAuth();
   const {logEvent} = useAnalytics();
-  const {status, send} = useSending<ResetPasswordValues>('email');
+  const {status, send} = useSubmitForm<ResetPasswordValues>('email');
   useLogEventOnRender({eventName: ANALYTICS_EVENT.LOGIN_FORGOT_PASSWORD});
 
   if (status === 'sent') {

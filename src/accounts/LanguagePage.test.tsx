@@ -5,7 +5,7 @@ import {LanguagePage} from './LanguagePage';
 
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', {name}));
 
-test('a visitor needs no profile to change the language', async () => {
+test('changes the language without a profile request if the user is anonymous', async () => {
   const {requests, events} = await openApp({languageScreen: LanguagePage}, {as: 'visitor'});
   choose('Deutsch');
   expect(await screen.findByText('Wähle deine Sprache')).toBeVisible();
@@ -15,12 +15,12 @@ test('a visitor needs no profile to change the language', async () => {
   ]);
 });
 
-describe('the language stays, and the traveller hears why,', () => {
+describe('keeps the language and shows an error', () => {
   const failure = 'Something went wrong. Please try again later.';
   beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
   afterEach(() => jest.restoreAllMocks());
 
-  test('when the profile cannot be changed', async () => {
+  test('if the profile cannot be changed', async () => {
     const faults = {patchV1Me: {status: 503}};
     const {requests} = await openApp({languageScreen: LanguagePage}, {faults});
     choose('Deutsch');
@@ -29,7 +29,7 @@ describe('the language stays, and the traveller hears why,', () => {
     expect(screen.getByText('Choose your language')).toBeVisible();
   });
 
-  test('when its texts cannot be fetched, and the profile keeps it too', async () => {
+  test('if the texts cannot be loaded, without changing the profile', async () => {
     jest.spyOn(supportedLanguages.de, 'messages').mockRejectedValueOnce(new Error('No network'));
     const {requests} = await openApp({languageScreen: LanguagePage});
     choose('Deutsch');
@@ -39,13 +39,13 @@ describe('the language stays, and the traveller hears why,', () => {
   });
 });
 
-test('the last choice counts, also when the first one is answered later', async () => {
+test('uses the last choice even if the response to the first one arrives later', async () => {
   const {holdBack} = await openApp({languageScreen: LanguagePage});
-  const answerGerman = holdBack('patchV1Me');
+  const releaseGermanResponse = holdBack('patchV1Me');
   choose('Deutsch');
   choose('Français');
   const title = await screen.findByText('Choisissez votre langue');
-  answerGerman();
+  releaseGermanResponse();
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(title).toBeVisible();
 });

@@ -21,7 +21,7 @@ import {FormPage} from './forms/FormPage';
 import {getAuthErrorMessage} from './forms/getAuthErrorMessage';
 import {MainButton} from './forms/MainButton';
 import {PasswordField} from './forms/PasswordField';
-import {useGoOn} from './signIn/useGoOn';
+import {useOpenRedirectTarget} from './signIn/useOpenRedirectTarget';
 
 export const LoginScreen = LoginForm(() => {
   const {formatMessage} = useIntl();
@@ -74,7 +74,7 @@ export const LoginScreen = LoginForm(() => {
   );
 });
 
-const aboutPassword: readonly MessageId[] = [
+const passwordErrors: readonly MessageId[] = [
   'auth.error.invalidCredential',
   'auth.error.wrongPassword',
 ];
@@ -82,7 +82,7 @@ const aboutPassword: readonly MessageId[] = [
 function useEmailLogin() {
   const [isLoading, setIsLoading] = useState(false);
   const {getValues, setError, clearErrors} = useFormContext<LoginValues>();
-  const goOn = useGoOn();
+  const openRedirectTarget = useOpenRedirectTarget();
   const {doLoginEmailPassword} = useAuth();
   const {logEvent} = useAnalytics();
   const {trackingStatus} = usePrivacy();
@@ -95,10 +95,10 @@ function useEmailLogin() {
     const {email, password} = getValues();
     try {
       await doLoginEmailPassword(email, password);
-      goOn();
+      openRedirectTarget();
     } catch (failure) {
       const message = getAuthErrorMessage(failure);
-      setError(aboutPassword.includes(message) ? 'password' : 'email', {message});
+      setError(passwordErrors.includes(message) ? 'password' : 'email', {message});
     }
     setIsLoading(false);
   };

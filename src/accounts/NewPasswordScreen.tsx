@@ -9,7 +9,7 @@ import {FormPage} from './forms/FormPage';
 import {MainButton} from './forms/MainButton';
 import {NewPasswordFields} from './forms/PasswordField';
 import {PasswordResetDone} from './forms/PasswordResetDone';
-import {useSending} from './forms/useSending';
+import {useSubmitForm} from './forms/useSubmitForm';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -22,7 +22,7 @@ export const NewPasswordScreen = ResetPasswordForm(() => {
   const code = useNavigationParam('oobCode', '');
   const {getValues} = useFormContext<ResetPasswordValues>();
   const {doSetNewPasswordRequest} = useAuth();
-  const {status, send} = useSending<ResetPasswordValues>('confirmPassword');
+  const {status, send} = useSubmitForm<ResetPasswordValues>('confirmPassword');
 
   if (status === 'sent') {
     return (

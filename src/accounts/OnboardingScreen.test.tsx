@@ -16,14 +16,14 @@ import {
   useAuthRedirect,
   type RedirectTarget,
 } from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import type {Action, ActionOf} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import en from '@/i18n/messages/en';
-import {providers} from '@/platform/providers';
+import {signInProviders} from '@/platform/providers';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {toast} from '@/ui/toast';
 import {OnboardingScreen} from './OnboardingScreen';
@@ -36,15 +36,15 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
 jest.mock('@/services/privacy/usePrivacy', () => ({usePrivacy: () => ({})}));
 
 /** The error of the check of the e-mail address. Undefined: the address is free. */
-let refusal: string | undefined;
-let canKeepSettings: boolean;
-let signedIn: unknown[];
+let emailCheckError: string | undefined;
+let canStoreSettings: boolean;
+let loginRequests: unknown[];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  refusal = undefined;
-  canKeepSettings = true;
-  signedIn = [];
+  emailCheckError = undefined;
+  canStoreSettings = true;
+  loginRequests = [];
   for (const level of ['error', 'warn', 'info'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
@@ -52,10 +52,10 @@ beforeEach(() => {
 });
 
 const FAVOURITES = {name: 'favoriteListPickerScreen'} as const;
-const EXISTS = 'forms.errors.email.duplicate';
-const GINA = `e30.${btoa('{"email":"gina@tarvio.example"}')}.`;
+const DUPLICATE_EMAIL = 'forms.errors.email.duplicate';
+const GINA_ID_TOKEN = `e30.${btoa('{"email":"gina@tarvio.example"}')}.`;
 
-test('without a destination there is a way out, and a later sign-in still leads to the target', () => {
+test('can be closed without a destination, and a later sign-in still opens the redirect target', () => {
   const {open, signInElsewhere} = start(FAVOURITES);
   open();
   expect(mockLogEvent.mock.calls).toEqual([[ANALYTICS_EVENT.ONBOARDING_1, {source: 'default'}]]);
@@ -65,14 +65,14 @@ test('without a destination there is a way out, and a later sign-in still leads 
   expect(screen.getByText('Lists')).toBeTruthy();
 });
 
-test('the prompt leaves when somebody has signed in in another tab', () => {
+test('closes the prompt when the user signs in in another tab', () => {
   const {open, dispatch} = start(FAVOURITES);
   open();
-  act(() => signedInAs('anna').forEach(dispatch));
+  act(() => createSignInActions('anna').forEach(dispatch));
   expect(screen.getByText('Lists')).toBeTruthy();
 });
 
-test('with a destination the prompt speaks of it, and only the cross closes it', () => {
+test('shows the text for its destination, and only the close button closes it', () => {
   start().open({destinationRouteName: 'addReviewNavigator'});
   expect(screen.getByText('How was your stay?')).toBeTruthy();
   expect(screen.queryByText('Maybe later')).toBeNull();
@@ -80,44 +80,44 @@ test('with a destination the prompt speaks of it, and only the cross closes it',
   expect(screen.getByText('Start page')).toBeTruthy();
 });
 
-test('who closes the prompt returns to a modal target', () => {
+test('returns to a modal redirect target when the prompt is closed', () => {
   start({...FAVOURITES, type: 'modal'}).open();
   press('Maybe later');
   expect(screen.getByText('Lists')).toBeTruthy();
 });
 
-test('joining begins once the app knows that the prompt was seen', async () => {
-  canKeepSettings = false;
+test('opens the registration only after storing that the prompt was seen', async () => {
+  canStoreSettings = false;
   start().open();
   press('Create an account');
   await waitFor(() => expect(console.error).toHaveBeenCalled());
   expect(screen.queryByText('Sign-in pages')).toBeNull();
-  canKeepSettings = true;
+  canStoreSettings = true;
   press('Create an account');
   expect(await screen.findByText('Sign-in pages')).toBeTruthy();
 });
 
-test('a forced prompt goes straight on to the sign-in', () => {
+test('opens the e-mail sign-in immediately if authentication is forced', () => {
   start().open({immediatelyForceAuthentication: true});
   expect(screen.getByText('Sign-in pages')).toBeTruthy();
 });
 
 test.each([
-  ['a new address leads to a name', undefined, 'Sign-in pages', 0],
-  ['a known one to where the traveller was going', EXISTS, 'Lists', 1],
-  ['an unanswered question stays on the prompt', 'error.general', 'Maybe later', 0],
-])('by Google, %s', async (_, answer, expected, signIns) => {
-  refusal = answer;
-  jest.mocked(providers.google).mockResolvedValueOnce({idToken: GINA});
+  ['a new address opens the username step', undefined, 'Sign-in pages', 0],
+  ['a known address opens the redirect target', DUPLICATE_EMAIL, 'Lists', 1],
+  ['a failed address check keeps the prompt open', 'error.general', 'Maybe later', 0],
+])('after a Google sign-in, %s', async (_, answer, expected, signIns) => {
+  emailCheckError = answer;
+  jest.mocked(signInProviders.google).mockResolvedValueOnce({idToken: GINA_ID_TOKEN});
   start(FAVOURITES).open();
   await act(async () => press('Continue with Google'));
   expect(await screen.findByText(expected)).toBeTruthy();
-  expect(signedIn).toHaveLength(signIns);
+  expect(loginRequests).toHaveLength(signIns);
   expect(toast.show).toHaveBeenCalledTimes(answer === 'error.general' ? 1 : 0);
 });
 
-test('who backs out of Google stays on the prompt, without a word', async () => {
-  jest.mocked(providers.google).mockResolvedValueOnce(undefined);
+test('keeps the prompt open without an error if the Google sign-in is cancelled', async () => {
+  jest.mocked(signInProviders.google).mockResolvedValueOnce(undefined);
   start().open();
   await act(async () => press('Continue with Google'));
   expect(screen.getByText('Maybe later')).toBeTruthy();
@@ -133,7 +133,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 function start(target?: RedirectTarget) {
   const {store} = createStore({
     reducer: createRootReducer({auth, configs}),
-    workflow: createRootWorkflow({answers}),
+    workflow: createRootWorkflow({mockWorkflow}),
   });
   const navigation = createNavigationContainerRef<Routes>();
   render(
@@ -165,9 +165,9 @@ function start(target?: RedirectTarget) {
   };
 }
 
-type Answerable = {resolve: () => Action};
+type ResolvableRequest = {resolve: () => Action};
 
-const signedInAs = (uid: string): Action[] => {
+const createSignInActions = (uid: string): Action[] => {
   const tokenResult = {token: uid, expirationTime: '', signInProvider: null, claims: {sub: uid}};
   return [
     updateUser({uid, isAnonymous: false, email: null, displayName: null}),
@@ -175,21 +175,21 @@ const signedInAs = (uid: string): Action[] => {
   ];
 };
 
-function* answers() {
+function* mockWorkflow() {
   yield* takeEvery(
     String(validateEmailAddress),
     function* (request: ActionOf<typeof validateEmailAddress>) {
-      const error = new ValidationError({friendlyDescription: refusal});
-      yield* put(refusal ? request.reject(error) : request.resolve());
+      const error = new ValidationError({friendlyDescription: emailCheckError});
+      yield* put(emailCheckError ? request.reject(error) : request.resolve());
     },
   );
-  yield* takeEvery(String(login), function* (request: Action & Login & Answerable) {
-    signedIn.push(request.params);
-    for (const action of signedInAs('gina')) yield* put(action);
+  yield* takeEvery(String(login), function* (request: Action & Login & ResolvableRequest) {
+    loginRequests.push(request.params);
+    for (const action of createSignInActions('gina')) yield* put(action);
     yield* put(request.resolve());
   });
   yield* takeEvery(String(updateConfigs), function* (request: ActionOf<typeof updateConfigs>) {
-    const answer: Action = canKeepSettings
+    const answer: Action = canStoreSettings
       ? request.resolve({isOnboarded: true})
       : request.reject(new Error('Storage is full'));
     yield* put(answer);

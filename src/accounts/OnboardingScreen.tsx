@@ -16,7 +16,7 @@ import {H3} from '@/ui/text/H3';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {mapScreenNameToImage} from './prompt/promptContents';
 import {SocialLogin} from './prompt/SocialLogin';
-import {useWaysOn} from './prompt/useWaysOn';
+import {usePromptActions} from './prompt/usePromptActions';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -39,7 +39,7 @@ export function OnboardingScreen() {
   const destination = useNavigationParam<RouteName>('destinationRouteName');
   const {locale} = useLocale();
   const {image, title, body, source} = mapScreenNameToImage(destination, locale);
-  const {close, register, logIn} = useWaysOn();
+  const {close, register, logIn} = usePromptActions();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_1, eventData: {source}}, [
     destination,
   ]);
@@ -100,7 +100,7 @@ function Header({image, onClose}: {image: number; onClose: () => void}) {
         source={curve}
         resizeMode="stretch"
         style="absolute -bottom-px bg-transparent"
-        jsStyle={{width, height: width * CURVE_SHAPE}}
+        jsStyle={{width, height: width * CURVE_HEIGHT_RATIO}}
       />
       <View
         className="absolute right-4"
@@ -115,7 +115,7 @@ function Header({image, onClose}: {image: number; onClose: () => void}) {
 }
 
 /** Its height divided by its width. */
-const CURVE_SHAPE = 38 / 390;
+const CURVE_HEIGHT_RATIO = 38 / 390;
 
 const centred = {textAlign: 'center'} as const;
 const underlined = {textDecorationLine: 'underline'} as const;

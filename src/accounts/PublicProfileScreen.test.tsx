@@ -29,14 +29,14 @@ test.each([
       ' · On the road since: · - · Motorhome · Motorhome: · - · Year built: · -' +
       ' · Length: · - · Chassis: · - · Type: · - · Owned or hired? · -',
   ],
-])('tells whom %s travels with, and in what', async (username, expected) => {
+])('shows the travel group and motorhome of %s', async (username, expected) => {
   const {requests} = await open(username);
   await screen.findByText('Motorhome');
   expect(texts().join(' · ')).toBe(expected);
   expect(requests('getV1UsersByUsername')).toHaveLength(1);
 });
 
-test('a private profile keeps to the name', async () => {
+test('shows only the name of a private profile', async () => {
   await open('BenTravelsQuietly');
   await waitFor(() =>
     expect(texts()).toEqual([
@@ -48,22 +48,29 @@ test('a private profile keeps to the name', async () => {
 
 test.each([
   ['an unknown name', 'Nobody'],
-  ['a name that leads elsewhere', '..'],
-])('%s counts as not found', async (_, username) => {
+  ['a name that would change the path of the request', '..'],
+])('shows that there is no profile for %s', async (_, username) => {
   await open(username);
   await waitFor(() => expect(texts()).toEqual([english['profile.notFound']]));
 });
 
-test.each([{isCutOff: true}, {status: 500}])('a profile can be had after %j', async (fault) => {
-  await open('AnnaOnTour', {getV1UsersByUsername: {...fault, times: 1}});
-  await screen.findByText(english['error.general']);
-  fireEvent.press(screen.getByText(english['general.button.retry']));
-  expect(await screen.findByText('Motorhome')).toBeVisible();
-});
+test.each([{isCutOff: true}, {status: 500}])(
+  'loads the profile on a retry after %j',
+  async (fault) => {
+    await open('AnnaOnTour', {getV1UsersByUsername: {...fault, times: 1}});
+    await screen.findByText(english['error.general']);
+    fireEvent.press(screen.getByText(english['general.button.retry']));
+    expect(await screen.findByText('Motorhome')).toBeVisible();
+  },
+);
 
 test.each([
-  ['a modal that gave way to the profile comes back, once', 'modal', 'The shared list'],
-  ['the target of a sign-in waits for the sign-in', undefined, 'Start page'],
+  [
+    'reopens a modal that was closed to show the profile, but only once',
+    'modal',
+    'The shared list',
+  ],
+  ['keeps the redirect target of a sign-in until the sign-in', undefined, 'Start page'],
 ] as const)('%s', async (_, type, expected) => {
   const target: RedirectTarget = {type, name: 'sharedFavoriteListScreen'};
   const StartPage = () => {

@@ -16,15 +16,15 @@ import {get} from '@/core/configRegistry';
 import {getLocale} from '@/core/configs/configsSlice';
 import {updateNetworkMode, updateNetworkState} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
-import {guarded, takeLatestRequest} from '@/core/store/workflows';
+import {withErrorLogging, takeLatestRequest} from '@/core/store/workflows';
 import {waitFor} from '@/core/waitFor';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
-import {providers} from '@/platform/providers';
+import {signInProviders} from '@/platform/providers';
 import {logEvent} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
-import {onUserChanged, tryAnonymously} from './signIn/anonymous';
-import {followUser} from './signIn/changeUser';
+import {onUserChanged, trySignInAnonymously} from './signIn/anonymous';
+import {syncUser} from './signIn/changeUser';
 import {onConnectionChanged} from './signIn/connection';
 import {onLogin} from './signIn/login';
 import {onLogout} from './signIn/logout';
@@ -44,22 +44,22 @@ export function* authWorkflow() {
   yield* takeLatestRequest(newPassword, onNewPassword);
   yield* takeEvery(String(refreshToken), onRefreshToken);
   yield* takeLatest(String(addRefreshTokenTimer), onRefreshTokenTimer);
-  yield* takeLatest(String(updateUser), guarded('auth', onUserChanged));
-  yield* takeLatest(String(updateNetworkState), guarded('auth', onConnectionChanged));
+  yield* takeLatest(String(updateUser), withErrorLogging('auth', onUserChanged));
+  yield* takeLatest(String(updateNetworkState), withErrorLogging('auth', onConnectionChanged));
   yield* takeLatest(String(updateNetworkMode), function* () {
     yield* put(refreshToken(true));
   });
-  yield* fork(guarded('auth', mergeVisitors));
+  yield* fork(withErrorLogging('auth', mergeVisitors));
 }
 
 function* onInitialize(request: ActionOf<typeof initialize>) {
   try {
     const auth = yield* call(loadAuth);
     yield* fork(watchIdToken, auth);
-    providers.configureGoogle(get('OAUTH_GOOGLE_WEB_CLIENT_ID'));
+    signInProviders.configureGoogle(get('OAUTH_GOOGLE_WEB_CLIENT_ID'));
     auth.setLanguageCode(yield* select(getLocale));
     yield* waitFor(() => select(getIsInitialized));
-    if (!auth.currentUser()) yield* fork(enterAsVisitor, auth);
+    if (!auth.currentUser()) yield* fork(signInAsVisitor, auth);
     yield* put(request.resolve());
   } catch (error) {
     yield* put(request.reject(error));
@@ -69,27 +69,27 @@ function* onInitialize(request: ActionOf<typeof initialize>) {
 /**
  * Doesn't dispatch `login`, which would cancel a login that the traveller has started meanwhile.
  */
-function* enterAsVisitor(auth: Auth) {
+function* signInAsVisitor(auth: Auth) {
   yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
-  yield* tryAnonymously(auth);
+  yield* trySignInAnonymously(auth);
 }
 
 /** Keeps running after the start, until the next `initialize` cancels it. */
 function* watchIdToken(auth: Auth) {
-  const reports = eventChannel<true>(
+  const tokenChanges = eventChannel<true>(
     (emit) => auth.onIdTokenChanged(() => emit(true)),
     buffers.sliding(1),
   );
   try {
     while (true) {
-      yield* take(reports);
-      yield* followUser(auth);
+      yield* take(tokenChanges);
+      yield* syncUser(auth);
       const user = auth.currentUser();
       // With an account, `onRefreshToken` does this, as soon as the token is there.
       if (!user || user.isAnonymous) yield* put(setIsInitialized());
       if (user) yield* put(refreshToken(false));
     }
   } finally {
-    reports.close();
+    tokenChanges.close();
   }
 }

@@ -5,7 +5,7 @@ import {isProductionBuild} from '@/core/configRegistry';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {replaceSignIn} from '@/core/navigation/AuthRedirectContext';
-import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
+import {getRootNavigator, type NavigationHandle} from '@/core/navigation/nestedNavigators';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
@@ -47,9 +47,9 @@ export function E2ELoginScreen() {
   }, [hasStarted, email, password, logIn]);
 
   return (
-    <Working title="E2E Auto Login...">
+    <ProgressPage title="E2E Auto Login...">
       <Text color="secondary">{email}</Text>
-    </Working>
+    </ProgressPage>
   );
 }
 
@@ -72,7 +72,7 @@ export function E2ELogoutScreen() {
     try {
       await doLogout();
       log.info('[E2E] Logout successful');
-      getRoot(navigation).dispatch(CommonActions.reset({index: 0, routes: [accountTab]}));
+      getRootNavigator(navigation).dispatch(CommonActions.reset({index: 0, routes: [accountTab]}));
     } catch (failure) {
       log.error('[E2E] Logout failed:', errorOf(failure));
       navigation.goBack();
@@ -80,14 +80,14 @@ export function E2ELogoutScreen() {
   });
   useEffect(() => void logOut(), [logOut]);
 
-  return <Working title="E2E Auto Logout..." />;
+  return <ProgressPage title="E2E Auto Logout..." />;
 }
 
 type Navigation = NavigationHandle & {goBack(): void};
 
 const accountTab = {name: NAVIGATORS.tab, params: {screen: SCREENS.rootMenu}};
 
-const Working = ({title, children}: {title: string; children?: ReactNode}) => (
+const ProgressPage = ({title, children}: {title: string; children?: ReactNode}) => (
   <View className="flex-1 items-center justify-center gap-4 bg-white">
     <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
     <Text>{title}</Text>

@@ -1,8 +1,8 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {getV1Me, patchV1Me} from '@/api/apiV2';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {loadAuth} from '@/platform/auth';
-import {plain} from '@/platform/settings';
+import {plainStorage} from '@/platform/settings';
 import {useProfile} from './useProfile';
 
 jest.mock('@/api/apiV2', () => ({getV1Me: jest.fn(), patchV1Me: jest.fn()}));
@@ -10,7 +10,7 @@ jest.mock('@/api/apiV2', () => ({getV1Me: jest.fn(), patchV1Me: jest.fn()}));
 const profileOf = (uid: string, email = `${uid}@tarvio.example`) => ({firebaseUid: uid, email});
 
 /** Mocks the service: the token "anna 1" gets the profile of "anna". */
-const service = () => {
+const mockService = () => {
   const answer = async () => {
     const token = await (await loadAuth()).getIdToken();
     return {data: profileOf(String(token).split(' ')[0])};
@@ -26,7 +26,7 @@ const service = () => {
 };
 
 /** Delays the next response, a new profile of Anna, until the returned function is called. */
-const hold = (call: typeof getV1Me | typeof patchV1Me) => {
+const holdBack = (call: typeof getV1Me | typeof patchV1Me) => {
   let release: (answer: object) => void = () => {};
   const answer = new Promise<object>((resolve) => (release = resolve));
   jest.mocked(call as jest.Mock).mockReturnValueOnce(answer);
@@ -35,37 +35,38 @@ const hold = (call: typeof getV1Me | typeof patchV1Me) => {
 
 const open = () => {
   /** All e-mail addresses that were ever shown. */
-  const shown: (string | undefined)[] = [];
-  const {signIn, switchTo, show} = openScreen([], {}, () => {
+  const shownEmails: (string | undefined)[] = [];
+  const {signIn, setNetworkMode, show} = testHook([], {}, () => {
     const own = useProfile();
-    shown.push(own.profile?.email);
+    shownEmails.push(own.profile?.email);
     return own;
   });
   signIn('anna', 'anna 1');
   const result = show();
-  const see = (email?: string) => waitFor(() => expect(result.current.profile?.email).toBe(email));
-  return {switchTo, signIn, result, shown, see};
+  const waitForEmail = (email?: string) =>
+    waitFor(() => expect(result.current.profile?.email).toBe(email));
+  return {setNetworkMode, signIn, result, shownEmails, waitForEmail};
 };
 
-const stored = () => plain.get('cached_user_profile');
+const stored = () => plainStorage.get('cached_user_profile');
 
 beforeEach(async () => {
-  service();
-  await plain.remove('cached_user_profile');
+  mockService();
+  await plainStorage.remove('cached_user_profile');
 });
 
 it('is fetched once for each token', async () => {
-  const {signIn, see} = open();
-  await see('anna@tarvio.example');
+  const {signIn, waitForEmail} = open();
+  await waitForEmail('anna@tarvio.example');
   signIn('anna', 'anna 1');
   signIn('anna', 'anna 2');
   await waitFor(() => expect(jest.mocked(getV1Me).mock.calls).toHaveLength(2));
-  await see('anna@tarvio.example');
+  await waitForEmail('anna@tarvio.example');
 });
 
-it('shows a change at once, and keeps the old one when it is refused', async () => {
-  const {result, see} = open();
-  await see('anna@tarvio.example');
+it('shows an accepted change immediately, and ignores a rejected one', async () => {
+  const {result, waitForEmail} = open();
+  await waitForEmail('anna@tarvio.example');
   jest.mocked(patchV1Me).mockResolvedValueOnce({data: profileOf('anna', 'new')} as never);
   await act(() => result.current.updateProfile({firstName: 'Ann'}));
   expect(result.current.profile?.email).toBe('new');
@@ -77,27 +78,27 @@ it('shows a change at once, and keeps the old one when it is refused', async () 
   expect(result.current.profile?.email).toBe('new');
 });
 
-it('is empty while it is fetched anew', async () => {
-  const {result, see} = open();
-  await see('anna@tarvio.example');
-  const answer = hold(getV1Me);
+it('is undefined while it is fetched again', async () => {
+  const {result, waitForEmail} = open();
+  await waitForEmail('anna@tarvio.example');
+  const answer = holdBack(getV1Me);
   let fetched: Promise<void> | undefined;
   act(() => {
     fetched = result.current.revalidateProfile();
   });
-  await see(undefined);
+  await waitForEmail(undefined);
   await act(answer);
   await fetched;
   expect(result.current.profile?.email).toBe('new');
 });
 
 it.each([
-  ['their own copy', 'anna', 'anna@tarvio.example'],
-  ['nothing of somebody else', 'ben', undefined],
-])('without a network shows %s', async (_, uid, email) => {
-  await plain.set('cached_user_profile', profileOf(uid));
-  const {switchTo, signIn, result} = open();
-  switchTo('OFFLINE');
+  ['the stored profile of the same user', 'anna', 'anna@tarvio.example'],
+  ['no profile of another user', 'ben', undefined],
+])('offline, shows %s', async (_, uid, email) => {
+  await plainStorage.set('cached_user_profile', profileOf(uid));
+  const {setNetworkMode, signIn, result} = open();
+  setNetworkMode('OFFLINE');
   signIn('anna', 'anna 2');
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.profile?.email).toBe(email);
@@ -106,17 +107,17 @@ it.each([
 it.each([
   ['profile', getV1Me],
   ['change', patchV1Me],
-])('a %s that arrives after its user has left shows nowhere and stays nowhere', async (_, call) => {
-  const answer = hold(call);
-  const {result, signIn, shown, see} = open();
+])('neither shows nor stores a %s that arrives after a change of user', async (_, call) => {
+  const answer = holdBack(call);
+  const {result, signIn, shownEmails, waitForEmail} = open();
   const change = result.current.updateProfile({firstName: 'Ann'});
   signIn('ben');
-  await see('ben@tarvio.example');
-  shown.length = 0;
+  await waitForEmail('ben@tarvio.example');
+  shownEmails.length = 0;
   await act(async () => {
     await answer();
     await change;
   });
-  expect(new Set([...shown, 'ben@tarvio.example'])).toEqual(new Set(['ben@tarvio.example']));
+  expect(new Set([...shownEmails, 'ben@tarvio.example'])).toEqual(new Set(['ben@tarvio.example']));
   expect(await stored()).toEqual(profileOf('ben'));
 });

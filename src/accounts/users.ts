@@ -12,7 +12,7 @@ type UsersState = Profile & {profilePageUrl?: string; addPOIPageUrl?: string};
 export type NewUser = Omit<CreateUserProfileRequest, 'language'>;
 
 /** The response of the validation service, or only `skipEmailValidation` if it wasn't available. */
-export type EmailVerdict = Partial<EmailCheck> & {skipEmailValidation?: true};
+export type EmailCheckResult = Partial<EmailCheck> & {skipEmailValidation?: true};
 
 /** The key of a secure item that earlier versions of the app may have stored. */
 export const USER_PROFILE_FILE_KEY = 'user_profile';
@@ -28,7 +28,7 @@ export const [create, createSuccess, createFail] = createRequest('create', {
 });
 
 const checkEmail = {init: (emailAddress: string) => ({emailAddress}), reject};
-const resolveVerdict = (result: EmailVerdict) => ({result});
+const resolveWithResult = (result: EmailCheckResult) => ({result});
 
 /** Succeeds if there is no account with this address. */
 export const [validateEmailAddress, validateEmailAddressSuccess, validateEmailAddressFail] =
@@ -38,13 +38,16 @@ export const [
   validateEmailAddressWithApiLayer,
   validateEmailAddressWithApiLayerSuccess,
   validateEmailAddressWithApiLayerFail,
-] = createRequest('validateEmailWithApiLayer', {...checkEmail, resolve: resolveVerdict});
+] = createRequest('validateEmailWithApiLayer', {...checkEmail, resolve: resolveWithResult});
 /** Both checks: first whether the address is free, then whether it works. */
 export const [
   validateEmailAddressWithApiLayerAndMendix,
   validateEmailAddressWithApiLayerAndMendixSuccess,
   validateEmailAddressWithApiLayerAndMendixFail,
-] = createRequest('validateEmailWithApiLayerAndMendix', {...checkEmail, resolve: resolveVerdict});
+] = createRequest('validateEmailWithApiLayerAndMendix', {
+  ...checkEmail,
+  resolve: resolveWithResult,
+});
 
 /** Succeeds while the name is free and has no spaces. */
 export const [validateScreenName, validateScreenNameSuccess, validateScreenNameFail] =
@@ -82,7 +85,7 @@ export const [deleteUser, deleteUserSuccess, deleteUserFail] = createRequest('de
 });
 
 /** The message for the traveller when one of these requests has failed. */
-export const getRefusalMessage = (failure: unknown): MessageId | DynamicId => {
+export const getRejectionMessage = (failure: unknown): MessageId | DynamicId => {
   const error = errorOf(failure);
   const id = error instanceof BaseError && error.friendlyDescription;
   return id ? dynamicId(id) : 'error.general';

@@ -1,16 +1,16 @@
 import {inspect} from 'node:util';
 import {get, set} from '@/core/configRegistry';
 import {errorOf, type Action} from '@/core/store/actions';
-import {openScreen} from '@/core/store/testScreen';
-import {startService} from '../../backend/testService';
+import {testHook} from '@/core/store/testHook';
+import {startTestServer} from '../../backend/testServer';
 import * as users from './users';
 import {usersWorkflow} from './usersWorkflow';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeEach(async () => {
   // The backend logs each connection that it breaks on purpose.
   jest.spyOn(console, 'error').mockImplementation();
-  service = await startService();
+  service = await startTestServer();
   set('EMAIL_VALIDATION_BASE_URL', get('API_URL')?.replace('api-v1', 'email-validation'));
   set('API_LAYER_TOKEN', 'key of the app');
 });
@@ -19,24 +19,24 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const open = () => openScreen([users.reducer], {usersWorkflow}, () => undefined);
-const refusalOf = (action: Action) =>
+const open = () => testHook([users.reducer], {usersWorkflow}, () => undefined);
+const getRejection = (action: Action) =>
   open()
     .request(action)
-    .then(() => 'none', users.getRefusalMessage);
+    .then(() => 'none', users.getRejectionMessage);
 
-const ACCOUNTS = 'postApiV1ValidateUser';
-const JUDGE = 'getEmailVerificationCheck';
+const ACCOUNT_CHECK = 'postApiV1ValidateUser';
+const EMAIL_CHECK = 'getEmailVerificationCheck';
 const checkBoth = users.validateEmailAddressWithApiLayerAndMendix;
 
-test('an address reaches the validation service as it was written, with the key and no token', async () => {
+test('sends an address unchanged to the validation service, with the API key but no token', async () => {
   const {signIn, request} = open();
   signIn('anna', service.tokenOf('anna'));
   const address = 'anna+camper&co@gmial.com';
   expect(await request(checkBoth(address))).toMatchObject({
     result: {format_valid: true, disposable: false, did_you_mean: 'anna+camper&co@gmail.com'},
   });
-  const [{headers, url}] = service.traffic.requests(JUDGE);
+  const [{headers, url}] = service.traffic.requests(EMAIL_CHECK);
   expect(headers).toMatchObject({apikey: 'key of the app'});
   expect(headers).not.toHaveProperty('authorization');
   expect(url).not.toMatch('locale');
@@ -45,33 +45,41 @@ test('an address reaches the validation service as it was written, with the key 
 test.each([
   ['taken', 'anna@tarvio.example', {}, 'forms.errors.email.duplicate'],
   [
-    'refused for another reason',
+    'rejected for another reason',
     'new@tarvio.example',
     {status: 400},
     'forms.errors.email.duplicate',
   ],
-  ['not checked, as the backend fails', 'new@tarvio.example', {status: 500}, 'error.general'],
-  ['not checked, as no answer comes', 'new@tarvio.example', {isCutOff: true}, 'error.general'],
-])('an address that is %s', async (_, address, fault, message) => {
-  service.traffic.disturb(ACCOUNTS, fault);
-  expect(await refusalOf(checkBoth(address))).toBe(message);
-  expect(await refusalOf(users.validateEmailAddress(address))).toBe(message);
-  expect(service.countOf(JUDGE)).toBe(0);
+  ['not checked because the backend fails', 'new@tarvio.example', {status: 500}, 'error.general'],
+  [
+    'not checked because the connection is lost',
+    'new@tarvio.example',
+    {isCutOff: true},
+    'error.general',
+  ],
+])('shows the right error for an address that is %s', async (_, address, fault, message) => {
+  service.traffic.setFault(ACCOUNT_CHECK, fault);
+  expect(await getRejection(checkBoth(address))).toBe(message);
+  expect(await getRejection(users.validateEmailAddress(address))).toBe(message);
+  expect(service.countRequests(EMAIL_CHECK)).toBe(0);
 });
 
-test.each([429, 403, 503])('nobody is kept out when the validation answers %s', async (status) => {
-  service.traffic.disturb(JUDGE, {status});
-  expect(await open().request(checkBoth('new@tarvio.example'))).toMatchObject({
-    result: {skipEmailValidation: true},
-  });
-});
+test.each([429, 403, 503])(
+  'accepts the address if the validation service responds with %s',
+  async (status) => {
+    service.traffic.setFault(EMAIL_CHECK, {status});
+    expect(await open().request(checkBoth('new@tarvio.example'))).toMatchObject({
+      result: {skipEmailValidation: true},
+    });
+  },
+);
 
 test.each([
-  ['finds the address wrong', {status: 404}, 'create-account.invalid.email'],
-  ['breaks off', {isCutOff: true}, 'error.general'],
-])('a validation that %s', async (_, fault, message) => {
-  service.traffic.disturb(JUDGE, fault);
-  expect(await refusalOf(checkBoth('new@tarvio.example'))).toBe(message);
+  ['finds the address invalid', {status: 404}, 'create-account.invalid.email'],
+  ['loses its connection', {isCutOff: true}, 'error.general'],
+])('rejects the address after a validation that %s', async (_, fault, message) => {
+  service.traffic.setFault(EMAIL_CHECK, fault);
+  expect(await getRejection(checkBoth('new@tarvio.example'))).toBe(message);
 });
 
 test.each([
@@ -79,15 +87,15 @@ test.each([
   ['Nobody_yet', {}, 'none', 1],
   ['Nobody yet', {}, 'forms.errors.screenname.invalid', 0],
   ['Nobody', {status: 502}, 'error.general', 1],
-])('the name %j', async (name, fault, message, requests) => {
-  service.traffic.disturb(ACCOUNTS, fault);
-  expect(await refusalOf(users.validateScreenName(name))).toBe(message);
-  expect(service.countOf(ACCOUNTS)).toBe(requests);
+])('validates the screen name %j', async (name, fault, message, requests) => {
+  service.traffic.setFault(ACCOUNT_CHECK, fault);
+  expect(await getRejection(users.validateScreenName(name))).toBe(message);
+  expect(service.countRequests(ACCOUNT_CHECK)).toBe(requests);
 });
 
-test('a new account speaks the language of the app, and its password stays out of errors', async () => {
-  const {speak, request} = open();
-  speak('fr');
+test('creates the account in the language of the app, and keeps the password out of errors', async () => {
+  const {setLocale, request} = open();
+  setLocale('fr');
   const password = 'Camper-2030';
   const user: users.NewUser = {
     emailAddress: 'new@tarvio.example',

@@ -3,7 +3,7 @@ import {reset} from '@/core/appActions';
 import {logout} from '@/core/auth';
 import {getLocale} from '@/core/configs/configsSlice';
 import {BaseError, NetworkError, ValidationError} from '@/core/errors';
-import {getAsker, refuseIfLate} from '@/core/lateAnswers';
+import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import {log} from '@/core/log';
 import {removeSecureItem} from '@/core/storage';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
@@ -15,33 +15,33 @@ import * as users from './users';
 
 /** Creates accounts, and reads and changes them with API v1. */
 export function* usersWorkflow() {
-  yield* takeEveryRequest(users.create, answering(onCreateUser));
-  yield* takeEveryRequest(users.validateEmailAddress, answering(onValidateEmailAddress));
+  yield* takeEveryRequest(users.create, withResult(onCreateUser));
+  yield* takeEveryRequest(users.validateEmailAddress, withResult(onValidateEmailAddress));
   yield* takeEveryRequest(
     users.validateEmailAddressWithApiLayer,
-    answering(onValidateEmailWithApiLayer),
+    withResult(onValidateEmailWithApiLayer),
   );
   yield* takeEveryRequest(
     users.validateEmailAddressWithApiLayerAndMendix,
-    answering(onValidateEmailWithApiLayerAndMendix),
+    withResult(onValidateEmailWithApiLayerAndMendix),
   );
-  yield* takeEveryRequest(users.validateScreenName, answering(onValidateScreenName));
-  yield* takeEveryRequest(users.updateProfile, answering(onUpdateProfile));
-  yield* takeEveryRequest(users.deleteUser, answering(onDeleteUser));
-  yield* takeLatestRequest(users.fetchProfile, answering(onFetchProfile));
-  yield* takeLatestRequest(users.fetchProfilePage, answering(onFetchProfilePage));
-  yield* takeLatestRequest(users.fetchAddPOIPage, answering(onFetchAddPOIPage));
+  yield* takeEveryRequest(users.validateScreenName, withResult(onValidateScreenName));
+  yield* takeEveryRequest(users.updateProfile, withResult(onUpdateProfile));
+  yield* takeEveryRequest(users.deleteUser, withResult(onDeleteUser));
+  yield* takeLatestRequest(users.fetchProfile, withResult(onFetchProfile));
+  yield* takeLatestRequest(users.fetchProfilePage, withResult(onFetchProfilePage));
+  yield* takeLatestRequest(users.fetchAddPOIPage, withResult(onFetchAddPOIPage));
   yield* takeLatest(String(reset), onResetProfile);
 }
 
-type Answerable<Answer> = {
+type SettleableRequest<Answer> = {
   resolve: (answer: Answer) => Action;
   reject: (error: unknown) => Action;
 };
 
 /** Resolves the request with the handler's result, or rejects it with the handler's error. */
-const answering = <Fields, Answer>(handle: (request: Fields) => Generator<unknown, Answer>) =>
-  function* (request: Action & Fields & Answerable<Answer>) {
+const withResult = <Fields, Answer>(handle: (request: Fields) => Generator<unknown, Answer>) =>
+  function* (request: Action & Fields & SettleableRequest<Answer>) {
     try {
       yield* put(request.resolve(yield* handle(request)));
     } catch (error) {
@@ -65,7 +65,7 @@ function* onValidateEmailAddress({emailAddress}: EmailRequest) {
   try {
     yield* api.validateEmailAddress(emailAddress);
   } catch (error) {
-    throw toRefusal(error, 'forms.errors.email.duplicate');
+    throw toValidationError(error, 'forms.errors.email.duplicate');
   }
 }
 
@@ -75,9 +75,9 @@ function* onValidateEmailWithApiLayer({emailAddress}: EmailRequest) {
   } catch (error) {
     // Travellers can still join if the service is down or our quota is used up.
     const status = statusOf(error);
-    const isOut = status >= 500 || status === 429 || status === 403;
-    if (isOut || /timeout/.test(String(error))) return {skipEmailValidation: true} as const;
-    throw toRefusal(error, 'create-account.invalid.email');
+    const isUnavailable = status >= 500 || status === 429 || status === 403;
+    if (isUnavailable || /timeout/.test(String(error))) return {skipEmailValidation: true} as const;
+    throw toValidationError(error, 'create-account.invalid.email');
   }
 }
 
@@ -93,19 +93,19 @@ function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScree
   try {
     yield* api.validateScreenName(screenName);
   } catch (error) {
-    throw toRefusal(error, 'forms.errors.screenname.duplicate');
+    throw toValidationError(error, 'forms.errors.screenname.duplicate');
   }
 }
 
 /** Only a 4xx status means that the value was rejected. After other failures, nothing is known. */
-const toRefusal = (error: unknown, message: MessageId) => {
+const toValidationError = (error: unknown, message: MessageId) => {
   const status = statusOf(error);
   const friendlyDescription: MessageId = status >= 400 && status < 500 ? message : 'error.general';
   return new ValidationError({error, friendlyDescription});
 };
 
 function* onFetchProfile() {
-  return yield* fetchOwn(api.fetchProfile);
+  return yield* fetchForCurrentUser(api.fetchProfile);
 }
 
 function* onUpdateProfile({profile}: ActionOf<typeof users.updateProfile>) {
@@ -115,19 +115,19 @@ function* onUpdateProfile({profile}: ActionOf<typeof users.updateProfile>) {
 const onFetchProfilePage = () => fetchPage(api.fetchProfilePage, 'error fetch profile page');
 const onFetchAddPOIPage = () => fetchPage(api.fetchAddPOIPage, 'error fetch add poi page');
 
-function* fetchPage(fetch: typeof api.fetchProfilePage, complaint: string) {
+function* fetchPage(fetch: typeof api.fetchProfilePage, errorText: string) {
   try {
-    return (yield* fetchOwn(fetch)).url;
+    return (yield* fetchForCurrentUser(fetch)).url;
   } catch (error) {
-    log.error(complaint, error);
+    log.error(errorText, error);
     throw error;
   }
 }
 
-function* fetchOwn<Answer>(fetch: () => Generator<unknown, {data: Answer}>) {
-  const asker = yield* select(getAsker);
+function* fetchForCurrentUser<Answer>(fetch: () => Generator<unknown, {data: Answer}>) {
+  const requestContext = yield* select(getRequestContext);
   const {data} = yield* fetch();
-  yield* refuseIfLate(asker);
+  yield* throwIfUserChanged(requestContext);
   return data;
 }
 

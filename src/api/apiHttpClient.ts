@@ -1,8 +1,8 @@
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 import {loadAuth} from '@/platform/auth';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {HttpMetric} from '@/platform/outside/types';
-import {createHttpClient, getPublicName} from './httpClient';
+import {createHttpClient, getNameForLogs} from './httpClient';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -43,8 +43,8 @@ const renewToken = async (headers: InternalAxiosRequestConfig['headers']) => {
 
 const startMetric = (config: InternalAxiosRequestConfig) => {
   const {method = 'get'} = config;
-  return outside.performance
-    .startHttpMetric(getPublicName(config), method.toUpperCase())
+  return externalServices.performance
+    .startHttpMetric(getNameForLogs(config), method.toUpperCase())
     .catch(() => undefined);
 };
 

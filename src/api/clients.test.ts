@@ -17,7 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 beforeEach(() => {
-  service.answer = 'fine';
+  service.behaviour = 'fine';
 });
 
 const signIn = async (token: string | null) =>
@@ -36,25 +36,25 @@ test.each<[string, () => Promise<{data?: unknown}>]>([
   ['/packages/offline/countries', () => getOfflineCountries()],
 ])('%s', async (url, call) => {
   await expect(call()).resolves.toMatchObject({data: {fine: true}});
-  expect(service.last.url).toBe(url);
+  expect(service.lastRequest.url).toBe(url);
 });
 
 test.each([
-  ['a token where the service must know who asks', 'fresh', getV1Me, 'Bearer fresh'],
-  ['none while nobody is signed in', null, getV1Me, undefined],
-  ['none where anybody may ask', 'fresh', getOfflineCountries, undefined],
+  ['a token if the operation needs authentication', 'fresh', getV1Me, 'Bearer fresh'],
+  ['no token while nobody is signed in', null, getV1Me, undefined],
+  ['no token if the operation is public', 'fresh', getOfflineCountries, undefined],
 ])('sends %s', async (_, token, ask, sent) => {
   await signIn(token);
   await ask({headers: {'Accept-Language': 'fr'}});
-  expect(service.last.headers).toMatchObject({'accept-language': 'fr'});
-  expect(service.last.headers.authorization).toBe(sent);
+  expect(service.lastRequest.headers).toMatchObject({'accept-language': 'fr'});
+  expect(service.lastRequest.headers.authorization).toBe(sent);
 });
 
 test.each([
   ['missing', {errors: [{code: 7}]}],
   ['broken', '<h1>Sorry</h1>'],
-] as const)('gives the error of an answer that is %s', async (answer, error) => {
-  service.answer = answer;
+] as const)('returns the error of a failed response: %s', async (behaviour, error) => {
+  service.behaviour = behaviour;
   await expect(getV1Me()).resolves.toMatchObject({error});
 });
 
@@ -63,19 +63,19 @@ test.each([
   ['cut', 'terminated'],
   ['empty', 'broke off'],
   ['webPage', 'JSON'],
-] as const)('rejects an answer that is %s', async (answer, reason) => {
-  service.answer = answer;
+] as const)('rejects if there is no valid response: %s', async (behaviour, reason) => {
+  service.behaviour = behaviour;
   await expect(getV1Me()).rejects.toThrow(reason);
 });
 
-test('rejects when the token cannot be had', async () => {
+test('rejects if the token request fails', async () => {
   const failure = new Error('No network');
   jest.mocked((await loadAuth()).getIdToken).mockRejectedValueOnce(failure);
   await expect(getV1Me()).rejects.toBe(failure);
 });
 
-test('a cancelled call rejects by that name', async () => {
-  service.answer = 'silent';
+test('rejects with an AbortError if the call was cancelled', async () => {
+  service.behaviour = 'silent';
   const cancel = new AbortController();
   const call = getV1JourneysPermalink({query: {permalink: 'a'}, signal: cancel.signal});
   setTimeout(() => cancel.abort(), 20);

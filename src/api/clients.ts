@@ -24,7 +24,7 @@ const setUp = (client: Client, baseUrl: string | undefined) => {
   // Without `parseAs`, an HTML page, such as the login page of a hotel's wifi, would count as data.
   client.setConfig({baseUrl, parseAs: 'json', auth: readToken, fetch: fetchInTime});
   client.interceptors.response.use(rejectEmptyJson);
-  client.interceptors.error.use(rejectUnanswered);
+  client.interceptors.error.use(rejectWithoutResponse);
 };
 
 /** Called only for operations with `security` in the contract. Anonymous users have tokens, too. */
@@ -46,7 +46,7 @@ const rejectEmptyJson = (response: Response) => {
 };
 
 /** By default, the client reports a network failure like an error response of the service. */
-const rejectUnanswered = (
+const rejectWithoutResponse = (
   error: unknown,
   response: Response | undefined,
   _request: Request,

@@ -5,7 +5,7 @@ import type {AddressInfo} from 'node:net';
 const json = {'Content-Type': 'application/json'};
 
 /** How the service, or the network on the way to it, can respond to a request. */
-export const answers = {
+export const behaviours = {
   fine: (_, response) => response.writeHead(200, json).end('{"fine":true}'),
   missing: (_, response) => response.writeHead(404, json).end('{"errors":[{"code":7}]}'),
   broken: (_, response) => response.writeHead(500).end('<h1>Sorry</h1>'),
@@ -28,18 +28,18 @@ export const answers = {
 /** A real server for tests, which remembers the last request. */
 export const startFakeService = async () => {
   const server = createServer((request, response) => {
-    service.last = {url: request.url ?? '', headers: request.headers};
-    answers[service.answer](request, response);
+    service.lastRequest = {url: request.url ?? '', headers: request.headers};
+    behaviours[service.behaviour](request, response);
   });
   server.listen(0, '127.0.0.1');
   await once(server, 'listening');
   const {port} = server.address() as AddressInfo;
   const service = {
-    answer: 'fine' as keyof typeof answers,
+    behaviour: 'fine' as keyof typeof behaviours,
     address: `http://127.0.0.1:${port}`,
     /** The same server under a host name that the app doesn't know as its own service. */
-    foreignAddress: `http://localhost:${port}`,
-    last: {url: '', headers: {} as Record<string, unknown>},
+    otherHostUrl: `http://localhost:${port}`,
+    lastRequest: {url: '', headers: {} as Record<string, unknown>},
     close: () => {
       server.closeAllConnections();
       server.close();

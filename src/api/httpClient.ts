@@ -13,7 +13,7 @@ const OWN_SERVICES = [
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** Replaces the URL in logs and measurements if the URL itself contains private data. */
-    publicName?: string;
+    nameForLogs?: string;
   }
 }
 
@@ -51,22 +51,22 @@ const withoutRequest = (error: unknown) => {
   if (!axios.isAxiosError(error)) return error;
   delete error.request;
   delete error.event; // It refers to the request, too.
-  if (error.config) error.config = nameOnly(error.config);
+  if (error.config) error.config = redactConfig(error.config);
   if (error.response) {
     delete error.response.request;
-    error.response.config = nameOnly(error.response.config);
+    error.response.config = redactConfig(error.response.config);
   }
   return error;
 };
 
 /** The request's URL as logs and measurements may show it. */
-export const getPublicName = ({publicName, url = ''}: AxiosRequestConfig) =>
-  publicName ?? withoutQuery(url);
+export const getNameForLogs = ({nameForLogs, url = ''}: AxiosRequestConfig) =>
+  nameForLogs ?? withoutQuery(url);
 
-const nameOnly = (config: InternalAxiosRequestConfig) => ({
+const redactConfig = (config: InternalAxiosRequestConfig) => ({
   method: config.method,
   baseURL: config.baseURL,
-  url: getPublicName(config),
+  url: getNameForLogs(config),
   metadata: config.metadata,
   headers: new AxiosHeaders(),
 });

@@ -12,7 +12,7 @@ interface V1Options extends RequestOptions {
  * Sends a request to API v1 and returns the whole response. Throws for any status but 2xx, with the
  * response in the error's `response`, and for an HTML page, such as a hotel's wifi login.
  */
-export function* request<Answer = unknown>(
+export function* request<Data = unknown>(
   method = 'get',
   url: string,
   {withLocale = true, overrideLocaleForRoutes = false, params, ...options}: V1Options = {},
@@ -23,10 +23,10 @@ export function* request<Answer = unknown>(
     query = {...params, locale: overrideLocaleForRoutes ? routeLocale(locale) : locale};
   }
   const defaults = {baseURL: get('API_URL'), method, url};
-  const answer = yield* send<Answer>(apiHttpClient, defaults, {...options, params: query});
+  const response = yield* send<Data>(apiHttpClient, defaults, {...options, params: query});
   // Axios parses JSON, so a string means that the response wasn't JSON.
-  if (answer.data && typeof answer.data === 'string') throw new Error('The answer is no JSON');
-  return answer;
+  if (response.data && typeof response.data === 'string') throw new Error('The answer is no JSON');
+  return response;
 }
 
 /** Camper routes have no Italian and no Spanish texts. */

@@ -16,19 +16,19 @@ const client = createHttpClient();
  * `requestV1`. It sends the token of the store as it is, which may have expired; API v1 and the
  * generated clients renew it first.
  */
-export function* request<Answer = unknown>(
+export function* request<Data = unknown>(
   method = 'get',
   url: string,
   {withLocale = true, lang, headers, ...options}: V2Options = {},
 ) {
   const language = lang || (withLocale && (yield* select(getLocale)));
   const defaults = {baseURL: get('API_URL_V2'), method, url};
-  const answer = yield* send<Answer>(client, defaults, {
+  const response = yield* send<Data>(client, defaults, {
     ...options,
     headers: {...headers, ...(language && {'Accept-Language': language})},
   });
   // Some responses of API v2 are plain text, so only HTML is an error.
-  const isWebPage = typeof answer.data === 'string' && answer.data.trimStart().startsWith('<');
+  const isWebPage = typeof response.data === 'string' && response.data.trimStart().startsWith('<');
   if (isWebPage) throw new Error('The answer is a web page');
-  return answer;
+  return response;
 }

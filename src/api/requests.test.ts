@@ -3,7 +3,7 @@ import type {AxiosError} from 'axios';
 import {runSaga} from 'redux-saga';
 import {set} from '@/core/configRegistry';
 import {loadAuth} from '@/platform/auth';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {apiHttpClient} from './apiHttpClient';
 import {startFakeService} from './fakeService';
 import {request as requestV1} from './requestV1';
@@ -17,7 +17,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 beforeEach(() => {
-  service.answer = 'fine';
+  service.behaviour = 'fine';
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -44,26 +44,47 @@ type Sent = {url: string; authorization?: string; 'accept-language'?: string};
 
 test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
   [
-    'parameters go in order, the language among them',
+    'sorts the parameters, including the language',
     'v1',
     '/pois',
     {params: paging},
     'de',
     {url: '/v1/pois?Z=1&itemsPerPage=10&locale=de&pageIndex=2&sortBy=date'},
   ],
-  ['routes in Spanish', 'v1', '/routes', routes, 'es', {url: '/v1/routes?locale=en'}],
-  ['routes in French', 'v1', '/routes', routes, 'fr', {url: '/v1/routes?locale=fr'}],
   [
-    "the caller's language",
+    'requests Spanish routes in English',
+    'v1',
+    '/routes',
+    routes,
+    'es',
+    {url: '/v1/routes?locale=en'},
+  ],
+  [
+    'requests French routes in French',
+    'v1',
+    '/routes',
+    routes,
+    'fr',
+    {url: '/v1/routes?locale=fr'},
+  ],
+  [
+    'keeps the language of the caller',
     'v1',
     '/routes',
     {...routes, params: {locale: 'it'}},
     'nl',
     {url: '/v1/routes?locale=it'},
   ],
-  ['no language', 'v1', '/me', {withLocale: false}, 'de', {url: '/v1/me'}],
   [
-    'a renewed token',
+    'sends no language if that is switched off',
+    'v1',
+    '/me',
+    {withLocale: false},
+    'de',
+    {url: '/v1/me'},
+  ],
+  [
+    'replaces the token of the caller by the current one',
     'v1',
     'me',
     {...own, withAuthentication, withLocale: false},
@@ -71,16 +92,23 @@ test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
     {url: '/v1/me', authorization: 'Bearer fresh'},
   ],
   [
-    'the language as a header',
+    'sends the language to API v2 as a header',
     'v2',
     'bookings',
     {params: {b: 1, a: 2}},
     'de',
     {url: '/v2/bookings?a=2&b=1', 'accept-language': 'de'},
   ],
-  ['another language', 'v2', '/a', {lang: 'fr'}, 'de', {url: '/v2/a', 'accept-language': 'fr'}],
   [
-    'the stored token',
+    'sends another language on request',
+    'v2',
+    '/a',
+    {lang: 'fr'},
+    'de',
+    {url: '/v2/a', 'accept-language': 'fr'},
+  ],
+  [
+    'sends the token of the store to API v2',
     'v2',
     '/me',
     {...own, withAuthentication, withLocale: false},
@@ -88,7 +116,7 @@ test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
     {url: '/v2/me', authorization: 'Bearer stored'},
   ],
   [
-    "the caller's token",
+    'keeps the token of the caller for API v2',
     'v2',
     '/me',
     {...own, withLocale: false},
@@ -98,29 +126,29 @@ test.each<[rule: string, 'v1' | 'v2', string, Options, locale: string, Sent]>([
 ])('%s', async (_, api, url, options, locale, sent) => {
   await signIn('fresh');
   await expect(ask(api, url, options, locale)).resolves.toMatchObject({data: {fine: true}});
-  const {authorization, 'accept-language': language} = service.last.headers;
+  const {authorization, 'accept-language': language} = service.lastRequest.headers;
   // Node sends `*` if the request sets no language.
-  expect({url: service.last.url, authorization, 'accept-language': language}).toEqual({
+  expect({url: service.lastRequest.url, authorization, 'accept-language': language}).toEqual({
     authorization: undefined,
     'accept-language': '*',
     ...sent,
   });
 });
 
-test.each(['v1', 'v2'] as const)('no token of %s leaves for another host', async (api) => {
+test.each(['v1', 'v2'] as const)('%s sends no token to another host', async (api) => {
   await signIn('fresh');
-  await ask(api, '/check', {baseURL: service.foreignAddress, withAuthentication});
-  expect(service.last.headers).toMatchObject({host: expect.stringContaining('localhost')});
-  expect(service.last.headers).not.toHaveProperty('authorization');
+  await ask(api, '/check', {baseURL: service.otherHostUrl, withAuthentication});
+  expect(service.lastRequest.headers).toMatchObject({host: expect.stringContaining('localhost')});
+  expect(service.lastRequest.headers).not.toHaveProperty('authorization');
 });
 
 test.each([
-  ['nobody is signed in', null, undefined],
-  ['no token comes', '', 'Bearer own'],
-])('when %s', async (_, token, authorization) => {
+  ['removes the token of the caller if nobody is signed in', null, undefined],
+  ['keeps the token of the caller if there is no current one', '', 'Bearer own'],
+])('%s', async (_, token, authorization) => {
   await signIn(token);
   await apiHttpClient.get(`${service.address}/me`, own);
-  expect(service.last.headers.authorization).toBe(authorization);
+  expect(service.lastRequest.headers.authorization).toBe(authorization);
 });
 
 test.each([
@@ -129,28 +157,31 @@ test.each([
   ['cut', undefined, /./],
   ['refused', undefined, /Network Error/],
   ['silent', undefined, /timeout/],
-] as const)('a service that answers "%s"', async (answer, response, message) => {
-  await signIn('secret');
-  service.answer = answer;
-  for (const api of ['v1', 'v2'] as const) {
-    // The others get no timeout, because the first request on a new machine can be slow.
-    const timeout = answer === 'silent' ? 100 : 0;
-    const options = {withAuthentication, data: {password: 'secret'}, timeout};
-    const error = (await ask(api, '/users?key=secret', options).catch((e) => e)) as AxiosError;
-    expect(error.message).toMatch(message);
-    expect(error.response && {status: error.response.status, data: error.response.data}).toEqual(
-      response,
-    );
-    // The error may end up in a log or a crash report.
-    expect(inspect(error, {depth: Infinity, showHidden: true})).not.toMatch(/secret|stored/);
-  }
-});
+] as const)(
+  'rejects with an error that contains no secrets: %s',
+  async (behaviour, response, message) => {
+    await signIn('secret');
+    service.behaviour = behaviour;
+    for (const api of ['v1', 'v2'] as const) {
+      // The others get no timeout, because the first request on a new machine can be slow.
+      const timeout = behaviour === 'silent' ? 100 : 0;
+      const options = {withAuthentication, data: {password: 'secret'}, timeout};
+      const error = (await ask(api, '/users?key=secret', options).catch((e) => e)) as AxiosError;
+      expect(error.message).toMatch(message);
+      expect(error.response && {status: error.response.status, data: error.response.data}).toEqual(
+        response,
+      );
+      // The error may end up in a log or a crash report.
+      expect(inspect(error, {depth: Infinity, showHidden: true})).not.toMatch(/secret|stored/);
+    }
+  },
+);
 
-test('a web page is no answer; API v2 also answers with plain text', async () => {
-  service.answer = 'webPage';
+test('rejects a web page as response, but accepts plain text from API v2', async () => {
+  service.behaviour = 'webPage';
   await expect(ask('v1', '/users')).rejects.toThrow('no JSON');
   await expect(ask('v2', '/bookings')).rejects.toThrow('web page');
-  service.answer = 'text';
+  service.behaviour = 'text';
   await expect(ask('v2', '/create-custom-token')).resolves.toMatchObject({data: 'eyJhbG.e30.'});
 });
 
@@ -160,9 +191,11 @@ describe('measuring', () => {
   test.each([
     ['fine', 200],
     ['missing', 404],
-  ] as const)('an answer that is %s', async (answer, status) => {
-    const start = jest.spyOn(outside.performance, 'startHttpMetric').mockResolvedValue(metric);
-    service.answer = answer;
+  ] as const)('measures a response: %s', async (behaviour, status) => {
+    const start = jest
+      .spyOn(externalServices.performance, 'startHttpMetric')
+      .mockResolvedValue(metric);
+    service.behaviour = behaviour;
     await ask('v1', '/pois?position=1,2').catch(() => {});
     expect(start.mock.calls).toEqual([['/pois', 'POST']]);
     expect(metric.setStatus).toHaveBeenLastCalledWith(status);
@@ -171,11 +204,11 @@ describe('measuring', () => {
   });
 
   test.each([
-    ['refuses', () => Promise.reject(new Error('No measuring'))],
+    ['rejects', () => Promise.reject(new Error('No measuring'))],
     ['never starts', () => new Promise<never>(() => {})],
     ['never stops', async () => ({...metric, stop: () => new Promise<never>(() => {})})],
-  ])('holds nothing up when it %s', async (_, start) => {
-    jest.spyOn(outside.performance, 'startHttpMetric').mockImplementation(start);
+  ])('does not delay the request if it %s', async (_, start) => {
+    jest.spyOn(externalServices.performance, 'startHttpMetric').mockImplementation(start);
     await expect(ask('v1', '/pois')).resolves.toMatchObject({status: 200});
   });
 });

@@ -12,7 +12,7 @@ export interface RequestOptions extends AxiosRequestConfig {
 }
 
 /** The common part of `requestV1` and `requestV2`. The caller's options override `defaults`. */
-export function* send<Answer>(
+export function* send<Data>(
   client: AxiosInstance,
   defaults: AxiosRequestConfig,
   {withAuthentication = false, headers, params, ...settings}: RequestOptions,
@@ -22,14 +22,14 @@ export function* send<Answer>(
     ...defaults,
     withCredentials: withAuthentication,
     headers: {...headers, ...(token && {Authorization: `Bearer ${token}`})},
-    params: inOrder(params),
+    params: sortByName(params),
     ...settings,
   };
-  return yield* call(() => client.request<Answer>(config));
+  return yield* call(() => client.request<Data>(config));
 }
 
 /** Sorts the parameters, so that the same request always has the same URL. */
-const inOrder = (params: Record<string, unknown> = {}) =>
+const sortByName = (params: Record<string, unknown> = {}) =>
   Object.fromEntries(
     Object.keys(params)
       .sort()

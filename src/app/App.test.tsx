@@ -4,7 +4,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
 import {setItem, setSecureItem} from '@/core/storage';
 import {links} from '@/platform/links';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {shell} from '@/platform/shell';
 import * as tracking from '@/platform/tracking';
 import type {TrackingStatus} from '@/platform/tracking/types';
@@ -22,8 +22,8 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('opens on the tabs and logs each change of the page', async () => {
-  const logScreenView = jest.spyOn(outside.analytics, 'logScreenView');
+test('opens the tabs and logs each change of the page', async () => {
+  const logScreenView = jest.spyOn(externalServices.analytics, 'logScreenView');
   render(<App />);
   await waitFor(() => expect(shell.hideSplash).toHaveBeenCalledTimes(1));
 
@@ -32,7 +32,7 @@ test('opens on the tabs and logs each change of the page', async () => {
   expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]);
 });
 
-test('links open their page in the running app, but not those of other hosts', async () => {
+test('opens deep links in the running app, but no URLs of other hosts', async () => {
   const onUrl = jest.spyOn(links, 'onUrl');
   render(<App />);
   const [search, journeys] = await screen.findAllByRole('tab');
@@ -46,7 +46,7 @@ test('links open their page in the running app, but not those of other hosts', a
   expect(search).toBeSelected();
 });
 
-test('the second start greets who has no account, and nobody twice', async () => {
+test('shows the sign-in prompt once, at the second start without an account', async () => {
   await setSecureItem(CONFIGS_FILE_KEY, JSON.stringify({appOpenedCounter: 0}));
   screens.onboardingScreen = Welcome;
   render(<App />);
@@ -58,9 +58,9 @@ test('the second start greets who has no account, and nobody twice', async () =>
 test.each<[string, () => Promise<TrackingStatus>]>([
   ['was answered', async () => 'denied'],
   ['failed', () => Promise.reject(new Error('no prompt'))],
-])('the app goes on once the phone’s own question about measuring %s', async (_, ask) => {
+])('continues after the tracking prompt of the system %s', async (_, ask) => {
   const status = async () => 'not-determined' as const;
-  jest.replaceProperty(tracking, 'systemTracking', {status, ask});
+  jest.replaceProperty(tracking, 'trackingPermission', {status, ask});
   render(<App />);
   fireEvent.press(await screen.findByText('Continue'));
   expect(await screen.findAllByRole('tab')).toHaveLength(5);
@@ -71,8 +71,8 @@ function Welcome() {
   return <Text onPress={goBack}>Welcome</Text>;
 }
 
-test('a page that cannot be drawn gives way to a notice', async () => {
-  const report = jest.spyOn(outside.crashes, 'capture');
+test('shows an error notice if a page fails to render', async () => {
+  const report = jest.spyOn(externalServices.crashes, 'capture');
   const error = new Error('broken');
   screens.journeysNavigator = () => {
     throw error;

@@ -5,11 +5,11 @@ import {NavigationContainer, type NavigationContainerRef} from '@react-navigatio
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {Routes} from '@/core/navigation/routes';
-import {fetchMessagesEarly, foreseeLocale} from '@/i18n/fetchMessagesEarly';
+import {fetchMessagesEarly, predictLocale} from '@/i18n/fetchMessagesEarly';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import {useI18n} from '@/i18n/useI18n';
-import {fetchMapEarly} from '@/map/fetchMapEarly';
-import {outside} from '@/platform/outside';
+import {preloadMap} from '@/map/preloadMap';
+import {externalServices} from '@/platform/outside';
 import {RequestCache} from '@/platform/requestCache';
 import {shell} from '@/platform/shell';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -21,9 +21,9 @@ import {createStore} from './store';
 
 LogBox.ignoreAllLogs();
 const fonts = loadFonts();
-const firstLocale = foreseeLocale();
+const firstLocale = predictLocale();
 void fetchMessagesEarly(firstLocale);
-fetchMapEarly(firstLocale);
+preloadMap(firstLocale);
 
 /** Browsers have no `initialWindowMetrics`, and without any, the first render would be delayed. */
 const metrics = initialWindowMetrics ?? {
@@ -31,7 +31,7 @@ const metrics = initialWindowMetrics ?? {
   frame: {x: 0, y: 0, ...Dimensions.get('window')},
 };
 
-export const App = outside.crashes.wrap(
+export const App = externalServices.crashes.wrap(
   memo(() => (
     <SafeAreaProvider initialMetrics={metrics}>
       <AppWithStore />
@@ -87,7 +87,7 @@ function AppWithIntl() {
     >
       <IntlProvider locale={locale} messages={messages}>
         <AppContainer />
-        {messages && <Unveil />}
+        {messages && <HideSplash />}
       </IntlProvider>
     </NavigationContainer>
   );
@@ -96,7 +96,7 @@ function AppWithIntl() {
 /**
  * Hides the splash screen when texts and fonts have loaded. Earlier, message ids would be visible.
  */
-function Unveil() {
+function HideSplash() {
   // A layout effect runs before `useAppStart`, so the first screen is visible before that work.
   useLayoutEffect(() => void fonts.then(shell.hideSplash), []);
   return null;

@@ -1,31 +1,31 @@
 import {useEffect, useState} from 'react';
 import {useApp} from '@/core/appActions';
 import {log} from '@/core/log';
-import {useFollowVisitor} from '@/journeys/useFollowVisitor';
+import {useRefetchJourneysAfterSignIn} from '@/journeys/useRefetchJourneysAfterSignIn';
 import {usePrefetchJourneys} from '@/journeys/usePrefetchJourneys';
 import {useCIOEmailTracking} from '@/services/emailTracking/useCIOEmailTracking';
 import {useValidateVersion} from '@/services/useValidateVersion';
 import {AppProviders} from './AppProviders';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
-import {usePushQuestion} from './firstRun/usePushQuestion';
-import {useOwnLinks} from './links/useOwnLinks';
-import {LaterWork, useLaterScreens} from './navigators/later';
+import {useOpenPushPermissionRequest} from './firstRun/useOpenPushPermissionRequest';
+import {useDeepLinks} from './links/useDeepLinks';
+import {DeferredWork, useLoadDeferredScreens} from './navigators/createDeferredScreens';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
 import {screens} from './navigators/screens';
 
 export function AppContainer() {
   const isInitialized = useAppStart();
   useFirstRunNavigation(isInitialized);
-  usePushQuestion();
-  useLaterScreens(isInitialized);
+  useOpenPushPermissionRequest();
+  useLoadDeferredScreens(isInitialized);
   usePrefetchJourneys(isInitialized);
-  useFollowVisitor();
-  useOwnLinks();
+  useRefetchJourneysAfterSignIn();
+  useDeepLinks();
   useCIOEmailTracking();
   return (
     <AppProviders screens={screens}>
       <RootStackNavigator />
-      <LaterWork />
+      <DeferredWork />
     </AppProviders>
   );
 }

@@ -10,8 +10,8 @@ import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTab
 import {DialogHost} from '@/platform/dialogs';
 import {GestureRoot} from '@/platform/gestures';
 import {keyboard} from '@/platform/keyboard';
-import {outside} from '@/platform/outside';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
+import {externalServices} from '@/platform/outside';
+import {AfterFirstRender} from '@/ui/AfterFirstRender';
 import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 
@@ -31,10 +31,10 @@ export const AppProviders = ({screens, children}: {screens: ScreenTable; childre
             </BookingSettingsContextProvider>
           </AuthRedirectContextProvider>
           {/* Toasts and dialogs aren't needed for the first screen. */}
-          <AfterFirstPicture>
+          <AfterFirstRender>
             <ToastHost />
             <DialogHost />
-          </AfterFirstPicture>
+          </AfterFirstRender>
         </AppContextProvider>
       </keyboard.Provider>
     </ErrorBoundaryProvider>
@@ -49,7 +49,7 @@ const ErrorBoundaryProvider = ({children}: {children: ReactNode}) => (
     FallbackComponent={Failure}
     onError={(error) => {
       log.error('ErrorBoundary => onError', error);
-      outside.crashes.capture(error);
+      externalServices.crashes.capture(error);
     }}
   >
     {children}

@@ -6,14 +6,14 @@ import * as network from '@/core/network/networkSlice';
 import {errorOf, type Action} from '@/core/store/actions';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import * as i18n from '@/i18n/i18nActions';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {setUserID} from '@/services/analytics/analyticsActions';
 import * as customerio from '@/services/customerio/customerioActions';
 import * as notifications from '@/services/notifications/notificationsSlice';
 import * as privacy from '@/services/privacy/privacySlice';
 import {appWorkflow} from './appWorkflow';
 
-const inOrder = [
+const requestTypes = [
   configs.initialize,
   configs.updateAppOpenedCounter,
   i18n.initialize,
@@ -23,87 +23,95 @@ const inOrder = [
   customerio.initialize,
   notifications.initialize,
 ].map(String);
-const [loadConfigs, count, language, connection, signIn, consent, messaging, push] = inOrder;
+const [loadConfigs, count, language, connection, signIn, consent, messaging, push] = requestTypes;
 
 type Request = Action & {resolve(): Action; reject(error: unknown): Action};
 
 /**
- * Creates a store where each request resolves at once, except `odd`: it fails or never responds.
+ * Creates a store where each request resolves. Only `failingType` fails, or never responds.
  */
-const openApp = (odd?: string, isSilent = false) => {
-  const asked: string[] = [];
+const openApp = (failingType?: string, neverResponds = false) => {
+  const requestedTypes: string[] = [];
   const userIds: unknown[] = [];
   const {store} = createStore({
     reducer: createRootReducer({auth: auth.reducer, network: network.reducer}),
     workflow: function* () {
       yield* fork(appWorkflow);
-      yield* takeEvery(inOrder, function* (request: Request) {
-        asked.push(request.type);
-        if (request.type !== odd) yield* put(request.resolve());
-        else if (!isSilent) yield* put(request.reject(new Error('out of order')));
+      yield* takeEvery(requestTypes, function* (request: Request) {
+        requestedTypes.push(request.type);
+        if (request.type !== failingType) yield* put(request.resolve());
+        else if (!neverResponds) yield* put(request.reject(new Error('out of order')));
       });
       yield* takeEvery(String(setUserID), ({userID}: ReturnType<typeof setUserID>) => {
         userIds.push(userID);
       });
     },
   });
-  return {store, asked, userIds};
+  return {store, requestedTypes, userIds};
 };
 
 let logged: jest.SpyInstance;
 beforeEach(() => (logged = jest.spyOn(console, 'error').mockImplementation()));
 afterEach(() => logged.mockRestore());
 
-it('starts the domains in order', async () => {
-  const {store, asked} = openApp();
+it('sends the initialization requests in order', async () => {
+  const {store, requestedTypes} = openApp();
   await store.dispatch(initialize());
-  expect(asked).toEqual(inOrder);
+  expect(requestedTypes).toEqual(requestTypes);
   expect(logged).not.toHaveBeenCalled();
 });
 
 it.each([
-  ['the stored record', loadConfigs, '@domain/app:configs', inOrder.filter((t) => t !== count)],
-  ['the counter', count, '@domain/app:configs', inOrder],
-  ['the language', language, '@domain/app:i18n', inOrder],
-  ['messaging', messaging, '@domain/customerio', inOrder],
-])('starts without %s', async (_, odd, tag, expected) => {
-  const {store, asked} = openApp(odd);
+  [
+    'the request for the stored settings',
+    loadConfigs,
+    '@domain/app:configs',
+    requestTypes.filter((t) => t !== count),
+  ],
+  ['the request for the start counter', count, '@domain/app:configs', requestTypes],
+  ['the request for the language', language, '@domain/app:i18n', requestTypes],
+  ['the request for messaging', messaging, '@domain/customerio', requestTypes],
+])('starts although %s fails', async (_, failingType, tag, expected) => {
+  const {store, requestedTypes} = openApp(failingType);
   await store.dispatch(initialize());
-  expect(asked).toEqual(expected);
+  expect(requestedTypes).toEqual(expected);
   expect(logged.mock.calls).toEqual([[tag, 'out of order']]);
 });
 
-it('starts without the push status, which nobody waits for', async () => {
-  const {store, asked} = openApp(push);
+it('starts without waiting for the push status', async () => {
+  const {store, requestedTypes} = openApp(push);
   await store.dispatch(initialize());
-  expect(asked).toEqual(inOrder);
+  expect(requestedTypes).toEqual(requestTypes);
 });
 
 it.each([
-  ['the connection', connection, '@domain/app:network'],
-  ['the sign-in', signIn, '@domain/auth'],
-  ['the consent', consent, '@domain/app:privacy'],
-])('stops at %s', async (_, odd, tag) => {
-  const {store, asked} = openApp(odd);
+  ['the request for the connection', connection, '@domain/app:network'],
+  ['the sign-in request', signIn, '@domain/auth'],
+  ['the request for the consent', consent, '@domain/app:privacy'],
+])('fails if %s fails', async (_, failingType, tag) => {
+  const {store, requestedTypes} = openApp(failingType);
   const failure = await store.dispatch(initialize()).catch(errorOf);
   expect(failure).toEqual(new Error('out of order'));
-  expect(asked.at(-1)).toBe(odd);
+  expect(requestedTypes.at(-1)).toBe(failingType);
   expect(logged.mock.calls).toEqual([[tag, 'out of order']]);
 });
 
-it.each(inOrder.slice(0, -1))('keeps working while %s never answers', async (odd) => {
-  const {store, asked} = openApp(odd, true);
-  const started = jest.fn();
-  void store.dispatch(initialize()).then(started, started);
-  await new Promise(setImmediate);
-  await store.dispatch(initializeAuthDependents());
-  expect(asked.at(-1)).toBe(odd);
-  expect(started).not.toHaveBeenCalled();
-});
+it.each(requestTypes.slice(0, -1))(
+  'can initialize the dependents of the user while %s never resolves',
+  async (failingType) => {
+    const {store, requestedTypes} = openApp(failingType, true);
+    const started = jest.fn();
+    void store.dispatch(initialize()).then(started, started);
+    await new Promise(setImmediate);
+    await store.dispatch(initializeAuthDependents());
+    expect(requestedTypes.at(-1)).toBe(failingType);
+    expect(started).not.toHaveBeenCalled();
+  },
+);
 
-it('tells the measuring services of the user, whatever fails there', async () => {
+it('sets the user id for analytics even if the remote config fails', async () => {
   jest
-    .spyOn(outside.remoteConfig, 'setMinimumFetchInterval')
+    .spyOn(externalServices.remoteConfig, 'setMinimumFetchInterval')
     .mockRejectedValueOnce(new Error('no service'));
   const {store, userIds} = openApp();
   store.dispatch(

@@ -8,7 +8,7 @@ import {useSetupRemoteConfig} from '@/core/remoteFlags';
 import {errorOf, type Action} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
 import * as i18n from '@/i18n/i18nActions';
-import {firstMap} from '@/map/firstMap';
+import {firstMapReady} from '@/map/firstMapReady';
 import * as offline from '@/offline/offlineSlice';
 import {setUserID} from '@/services/analytics/analyticsActions';
 import * as customerio from '@/services/customerio/customerioActions';
@@ -21,7 +21,7 @@ type Step = {
   /** Sent one after the other; a failure skips the rest of the step. */
   requests: (() => Action)[];
   /** If it fails, the start of the app fails. */
-  isVital?: boolean;
+  isRequired?: boolean;
 };
 
 /** The order matters: `i18n` needs the stored settings, and `auth` needs the language. */
@@ -31,54 +31,56 @@ const steps: Step[] = [
     requests: [configs.initialize, configs.updateAppOpenedCounter],
   },
   {tag: '@domain/app:i18n', requests: [i18n.initialize]},
-  {tag: '@domain/app:network', requests: [network.initialize], isVital: true},
-  {tag: '@domain/auth', requests: [auth.initialize], isVital: true},
-  {tag: '@domain/app:privacy', requests: [privacy.initialize], isVital: true},
+  {tag: '@domain/app:network', requests: [network.initialize], isRequired: true},
+  {tag: '@domain/auth', requests: [auth.initialize], isRequired: true},
+  {tag: '@domain/app:privacy', requests: [privacy.initialize], isRequired: true},
   {tag: '@domain/customerio', requests: [customerio.initialize]},
 ];
 
 /** Initializes the app, and, for each new user or token, everything that depends on them. */
 export function* appWorkflow() {
   yield* takeLatestRequest(initialize, function* (request) {
-    for (const {tag, requests, isVital} of steps) {
+    for (const {tag, requests, isRequired} of steps) {
       try {
         for (const create of requests) yield* putResolve(create());
       } catch (failure) {
         const error = errorOf(failure);
         log.error(tag, error instanceof Error ? error.message : error);
-        if (isVital) return yield* put(request.reject(error));
+        if (isRequired) return yield* put(request.reject(error));
       }
     }
     // Not awaited, because the start doesn't need the push permission.
-    yield* attempt('@domain/app:notifications', () => put(notifications.initialize()));
+    yield* runWithErrorLogging('@domain/app:notifications', () => put(notifications.initialize()));
     yield* put(request.resolve());
   });
 
   yield* takeLatestRequest(initializeAuthDependents, function* (request) {
-    yield* attempt('@domain/app:analytics', function* () {
+    yield* runWithErrorLogging('@domain/app:analytics', function* () {
       yield* put(setUserID(yield* select(auth.getId)));
     });
-    yield* attempt('Failed to initialize remote config:', () => call(useSetupRemoteConfig));
+    yield* runWithErrorLogging('Failed to initialize remote config:', () =>
+      call(useSetupRemoteConfig),
+    );
     yield* put(request.resolve());
-    yield* attempt('@domain/app:offline', readCountries);
+    yield* runWithErrorLogging('@domain/app:offline', loadDownloadedCountries);
   });
 }
 
 /** In ms. The first page may have no map at all. */
-const LONGEST_WAIT_FOR_MAP = 5000;
+const MAP_TIMEOUT_MS = 5000;
 
 /** Reads the downloaded countries. Online, it waits for the first map, which it would slow down. */
-function* readCountries() {
+function* loadDownloadedCountries() {
   const mode = yield* select(network.getNetworkMode);
   if (mode !== network.NetworkMode.OFFLINE) {
-    yield* race([call(() => firstMap), delay(LONGEST_WAIT_FOR_MAP)]);
+    yield* race([call(() => firstMapReady), delay(MAP_TIMEOUT_MS)]);
   }
   // Not awaited: if the offline settings dispatch it again, this request is rejected.
   yield* put(offline.initialize());
 }
 
 /** Runs a step whose failure is only logged, so that it never stops the start. */
-function* attempt(tag: string, step: () => Generator) {
+function* runWithErrorLogging(tag: string, step: () => Generator) {
   try {
     yield* call(step);
   } catch (failure) {

@@ -5,7 +5,7 @@ import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {readConnection} from '@/platform/connectivity';
 import {device} from '@/platform/device';
-import {plain, secret} from '@/platform/settings';
+import {plainStorage, secureStorage} from '@/platform/settings';
 import {createStore} from './store';
 
 jest.mock('@/platform/auth', () => ({loadAuth: jest.fn()}));
@@ -25,20 +25,20 @@ const startTimes = async (times: number) => {
 };
 
 beforeEach(async () => {
-  await Promise.all([secret.remove('configs'), plain.remove('INITIAL_OS_LANGUAGE')]);
+  await Promise.all([secureStorage.remove('configs'), plainStorage.remove('INITIAL_OS_LANGUAGE')]);
   jest.mocked(loadAuth).mockResolvedValue(createFakeAuth());
   jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('counts its starts and keeps its first language', async () => {
+it('counts the starts and keeps the first language', async () => {
   jest.spyOn(device, 'bestLanguage').mockReturnValueOnce('de').mockReturnValue('fr');
   const starts = await startTimes(9);
   expect(starts.map((start) => start.appOpenedCounter)).toEqual([0, 1, 2, 3, 4, 5, 6, 0, 0]);
   expect(new Set(starts.map((start) => start.locale))).toEqual(new Set(['de']));
 });
 
-it('counts its starts on a phone that speaks none of its languages', async () => {
+it('counts the starts and uses English on a phone without a supported language', async () => {
   jest.spyOn(device, 'bestLanguage').mockReturnValue(undefined);
   expect(await startTimes(3)).toEqual([
     {appOpenedCounter: 0, locale: 'en'},
@@ -47,7 +47,7 @@ it('counts its starts on a phone that speaks none of its languages', async () =>
   ]);
 });
 
-it('changes its language while the start waits for ever', async () => {
+it('changes the language while the initialization never finishes', async () => {
   const {store, workflowTask} = createStore();
   await new Promise<void>((reached) => {
     jest.mocked(readConnection).mockImplementationOnce(() => {

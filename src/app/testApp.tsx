@@ -3,8 +3,8 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {render} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
-import {isOperation, type Fault} from '../../backend/faults';
-import {unpack} from '../../backend/signIn/tokens';
+import {isFaultTarget, type Fault} from '../../backend/faults';
+import {readClaims} from '../../backend/signIn/tokens';
 import {createTestBackend, type TestBackend} from '../../backend/testBackend';
 import {setUpClients} from '@/api/clients';
 import {initialize} from '@/core/appActions';
@@ -19,7 +19,7 @@ import {useI18n} from '@/i18n/useI18n';
 import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {readConnection} from '@/platform/connectivity';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import * as settings from '@/platform/settings/inMemory';
 import {toast} from '@/ui/toast';
 import {AppProviders} from './AppProviders';
@@ -49,44 +49,44 @@ export async function openApp<Name extends keyof Routes>(
   {params, faults = {}, ...conditions}: Options<Name> = {},
 ) {
   const backend = createTestBackend();
-  const disturb = (operation: string, fault: Fault) =>
-    backend.traffic.disturb(known(operation), fault);
-  for (const [operation, fault] of Object.entries(faults)) disturb(operation, fault);
+  const setFault = (operation: string, fault: Fault) =>
+    backend.traffic.setFault(requireOperation(operation), fault);
+  for (const [operation, fault] of Object.entries(faults)) setFault(operation, fault);
   const info = jest.spyOn(console, 'info').mockImplementation();
   const store = await start(backend, conditions);
-  const logEvent = jest.spyOn(outside.analytics, 'logEvent');
-  atEnd(() => [logEvent, info].forEach((spy) => spy.mockRestore()));
+  const logEvent = jest.spyOn(externalServices.analytics, 'logEvent');
+  afterTest(() => [logEvent, info].forEach((spy) => spy.mockRestore()));
   return {
     store,
     navigation: show(store, screens, params),
     backend,
     /** From now on, this operation fails or responds late. */
-    disturb,
+    setFault,
     /** Holds back the next response of this operation until the returned function is called. */
     holdBack: (operation: string, fault?: Fault) =>
-      backend.traffic.holdBack(known(operation), fault),
+      backend.traffic.holdBack(requireOperation(operation), fault),
     /** The requests that the backend received, the oldest first. */
-    requests: (operation: string) => backend.traffic.requests(known(operation)),
+    requests: (operation: string) => backend.traffic.requests(requireOperation(operation)),
     /** The analytics events since the first screen opened. */
     events: () => logEvent.mock.calls,
   };
 }
 
-const closing: (() => void)[] = [];
-const atEnd = (close: () => void) => void closing.push(close);
+const cleanups: (() => void)[] = [];
+const afterTest = (close: () => void) => void cleanups.push(close);
 // The testing library has already unmounted the screens.
 afterEach(() => {
-  closing.splice(0).forEach((close) => close());
+  cleanups.splice(0).forEach((close) => close());
   toast.hide();
-  settings.plain.forgetAll();
-  settings.secret.forgetAll();
+  settings.plain.clear();
+  settings.secret.clear();
 });
 
 setUpClients();
 
 /** Otherwise, a test with a misspelt operation could pass, because nobody ever requests it. */
-const known = (operation: string) => {
-  if (!isOperation(operation)) throw new Error(`There is no operation ${operation}`);
+const requireOperation = (operation: string) => {
+  if (!isFaultTarget(operation)) throw new Error(`There is no operation ${operation}`);
   return operation;
 };
 
@@ -102,21 +102,21 @@ async function start(
   jest.mocked(readConnection).mockResolvedValueOnce({type, isConnected});
 
   const {store, workflowTask} = createStore();
-  atEnd(() => workflowTask?.cancel());
-  connect(backend, () => getNetworkInfo(store.getState()).isConnected !== false);
+  afterTest(() => workflowTask?.cancel());
+  connectToBackend(backend, () => getNetworkInfo(store.getState()).isConnected !== false);
   store.dispatch(updateNetworkMode(mode));
   await store.dispatch(initialize());
   return store;
 }
 
 /** Passes all requests directly to the backend: real connections would stay open after the test. */
-const connect = (backend: TestBackend, isConnected: () => boolean) => {
+const connectToBackend = (backend: TestBackend, isConnected: () => boolean) => {
   const network = globalThis.fetch;
   globalThis.fetch = async (...call) => {
     if (!isConnected()) throw new TypeError('Network request failed');
     return backend.fetch(...call);
   };
-  atEnd(() => (globalThis.fetch = network));
+  afterTest(() => (globalThis.fetch = network));
 };
 
 const VISITOR = '0f8fad5b-d9cb-469f-a165-70867728950e';
@@ -127,8 +127,8 @@ const restoreSignIn = ({signIn}: TestBackend, name: string) => {
   return createFakeAuth(
     {uid: localId, isAnonymous: !account, email, displayName: null},
     {
-      recognise: (sign) => signIn.findByEmail(sign)?.localId ?? String(unpack(sign).uid),
-      issue: (uid, provider) => signIn.idToken({uid, provider}),
+      findUid: (sign) => signIn.findByEmail(sign)?.localId ?? String(readClaims(sign).uid),
+      createToken: (uid, provider) => signIn.idToken({uid, provider}),
     },
   );
 };
@@ -141,14 +141,14 @@ function show(
   // Lets screens update without `act` when a response arrives, as in the app.
   const environment = globalThis as {IS_REACT_ACT_ENVIRONMENT?: boolean};
   environment.IS_REACT_ACT_ENVIRONMENT = false;
-  atEnd(() => (environment.IS_REACT_ACT_ENVIRONMENT = true));
+  afterTest(() => (environment.IS_REACT_ACT_ENVIRONMENT = true));
 
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <Provider store={store}>
       <SWRConfig value={{provider: () => new Map()}}>
         <NavigationContainer ref={navigation}>
-          <Texts>
+          <TranslationProvider>
             <AppProviders screens={screens}>
               <Stack.Navigator>
                 {Object.entries(screens).map(([name, Screen], index) => (
@@ -162,7 +162,7 @@ function show(
                 ))}
               </Stack.Navigator>
             </AppProviders>
-          </Texts>
+          </TranslationProvider>
         </NavigationContainer>
       </SWRConfig>
     </Provider>,
@@ -170,6 +170,6 @@ function show(
   return navigation;
 }
 
-const Texts = ({children}: {children: ReactNode}) => (
+const TranslationProvider = ({children}: {children: ReactNode}) => (
   <IntlProvider {...useI18n()}>{children}</IntlProvider>
 );

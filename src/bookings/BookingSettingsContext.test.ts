@@ -5,12 +5,12 @@ import {BookingSettingsContextProvider, useBookingSettings} from './BookingSetti
 const open = () =>
   renderHook(() => useBookingSettings(), {wrapper: BookingSettingsContextProvider}).result;
 
-let comeBack: () => void;
+let returnToApp: () => void;
 
 beforeEach(() => {
   jest.useFakeTimers({now: new Date(2027, 11, 31, 23, 30)});
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listen) => {
-    comeBack = () => act(() => listen('active'));
+    returnToApp = () => act(() => listen('active'));
     return {remove: () => {}};
   });
 });
@@ -19,7 +19,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('begins with a night for two, from today', () => {
+it('starts with one night for two adults, from today', () => {
   const {amountOfNights, appliedTravelData, query} = open().current;
   expect({amountOfNights, appliedTravelData}).toEqual({
     amountOfNights: 1,
@@ -34,7 +34,7 @@ it('begins with a night for two, from today', () => {
   });
 });
 
-it('counts the nights of a stay over a clock change, and those of reversed dates', () => {
+it('counts the nights of a stay across a clock change, and of reversed dates', () => {
   const settings = open();
   act(() => settings.current.setStartDate(new Date(2028, 2, 25, 23)));
   act(() => settings.current.setEndDate(new Date(2028, 2, 27)));
@@ -43,7 +43,7 @@ it('counts the nights of a stay over a clock change, and those of reversed dates
   expect(settings.current.amountOfNights).toBe(-1);
 });
 
-it('keeps the query while nothing changes that it holds', () => {
+it('keeps the identity of the query until one of its fields changes', () => {
   const settings = open();
   const {query} = settings.current;
   act(() => settings.current.setAppliedTravelData(true));
@@ -55,19 +55,19 @@ it('keeps the query while nothing changes that it holds', () => {
   expect(settings.current.query).toEqual({...query, adults: 4});
 });
 
-it('moves dates that nobody chose to today, and leaves chosen ones', () => {
+it('updates the default dates on a later day, but not dates that were chosen', () => {
   const settings = open();
   const before = settings.current;
-  comeBack();
+  returnToApp();
   expect(settings.current).toBe(before);
 
   jest.setSystemTime(new Date(2028, 0, 1, 8));
-  comeBack();
+  returnToApp();
   expect(settings.current.query).toMatchObject({startDate: '2028-01-01', endDate: '2028-01-02'});
 
   act(() => settings.current.setEndDate(new Date(2028, 0, 5)));
   jest.setSystemTime(new Date(2028, 0, 2, 8));
-  comeBack();
+  returnToApp();
   expect(settings.current.query).toMatchObject({startDate: '2028-01-01', endDate: '2028-01-05'});
 
   act(() => settings.current.setAppliedTravelData(true));

@@ -1,7 +1,7 @@
 import {createContext, useCallback, useContext, useEffect, useState, type ReactNode} from 'react';
 import {AppState} from 'react-native';
 import {addDays, daysBetween, formatDatetoString} from '@/core/calendarDays';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 
 const defaultParty = {adults: 2, children: 0, pets: 0};
@@ -11,22 +11,22 @@ const getDefaultDates = () => {
   return {startDate, endDate: addDays(startDate, 1)};
 };
 
-const ignore = () => {};
-const outsideValue: BookingSettings = {
+const noop = () => {};
+const defaultValue: BookingSettings = {
   ...getDefaultDates(),
   ...defaultParty,
   amountOfNights: 1,
   appliedTravelData: false,
   query: {startDate: '', endDate: '', ...defaultParty},
-  setStartDate: ignore,
-  setEndDate: ignore,
-  setAdults: ignore,
-  setChildren: ignore,
-  setPets: ignore,
-  setAppliedTravelData: ignore,
-  resetToDefaults: ignore,
+  setStartDate: noop,
+  setEndDate: noop,
+  setAdults: noop,
+  setChildren: noop,
+  setPets: noop,
+  setAppliedTravelData: noop,
+  resetToDefaults: noop,
 };
-export const BookingSettingsContext = createContext(outsideValue);
+export const BookingSettingsContext = createContext(defaultValue);
 
 /** Dates and travellers of the stay. The whole app shares them until it restarts. */
 export const useBookingSettings = () => useContext(BookingSettingsContext);
@@ -54,14 +54,14 @@ function useSettings() {
   }, [resetDates]);
 
   /** The stay in the format of API requests, with dates as "yyyy-MM-dd". */
-  const query = useHeldFields({
+  const query = useMemoizedFields({
     startDate: formatDatetoString(startDate),
     endDate: formatDatetoString(endDate),
     adults,
     children,
     pets,
   });
-  return useHeldFields({
+  return useMemoizedFields({
     startDate,
     endDate,
     amountOfNights: daysBetween(startDate, endDate),
@@ -81,8 +81,8 @@ function useSettings() {
 }
 
 /** Keeps the object's identity until a field changes, so that consumers don't re-render. */
-const useHeldFields = <Fields extends object>(record: Fields) =>
-  useHeld(record, Object.values(record));
+const useMemoizedFields = <Fields extends object>(record: Fields) =>
+  useMemoizedValue(record, Object.values(record));
 
 /** Today until tomorrow. If the app returns on a later day, unchanged dates are updated. */
 function useDates() {
@@ -97,17 +97,17 @@ function useDates() {
     setEndDate(dates.endDate);
   }, []);
 
-  const onReturn = useStableCallback(() => {
+  const updateDefaultDates = useStableCallback(() => {
     const isUntouched = startDate === defaults.startDate && endDate === defaults.endDate;
     const isToday = formatDatetoString(startDate) === formatDatetoString(new Date());
     if (isUntouched && !isToday) resetDates();
   });
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') onReturn();
+      if (state === 'active') updateDefaultDates();
     });
     return () => subscription.remove();
-  }, [onReturn]);
+  }, [updateDefaultDates]);
 
   return {startDate, endDate, setStartDate, setEndDate, resetDates};
 }

@@ -19,7 +19,7 @@ const booking = {
   formattedPrice: '€72.00',
 };
 
-test('a booking tells its days as they are at the place', async () => {
+test('shows the dates of a booking without converting the time zone', async () => {
   await open({faults: {[BOOKINGS]: {body: [booking]}}});
   await screen.findByText('July 1, 2027');
   expect(screen.getByText('July 4, 2027')).toBeVisible();
@@ -27,16 +27,16 @@ test('a booking tells its days as they are at the place', async () => {
 });
 
 test.each([
-  ['there are none', {body: []}, 'booking.my.overview.noBookings.headerText'],
-  ['they do not come', {status: 500}, 'booking.my.overview.error.headerText'],
-] as const)('it says so when %s, and asks once', async (_, fault, text) => {
+  ['there are no bookings', {body: []}, 'booking.my.overview.noBookings.headerText'],
+  ['the request fails', {status: 500}, 'booking.my.overview.error.headerText'],
+] as const)('shows a message if %s, after only one request', async (_, fault, text) => {
   jest.spyOn(console, 'error').mockImplementation();
   const {requests} = await open({faults: {[BOOKINGS]: fault}});
   await screen.findByText(english[text]);
   expect(requests(BOOKINGS)).toHaveLength(1);
 });
 
-test('another language has a list of its own', async () => {
+test('loads the bookings again in another language', async () => {
   const {store, requests} = await open({as: 'ben'});
   await screen.findByText(/XL motorhome pitch/);
   await store.dispatch(updateConfigs({locale: 'de'}));
@@ -44,7 +44,7 @@ test('another language has a list of its own', async () => {
   expect(requests(BOOKINGS)).toHaveLength(2);
 });
 
-test('an answer counts for nobody else than who asked', async () => {
+test('ignores the response to a request of the previous user', async () => {
   const {store} = await openApp({helpScreen: () => null});
   const answer = store.dispatch(fetchBookings(anna));
   store.dispatch(updateUser({uid: 'ben', isAnonymous: false, email: null, displayName: null}));

@@ -45,14 +45,14 @@ function BookingCard({
   formattedPrice,
 }: BookingResponse) {
   const {formatMessage, formatDate} = useIntl();
-  const writeDay = (day: string) =>
+  const formatDay = (day: string) =>
     formatDate(createDate(day), {day: 'numeric', month: 'long', year: 'numeric'});
   const rows = [
     ['booking.my.overview.label.status', status],
     ['booking.my.overview.label.id', id],
     ['booking.my.overview.label.name', rentalUnitName],
-    ['booking.my.overview.label.arrivaldate', writeDay(arrivalDate)],
-    ['booking.my.overview.label.departuredate', writeDay(departureDate)],
+    ['booking.my.overview.label.arrivaldate', formatDay(arrivalDate)],
+    ['booking.my.overview.label.departuredate', formatDay(departureDate)],
     ['booking.my.overview.label.price', formattedPrice],
   ] as const;
   return (

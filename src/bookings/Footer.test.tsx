@@ -1,18 +1,18 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {landmarks} from '../../backend/world/landmarks';
+import {specialSites} from '../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import {updateNetworkMode} from '@/core/network/networkSlice';
 import {sitePageWith} from '@/locations/testSitePage';
 import {inAppBrowser} from '@/platform/browser';
 import {Footer} from './Footer';
 
-const host = {onScroll: jest.fn(), handleBooking: jest.fn(), onOpenCalendar: jest.fn()};
-beforeEach(() => Object.values(host).forEach((call) => call.mockClear()));
+const callbacks = {onScroll: jest.fn(), handleBooking: jest.fn(), onOpenCalendar: jest.fn()};
+beforeEach(() => Object.values(callbacks).forEach((call) => call.mockClear()));
 
-const open = (site: keyof typeof landmarks, options = {}) =>
+const open = (site: keyof typeof specialSites, options = {}) =>
   openApp(
-    {poiDetailsScreen: sitePageWith(() => <Footer {...host} />), appNavigator: () => null},
-    {params: {sitecode: `${landmarks[site]}`}, ...options},
+    {poiDetailsScreen: sitePageWith(() => <Footer {...callbacks} />), appNavigator: () => null},
+    {params: {sitecode: `${specialSites[site]}`}, ...options},
   );
 
 const unit = (pricePerNight?: number) => ({name: 'Spot', pricePerNight});
@@ -21,30 +21,32 @@ const stay = (rentalUnitLowestPrice: number | null, ...rentalUnits: object[]) =>
 });
 const full = 'Nothing is free for these dates or this many travellers.|Change dates';
 
-it.each<[string, Parameters<typeof open>, said: string]>([
+it.each<[string, Parameters<typeof open>, expectedText: string]>([
   [
     'pitches for these dates',
     ['bookableWithUnits', stay(19, unit(24), unit(), unit(19))],
     '2 spots from|€19.00 / night|Book now',
   ],
-  ['none for these dates', ['bookableWithUnits', stay(null, unit())], full],
+  ['no free pitches for these dates', ['bookableWithUnits', stay(null, unit())], full],
   [
-    'pitches whose prices did not come',
+    'pitches whose prices could not be loaded',
     ['bookableWithUnits', {faults: {getV1LocationsPrices: {status: 500}}}],
     'Book now',
   ],
   ['the cheapest season', ['fourSeasons'], 'From|€24.50 / night|Show prices'],
   ['another currency', ['pounds'], 'From|€5 - €10 / night|£8.00|Show prices'],
   ['seasons without a price', ['priceUnknown'], 'Show prices'],
-  ['nothing to pay', ['free'], '€0.00 / night'],
+  ['a free site', ['free'], '€0.00 / night'],
   ['on request', ['bookableOnRequest'], 'From|€28.00 / night|Request to book'],
   ['at a partner', ['bookableAtCampspace'], 'From|€33.00 / night|Book online'],
-])('says what a night costs, and how to book it: %s', async (_, site, said) => {
+])('shows the price of a night, and the button to book it: %s', async (_, site, expectedText) => {
   await open(...site);
-  await waitFor(() => expect(readTexts(screen.toJSON()).join('|')).toBe(said));
+  await waitFor(() => expect(readTexts(screen.toJSON()).join('|')).toBe(expectedText));
 });
 
-it.each<[string, Parameters<typeof open>, asked: keyof typeof host, told: string[]]>([
+it.each<
+  [string, Parameters<typeof open>, callback: keyof typeof callbacks, expectedEvents: string[]]
+>([
   ['Show prices', ['priceUnknown'], 'onScroll', []],
   [
     'Book now',
@@ -58,24 +60,27 @@ it.each<[string, Parameters<typeof open>, asked: keyof typeof host, told: string
     'onOpenCalendar',
     ['booking_dp_cta_change_dates'],
   ],
-])('"%s" leaves it to the page', async (button, site, asked, told) => {
-  const {events} = await open(...site);
-  await press(button);
-  expect(host[asked]).toHaveBeenCalledTimes(1);
-  expect(events().map(([name]) => name)).toEqual(told);
-});
+])(
+  'calls the callback of the page when "%s" is pressed',
+  async (button, site, callback, expectedEvents) => {
+    const {events} = await open(...site);
+    await press(button);
+    expect(callbacks[callback]).toHaveBeenCalledTimes(1);
+    expect(events().map(([name]) => name)).toEqual(expectedEvents);
+  },
+);
 
-test('whoever books at a partner gets to the page of the site there', async () => {
+test('opens the page of the site on the website of the partner', async () => {
   const openInside = jest.spyOn(inAppBrowser, 'openInAppBrowser');
   const {events} = await open('bookableAtCampspace');
   await press('Book online');
-  const page = expect.stringMatching(`/partner/${landmarks.bookableAtCampspace}$`);
+  const page = expect.stringMatching(`/partner/${specialSites.bookableAtCampspace}$`);
   await waitFor(() => expect(openInside).toHaveBeenCalledWith(page));
   expect(events().map(([name]) => name)).toEqual(['start_booking', 'start_booking_Campspace']);
 });
 
-test('whoever asks a host does so on our website', async () => {
-  const sitecode = landmarks.bookableOnRequest;
+test('opens the form for a booking request on our website', async () => {
+  const sitecode = specialSites.bookableOnRequest;
   const {events, navigation} = await open('bookableOnRequest');
   await press('Request to book');
   const url = expect.stringMatching(`/en/booking-request/${sitecode}$`);
@@ -89,7 +94,7 @@ test('whoever asks a host does so on our website', async () => {
   ]);
 });
 
-test('without a network nobody can ask a host', async () => {
+test('does not open the form for a booking request offline', async () => {
   const {events, navigation, store} = await open('bookableOnRequest');
   await screen.findByText('Request to book');
   store.dispatch(updateNetworkMode('OFFLINE'));
@@ -102,12 +107,12 @@ test('without a network nobody can ask a host', async () => {
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 
-type Drawn = ReturnType<typeof screen.toJSON> | string;
+type RenderedNode = ReturnType<typeof screen.toJSON> | string;
 
 /** Joins nested `Text` elements into one string. */
-const readTexts = (drawn: Drawn | Drawn[]): string[] => {
-  if (Array.isArray(drawn)) return drawn.flatMap(readTexts);
-  if (!drawn || typeof drawn === 'string') return drawn ? [drawn] : [];
-  const texts = readTexts(drawn.children ?? []);
-  return drawn.type === 'Text' ? [texts.join('')] : texts;
+const readTexts = (node: RenderedNode | RenderedNode[]): string[] => {
+  if (Array.isArray(node)) return node.flatMap(readTexts);
+  if (!node || typeof node === 'string') return node ? [node] : [];
+  const texts = readTexts(node.children ?? []);
+  return node.type === 'Text' ? [texts.join('')] : texts;
 };

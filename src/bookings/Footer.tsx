@@ -4,7 +4,7 @@ import {messageId} from '@/i18n/messageIds';
 import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {Button} from '@/ui/buttons/Button';
 import {useBookingData} from './bookingChannels';
-import {Bar, FooterSkeleton} from './footer/Bar';
+import {BookingBar, FooterSkeleton} from './footer/BookingBar';
 import {getLowestPrice} from './footer/getLowestPrice';
 import {PartnerButton} from './footer/PartnerButton';
 import {PitchButton} from './footer/PitchButton';
@@ -35,7 +35,7 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
   const hasNoChannel = !bexoraId && !bookingOnRequestLink && !isTravelBase;
   const affiliateLink = isCampspace && poiV2?.affiliateLink;
   return (
-    <Bar>
+    <BookingBar>
       {hasPitches && !error && <PitchPrice prices={prices} />}
       {!hasPitches && lowest && <SeasonPrice lowest={lowest} poi={poiV1} />}
       <View className="ml-auto max-w-[62%] shrink-0 flex-row flex-wrap justify-end gap-x-2">
@@ -56,14 +56,14 @@ export function Footer({onScroll, handleBooking, onOpenCalendar}: Props) {
         {hasPitches && (
           <PitchButton
             // After an error, let travellers continue: the list of pitches loads the prices again.
-            isAnyFree={!!error || !!prices?.rentalUnitLowestPrice}
+            hasFreePitch={!!error || !!prices?.rentalUnitLowestPrice}
             handleBooking={handleBooking}
             onOpenCalendar={onOpenCalendar}
           />
         )}
         {bookingOnRequestLink && <RequestButton href={bookingOnRequestLink.href} />}
       </View>
-    </Bar>
+    </BookingBar>
   );
 }
 

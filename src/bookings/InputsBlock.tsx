@@ -21,7 +21,7 @@ export function InputsBlock({calendarBottomSheetRef}: Props) {
     <View className="overflow-hidden rounded-[20px] bg-white">
       <TravelDataInputs
         travelData={useBookingSettings()}
-        texts="poi_details"
+        messagePrefix="poi_details"
         calendarRef={calendarBottomSheetRef}
         onOpenCalendar={() => logEvent(ANALYTICS_EVENT.BOOKING_DP_WIDGET_OPEN_CALENDAR, place)}
         onOpenTravelParty={() =>

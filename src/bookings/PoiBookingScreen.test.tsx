@@ -34,14 +34,14 @@ const open = (answer: object, locale?: Locale) =>
     },
     {params: {sitecode: '98550'}, faults: {[UNITS]: answer}, locale},
   );
-const press = async (name: string | RegExp, which = -1) =>
-  fireEvent.press((await screen.findAllByRole('button', {name})).at(which)!);
+const press = async (name: string | RegExp, index = -1) =>
+  fireEvent.press((await screen.findAllByRole('button', {name})).at(index)!);
 /** Presses the stay in the header. An open card adds a copy on top, which comes last. */
 const pressStay = async () =>
   fireEvent.press((await screen.findAllByText(/^\d+ \w{3} - /)).at(-1)!);
 const namesOf = (events: readonly unknown[][]) => events.map(([name]) => name);
 
-test('a pitch is booked on its own page, which is told the stay', async () => {
+test('opens the booking page of a pitch, with the stay in its URL', async () => {
   const openPage = jest.spyOn(inAppBrowser, 'openInAppBrowser').mockResolvedValue();
   jest.spyOn(inAppBrowser, 'hasInAppBrowser').mockResolvedValue(true);
   const {events} = await open({body: [pitch]});
@@ -56,7 +56,7 @@ test('a pitch is booked on its own page, which is told the stay', async () => {
   ]);
 });
 
-test('our own page of a pitch opens in the app, where it learns who is signed in', async () => {
+test('opens booking pages of our own website in the WebView, which signs the traveller in', async () => {
   const bookingsURL = `${get('WEBSITE_BASE_URL')}/en/book/98550/98550-1`;
   const {navigation} = await open({body: [{...pitch, bookingsURL}]});
   await press(english['rental_item.book_now']);
@@ -68,9 +68,9 @@ test('our own page of a pitch opens in the app, where it learns who is signed in
   );
 });
 
-test('only an applied change of the stay asks for other pitches', async () => {
+test('requests the pitches again only when a change of the stay is applied', async () => {
   const {requests, events} = await open({body: [pitch]});
-  const personsAsked = () => requests(UNITS).map(({url}) => /persons=(\d+)/.exec(url)?.[1]);
+  const getRequestedPersons = () => requests(UNITS).map(({url}) => /persons=(\d+)/.exec(url)?.[1]);
   const addAdult = async () => {
     await pressStay();
     await press(/2.adults/);
@@ -82,12 +82,12 @@ test('only an applied change of the stay asks for other pitches', async () => {
   await addAdult();
   await pressStay();
   await waitFor(() => expect(screen.queryByRole('button', {name: /3.adults/})).toBeNull());
-  expect(personsAsked()).toEqual(['2']);
+  expect(getRequestedPersons()).toEqual(['2']);
 
   await addAdult();
   await press(english['poi_booking.apply']);
   await screen.findByText('3');
-  await waitFor(() => expect(personsAsked()).toEqual(['2', '3']));
+  await waitFor(() => expect(getRequestedPersons()).toEqual(['2', '3']));
   expect(namesOf(events()).filter((name) => String(name).includes('settings'))).toEqual([
     'booking_pitches_settings_open',
     'booking_pitches_settings_close',
@@ -97,29 +97,29 @@ test('only an applied change of the stay asks for other pitches', async () => {
 });
 
 test.each([
-  ['taken', [{...pitch, pricing: null}], english['rental_item.fully_booked']],
-  ['closed', [], english['host.page.bookings.notBookable.title']],
-])('nothing can be booked while all is %s', async (_, body, text) => {
+  ['all pitches are taken', [{...pitch, pricing: null}], english['rental_item.fully_booked']],
+  ['there are no pitches', [], english['host.page.bookings.notBookable.title']],
+])('shows no booking button if %s', async (_, body, text) => {
   await open({body});
   await screen.findByText(text);
   expect(screen.queryByText(english['rental_item.book_now'])).toBeNull();
 });
 
-test('pitches that did not come can be asked for again', async () => {
-  const {disturb} = await open({status: 500});
+test('loads the pitches when retry is pressed', async () => {
+  const {setFault} = await open({status: 500});
   await screen.findByText(english['general.button.retry']);
-  disturb(UNITS, {body: [pitch]});
+  setFault(UNITS, {body: [pitch]});
   await press(english['general.button.retry']);
   expect(await screen.findByText('Lakeside pitch')).toBeVisible();
 });
 
-test('the stay and the facts of a pitch are written as in German', async () => {
+test('formats the stay and the size of a pitch in German', async () => {
   await open({body: [pitch]}, 'de');
   await screen.findByText(/^\d+\. \S+ – \d+\. \S+$/);
   expect(screen.getByText('25\u00a0m²')).toBeVisible();
 });
 
-test('a photo opens, and coming back from it counts as a visit', async () => {
+test('logs another page view when a photo is closed', async () => {
   const {events, navigation} = await open({body: [pitch]});
   await press('Lakeside pitch');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('viewPhotoScreen'));

@@ -6,7 +6,7 @@ import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {RecordsOfRoute} from '@/locations/locationRecords';
+import {RouteLocationRecordsProvider} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
@@ -29,20 +29,20 @@ export const PoiBookingScreen = withGuards(
 )(() => {
   const {bottom} = useSafeAreaInsets();
   const sitecode = useNavigationParam('sitecode', '');
-  useLogVisit(sitecode);
+  useLogPageView(sitecode);
   return (
-    <RecordsOfRoute>
+    <RouteLocationRecordsProvider>
       <View className="flex-1 bg-ui-surface-container" style={{paddingBottom: bottom}}>
         <BookingHeader />
         <View className="flex-1">
-          <Units sitecode={sitecode} />
+          <RentalUnits sitecode={sitecode} />
         </View>
       </View>
-    </RecordsOfRoute>
+    </RouteLocationRecordsProvider>
   );
 });
 
-function Units({sitecode}: {sitecode: string}) {
+function RentalUnits({sitecode}: {sitecode: string}) {
   const {formatMessage} = useIntl();
   const {data: units, isLoading, error, retry} = useRentalUnits(sitecode);
   if (isLoading) {
@@ -70,7 +70,7 @@ function Units({sitecode}: {sitecode: string}) {
 }
 
 /** Logs a page view each time the screen gets the focus, also after a photo was closed. */
-function useLogVisit(sitecode: string) {
+function useLogPageView(sitecode: string) {
   const {logEvent} = useAnalytics();
   const userStatus = useUserStatus();
   useFocusEffect(

@@ -10,19 +10,19 @@ import {TravelPartyBottomSheet} from './travelData/TravelPartyBottomSheet';
 import type {AnalyticsContext} from './travelData/useSheetEvents';
 
 /** When and with whom: the booking settings themselves, or a draft of them. */
-export type TravelData = Pick<BookingSettings, 'startDate' | 'endDate' | Count> & {
+export type TravelData = Pick<BookingSettings, 'startDate' | 'endDate' | TravellerField> & {
   setStartDate: (date: Date) => void;
   setEndDate: (date: Date) => void;
   setAdults: (count: number) => void;
   setChildren: (count: number) => void;
   setPets: (count: number) => void;
 };
-type Count = 'adults' | 'children' | 'pets';
+type TravellerField = 'adults' | 'children' | 'pets';
 
 type Props = {
   travelData: TravelData;
   /** Prefix of the message ids for adults, children and pets. */
-  texts: 'poi_booking' | 'poi_details';
+  messagePrefix: 'poi_booking' | 'poi_details';
   /** Lets the parent component open the calendar, too. */
   calendarRef?: RefObject<BottomSheetHandle | null>;
   onOpenCalendar?: () => void;
@@ -33,15 +33,15 @@ type Props = {
 /** Two rows with dates and travellers, each with the sheet that changes them. */
 export function TravelDataInputs({
   travelData,
-  texts,
+  messagePrefix,
   calendarRef,
   onOpenCalendar,
   onOpenTravelParty,
   analyticsContext,
 }: Props) {
   const {formatDate, formatRange} = useIntl();
-  const ownCalendar = useRef<BottomSheetHandle>(null);
-  const calendar = calendarRef ?? ownCalendar;
+  const internalCalendarRef = useRef<BottomSheetHandle>(null);
+  const calendar = calendarRef ?? internalCalendarRef;
   const party = useRef<BottomSheetHandle>(null);
   const {startDate, endDate, adults, children, pets} = travelData;
   const dates = [startDate, endDate].map((date) =>
@@ -76,7 +76,7 @@ export function TravelDataInputs({
         }}
       >
         <Fact icon="myAccount">
-          <Text className="shrink">{useTravelPartyText(travelData, texts)}</Text>
+          <Text className="shrink">{useTravelPartyText(travelData, messagePrefix)}</Text>
         </Fact>
       </Pressable>
       <CalendarBottomSheet
@@ -113,8 +113,8 @@ const Fact = ({icon, children}: {icon: IconName; children: ReactNode}) => (
 
 /** Such as "2 adults · 1 child · 0 pets". */
 function useTravelPartyText(
-  {adults, children, pets}: Record<Count, number>,
-  texts: Props['texts'],
+  {adults, children, pets}: Record<TravellerField, number>,
+  messagePrefix: Props['messagePrefix'],
 ) {
   const {formatMessage, isSingular} = useIntl();
   return [
@@ -122,6 +122,6 @@ function useTravelPartyText(
     [children, isSingular(children) ? 'children.one' : 'children.other'] as const,
     [pets, isSingular(pets) ? 'pet.one' : 'pet.other'] as const,
   ]
-    .map(([count, word]) => `${count}\u00a0${formatMessage(`${texts}.${word}`, {count})}`)
+    .map(([count, word]) => `${count}\u00a0${formatMessage(`${messagePrefix}.${word}`, {count})}`)
     .join(' · ');
 }

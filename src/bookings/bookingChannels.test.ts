@@ -39,7 +39,7 @@ it.each<[string, Parameters<typeof getBookingData>, Partial<typeof none> | objec
     [undefined, bookable(true, 'CAMPSPACE')],
     {isTravelBase: true, isCampspace: true, isProvidedExternally: true},
   ],
-  ['at the partner, as the phone has it', [{type: 'microcamping'}], {isProvidedExternally: true}],
+  ['at the partner, offline', [{type: 'microcamping'}], {isProvidedExternally: true}],
   ['not at the partner', [{type: 'microcamping'}, bookable(false)], {}],
   [
     'at the partner and on request',

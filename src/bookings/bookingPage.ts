@@ -14,7 +14,7 @@ const parameters = {
 } satisfies Record<string, keyof Stay>;
 
 /** Adds the stay to a booking page's URL. Undefined if `bookingsURL` is no web address. */
-export function getBookingPage(bookingsURL: string | null | undefined, stay: Stay) {
+export function getBookingPageUrl(bookingsURL: string | null | undefined, stay: Stay) {
   if (!bookingsURL || !isWebAddress(bookingsURL) || !URL.canParse(bookingsURL)) return undefined;
   const page = new URL(bookingsURL);
   for (const [name, field] of Object.entries(parameters)) {
@@ -27,7 +27,7 @@ export function getBookingPage(bookingsURL: string | null | undefined, stay: Sta
  * Removes the query from the URL of any web page, except the stay, which a reload needs. Other
  * parameters can hold names and e-mail addresses, which must not show in the browser's address bar.
  */
-export function withStayOnly(address: string) {
+export function removeQueryExceptStay(address: string) {
   const stay = address.match(stayInQuery)?.join('&');
   return withoutQuery(address) + (stay ? `?${stay}` : '');
 }

@@ -8,9 +8,9 @@ import {
   createLocalizedDraftReducer,
   getLocalizedStateSelector,
 } from '@/core/store/localizedReducer';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {useHasIdToken} from '@/core/useAuth';
-import {useIsAwaited} from '@/core/useIsAwaited';
+import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
 
 type BookingsState = {bookings: BookingResponse[]};
 
@@ -41,16 +41,16 @@ export const bookingsReducer = createLocalizedDraftReducer<BookingsState>(
 );
 
 const getState = getLocalizedStateSelector(bookingsReducer);
-export const getBookings = (state: RootState) => getState(state).bookings ?? none;
-const none: BookingResponse[] = [];
+export const getBookings = (state: RootState) => getState(state).bookings ?? noBookings;
+const noBookings: BookingResponse[] = [];
 
 /** As long as there are no bookings, each screen that mounts requests them again. */
 export function useFetchBookings(userId = '') {
   // Without a token the request would fail.
-  const isWaiting = useIsAwaited(!useHasIdToken());
-  const known = useSelector(getBookings);
-  const [bookings, isLoading, error] = useStored(known, {
-    isMissing: !isWaiting && !known.length,
+  const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
+  const storedBookings = useSelector(getBookings);
+  const [bookings, isLoading, error] = useRequestIfMissing(storedBookings, {
+    isMissing: !isWaiting && !storedBookings.length,
     request: () => fetchBookings(userId),
     about: [userId],
   });

@@ -1,7 +1,7 @@
 import {put, select} from 'typed-redux-saga';
 import type {BookingResponse} from '@/api/apiV2/types.gen';
 import {request} from '@/api/requestV2';
-import {getAsker, refuseIfLate} from '@/core/lateAnswers';
+import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
 import {fetchBookings} from './bookings';
@@ -13,11 +13,11 @@ export function* bookingsWorkflow() {
 }
 
 function* onFetchBookings({userId, resolve}: ActionOf<typeof fetchBookings>) {
-  const asker = yield* select(getAsker);
+  const requestContext = yield* select(getRequestContext);
   const {data} = yield* request<BookingResponse[]>('GET', '/v1/bookings', {
     withAuthentication: true,
-    lang: asker.locale,
+    lang: requestContext.locale,
   });
-  yield* refuseIfLate(asker);
-  yield* put(resolve(userId, data, asker.locale));
+  yield* throwIfUserChanged(requestContext);
+  yield* put(resolve(userId, data, requestContext.locale));
 }

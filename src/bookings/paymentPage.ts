@@ -15,10 +15,10 @@ type Payment = {
   locale: Locale;
 };
 
-const getAddress = () => `${get('BEXORA_BASE_URL')}/tarvio/locations/reserve`;
+const getPaymentPageUrl = () => `${get('BEXORA_BASE_URL')}/tarvio/locations/reserve`;
 
 /** `url` can be anything, because it may come from a deep link. */
-export const isPaymentPage = (url: unknown) => String(url).split('?')[0] === getAddress();
+export const isPaymentPage = (url: unknown) => String(url).split('?')[0] === getPaymentPageUrl();
 
 /** The page on which a traveller pays for a night. It ends by opening one of the two callbacks. */
 export function constructPaymentUrl({
@@ -44,5 +44,5 @@ export function constructPaymentUrl({
     `success_callback=${callback(SUCCESS_CALLBACK_PATH)}`,
     `failure_callback=${callback(FAILURE_CALLBACK_PATH)}`,
   ];
-  return `${getAddress()}?${query.join('&')}`;
+  return `${getPaymentPageUrl()}?${query.join('&')}`;
 }

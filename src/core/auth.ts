@@ -10,7 +10,7 @@ export type AuthState = {
   /** Undefined until the sign-in service has first reported it, null while nobody is signed in. */
   user?: AuthUser | null;
   /** The last anonymous sign-in failed, usually because there is no connection. */
-  isCutOff?: boolean;
+  hasAnonymousSignInFailed?: boolean;
   /** Always belongs to `user`: it is removed when the user changes. */
   tokenResult?: TokenResult | null;
 };
@@ -94,7 +94,10 @@ export const [newPassword, newPasswordResolve, newPasswordReject] = createReques
   reject,
 });
 export const setIsInitialized = createAction('setIsInitialized', () => ({}));
-export const setIsCutOff = createAction('setIsCutOff', (isCutOff: boolean) => ({isCutOff}));
+export const setHasAnonymousSignInFailed = createAction(
+  'setHasAnonymousSignInFailed',
+  (hasAnonymousSignInFailed: boolean) => ({hasAnonymousSignInFailed}),
+);
 export const updateUser = createAction('updateUserState', (user: AuthUser | null) => ({user}));
 /** Schedules a token refresh. It replaces the one that was scheduled before. */
 export const addRefreshTokenTimer = createAction(
@@ -112,14 +115,17 @@ export const reducer = createDraftReducer<AuthState>(
     [String(setIsInitialized)]: (draft) => {
       draft.isInitialized = true;
     },
-    [String(setIsCutOff)]: (draft, {isCutOff}: ActionOf<typeof setIsCutOff>) => {
+    [String(setHasAnonymousSignInFailed)]: (
+      draft,
+      {hasAnonymousSignInFailed}: ActionOf<typeof setHasAnonymousSignInFailed>,
+    ) => {
       // Somebody may have logged in while the anonymous sign-in was failing.
-      draft.isCutOff = isCutOff && !draft.user;
+      draft.hasAnonymousSignInFailed = hasAnonymousSignInFailed && !draft.user;
     },
     [String(updateUser)]: (draft, {user}: ActionOf<typeof updateUser>) => {
       if (draft.user?.uid !== user?.uid) draft.tokenResult = undefined;
       draft.user = user;
-      if (user) draft.isCutOff = false;
+      if (user) draft.hasAnonymousSignInFailed = false;
     },
     [String(refreshTokenSuccess)]: keepToken,
     [String(refreshTokenFail)]: keepToken,

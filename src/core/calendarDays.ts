@@ -17,7 +17,7 @@ export const createDate = (value: DateLike) => {
  * only month and day are compared, and changes 29 February to the 28th.
  */
 export const formatDatetoString = (value: DateLike, yearless = false): CalendarDay => {
-  const day = isDay(value) ? value : writeDay(new Date(value));
+  const day = isDay(value) ? value : formatDay(new Date(value));
   if (!yearless || !day) return day;
   return `1970${day.endsWith('-02-29') ? '-02-28' : day.slice(4)}`;
 };
@@ -31,7 +31,7 @@ export const addDays = (date: Date, count: number) => {
 
 /** The number of nights between two dates. Ignores the time; negative if `to` is before `from`. */
 export const daysBetween = (from: DateLike, to: DateLike) =>
-  (countDay(createDate(to)) - countDay(createDate(from))) / DAY_IN_MS;
+  (toUtcMidnight(createDate(to)) - toUtcMidnight(createDate(from))) / DAY_IN_MS;
 
 /**
  * Includes the last day. A winter season may be stored with one year for both dates: if `last` is
@@ -47,7 +47,7 @@ const DAY_IN_MS = 24 * 60 * 60 * 1000;
 const isDay = (value: DateLike): value is CalendarDay =>
   typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
 
-const writeDay = (date: Date) =>
+const formatDay = (date: Date) =>
   Number.isNaN(date.getTime())
     ? ''
     : `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1, 2)}-${pad(date.getDate(), 2)}`;
@@ -55,4 +55,4 @@ const writeDay = (date: Date) =>
 const pad = (value: number, length: number) => String(value).padStart(length, '0');
 
 /** In UTC all days have 24 hours. Local days have 23 or 25 when the clocks change. */
-const countDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+const toUtcMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());

@@ -20,7 +20,7 @@ test.each([
   [Environment.ACCEPTANCE, ['isNonProductionBuild', 'isAcceptanceBuild']],
   [Environment.TEST, ['isNonProductionBuild', 'isDevelopmentBuild']],
   ['', ['isNonProductionBuild']],
-])('the flavour "%s"', (flavour, expected) => {
+])('recognises the build flavour "%s"', (flavour, expected) => {
   const registry = load({EXPO_PUBLIC_ENVIRONMENT: flavour});
   const checks = [
     'isProductionBuild',
@@ -31,7 +31,7 @@ test.each([
   expect(checks.filter((check) => registry[check]())).toEqual(expected);
 });
 
-test('a service is looked for at our own backend unless the build names its address', () => {
+test('uses our own backend for a service unless the build settings contain its URL', () => {
   const {get, set} = load({
     EXPO_PUBLIC_BACKEND_URL: 'http://10.0.2.2:8080',
     EXPO_PUBLIC_API_URL: 'https://api.example',
@@ -44,7 +44,7 @@ test('a service is looked for at our own backend unless the build names its addr
   expect(get('FAQ_URL')).toBe('https://other.example');
 });
 
-test('without any address a key has no value', () => {
+test('returns undefined for a service if the build settings contain no URL at all', () => {
   const {get} = load({EXPO_PUBLIC_BACKEND_URL: undefined});
   expect([get('API_URL'), get('FAQ_URL')]).toEqual([undefined, undefined]);
 });

@@ -9,7 +9,7 @@ export enum Environment {
 
 /** Services without an address in the build settings are looked for at our own backend. */
 const own = (service: string) => device.backendUrl && `${device.backendUrl}/services/${service}`;
-const ownMap = (file: string) => device.backendUrl && `${device.backendUrl}/map/${file}`;
+const ownMapUrl = (file: string) => device.backendUrl && `${device.backendUrl}/map/${file}`;
 
 const website = process.env.EXPO_PUBLIC_WEBSITE_BASE_URL ?? own('website');
 const page = (path: string) => website && website + path;
@@ -40,9 +40,9 @@ const values = {
   EMAIL_VALIDATION_BASE_URL:
     process.env.EXPO_PUBLIC_EMAIL_VALIDATION_BASE_URL ?? own('email-validation'),
   BACKEND_BASE_URL: device.backendUrl,
-  MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? ownMap('style.json'),
+  MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? ownMapUrl('style.json'),
   MAP_SATELLITE_STYLE_URL:
-    process.env.EXPO_PUBLIC_MAP_SATELLITE_STYLE_URL ?? ownMap('satellite.json'),
+    process.env.EXPO_PUBLIC_MAP_SATELLITE_STYLE_URL ?? ownMapUrl('satellite.json'),
   WEBSITE_BASE_URL: website,
   FAQ_URL: page('/en/content/help/faq'),
   PRIVACY_POLICY_URL: page('/en/content/privacy-statement'),

@@ -1,4 +1,4 @@
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {BaseError, GeoLocationError, NetworkError, ValidationError} from './errors';
 
 const invalid = new ValidationError({
@@ -7,22 +7,22 @@ const invalid = new ValidationError({
 });
 
 it.each([
-  ['nothing given', new NetworkError(), /^failed to specify the error/, 'NetworkError'],
-  ['a message', new GeoLocationError({message: 'denied'}), 'denied', 'GeoLocationError'],
+  ['the defaults', new NetworkError(), /^failed to specify the error/, 'NetworkError'],
+  ['the message option', new GeoLocationError({message: 'denied'}), 'denied', 'GeoLocationError'],
   [
-    'a failure',
+    'the wrapped error',
     new NetworkError({error: new Error('timeout'), message: 'x'}),
     'timeout',
     'NetworkError',
   ],
   [
-    'a failure without words',
+    'the message option if the wrapped error has no message',
     new NetworkError({error: new Error(), message: 'x'}),
     'x',
     'NetworkError',
   ],
   [
-    'one of its own, twice wrapped',
+    'a BaseError that is wrapped twice',
     new NetworkError({error: new NetworkError({error: invalid})}),
     'not an address',
     'ValidationError',
@@ -39,9 +39,9 @@ it.each([
 });
 
 it('reports its type and descriptions, but not its extras', () => {
-  const setTag = jest.spyOn(outside.crashes, 'setTag').mockReturnValue();
-  const setExtras = jest.spyOn(outside.crashes, 'setExtras').mockReturnValue();
-  const capture = jest.spyOn(outside.crashes, 'capture').mockReturnValue('report 1');
+  const setTag = jest.spyOn(externalServices.crashes, 'setTag').mockReturnValue();
+  const setExtras = jest.spyOn(externalServices.crashes, 'setExtras').mockReturnValue();
+  const capture = jest.spyOn(externalServices.crashes, 'capture').mockReturnValue('report 1');
   const error = new NetworkError({technicalDescription: 'could not post', extras: {date: 'today'}});
 
   expect(error.report()).toBe('report 1');

@@ -1,4 +1,4 @@
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {log} from './log';
 
 type Options = {
@@ -39,9 +39,9 @@ export class BaseError extends Error {
   /** Hands the error to the crash reporter and gives the id of the report. */
   report() {
     const {friendlyDescription, technicalDescription} = this;
-    outside.crashes.setTag('errorType', this.type);
-    outside.crashes.setExtras({friendlyDescription, technicalDescription});
-    return outside.crashes.capture(this);
+    externalServices.crashes.setTag('errorType', this.type);
+    externalServices.crashes.setExtras({friendlyDescription, technicalDescription});
+    return externalServices.crashes.capture(this);
   }
 
   print() {

@@ -6,7 +6,7 @@ const isRecord = (value: unknown): value is Fields => typeof value === 'object' 
 export const withoutQuery = (address: string) => address.replace(/[?#].*$/s, '');
 
 /** Leaves out the headers and body of a failed request, which contain tokens and passwords. */
-const describe = (value: unknown): unknown => {
+const redact = (value: unknown): unknown => {
   if (!isRecord(value) || !isRecord(value.config)) return value;
   const {config, response, message, code} = value;
   return {
@@ -27,13 +27,17 @@ export const onLog = (listen: Listener) => {
   listener = listen;
 };
 
-const write =
+const createLogFunction =
   (level: Level) =>
   (...parts: unknown[]) => {
-    const described = parts.map(describe);
-    console[level](...described);
-    listener?.(level, described);
+    const redacted = parts.map(redact);
+    console[level](...redacted);
+    listener?.(level, redacted);
   };
 
 /** Use it instead of `console`. Log ids, but never tokens, names, addresses or positions. */
-export const log = {error: write('error'), warn: write('warn'), info: write('info')};
+export const log = {
+  error: createLogFunction('error'),
+  warn: createLogFunction('warn'),
+  info: createLogFunction('info'),
+};

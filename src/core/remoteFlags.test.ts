@@ -1,9 +1,9 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {device} from '@/platform/device';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {useIsUpdateButtonEnabled, useMinimalAppVersion, useSupportedRouteIds} from './remoteFlags';
 
-const {remoteConfig} = outside;
+const {remoteConfig} = externalServices;
 let flags: Record<string, string>;
 
 beforeEach(() => {
@@ -29,30 +29,33 @@ const readTwice = async <Value>(useFlag: () => Value) => {
 };
 
 it.each([
-  ['a version', '5.0.0', '5.0.0'],
-  ['spaces', '  ', '4.2.0'],
-])('takes %s as the lowest version', async (_, text, expected) => {
+  ['the version from the service', '5.0.0', '5.0.0'],
+  ['the installed version if the service sends only spaces', '  ', '4.2.0'],
+])('uses %s as the minimal version', async (_, text, expected) => {
   flags.minimalAppVersion = text;
   expect(await readTwice(useMinimalAppVersion)).toEqual(['4.2.0', expected]);
 });
 
-it('reads a switch that the service does not know as off', async () => {
+it('returns false for a flag that the service does not have', async () => {
   expect(await readTwice(useIsUpdateButtonEnabled)).toEqual([true, false]);
 });
 
-it('keeps the default while the service cannot be reached', async () => {
+it('keeps the default if the service cannot be reached', async () => {
   jest.mocked(remoteConfig.fetchAndActivate).mockRejectedValue(new Error('no connection'));
   expect(await readTwice(useIsUpdateButtonEnabled)).toEqual([true, true]);
 });
 
 it.each([
   ['a list', '[12, "15"]', ['12', '15']],
-  ['nothing', '', undefined],
-  ['no JSON', '[12', undefined],
-  ['no list', 'null', undefined],
-])('offers the routes of %s, else its own, and asks once', async (_, text, expected) => {
-  flags.supportedRouteIdsNew = text;
-  const [own, ids] = await readTwice(useSupportedRouteIds);
-  expect(ids).toEqual(expected ?? own);
-  expect(remoteConfig.fetchAndActivate).toHaveBeenCalledTimes(1);
-});
+  ['an empty text', '', undefined],
+  ['invalid JSON', '[12', undefined],
+  ['JSON without a list', 'null', undefined],
+])(
+  'reads the supported routes with one request, or uses the default list: %s',
+  async (_, text, expected) => {
+    flags.supportedRouteIdsNew = text;
+    const [own, ids] = await readTwice(useSupportedRouteIds);
+    expect(ids).toEqual(expected ?? own);
+    expect(remoteConfig.fetchAndActivate).toHaveBeenCalledTimes(1);
+  },
+);

@@ -1,6 +1,6 @@
 import {useEffect, useMemo, useState} from 'react';
 import {device} from '@/platform/device';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {RemoteValue} from '@/platform/outside/types';
 import {log} from './log';
 
@@ -20,7 +20,7 @@ export function useSupportedRouteIds(): string[] {
 
 /** Not a hook, despite its name: a workflow calls it. Limits fetches to one in two hours. */
 export const useSetupRemoteConfig = () =>
-  outside.remoteConfig.setMinimumFetchInterval(TWO_HOURS_MS);
+  externalServices.remoteConfig.setMinimumFetchInterval(TWO_HOURS_MS);
 
 type FlagTypes = {boolean: boolean; string: string; number: number; json: unknown};
 type FlagType = keyof FlagTypes;
@@ -43,10 +43,10 @@ export function useRemoteConfigValue<Type extends FlagType = 'boolean'>(
 ): FlagTypes[Type] {
   const [value, setValue] = useState(defaultValue);
   useEffect(() => {
-    let isAsked = true;
-    void fetchValue(key, defaultValue, type).then((next) => isAsked && setValue(next));
+    let isCurrent = true;
+    void fetchValue(key, defaultValue, type).then((next) => isCurrent && setValue(next));
     return () => {
-      isAsked = false;
+      isCurrent = false;
     };
   }, [key, defaultValue, type]);
   return value;
@@ -58,8 +58,8 @@ async function fetchValue<Type extends FlagType>(
   type: Type,
 ) {
   try {
-    await outside.remoteConfig.fetchAndActivate();
-    const value = readAs[type](outside.remoteConfig.value(key));
+    await externalServices.remoteConfig.fetchAndActivate();
+    const value = readAs[type](externalServices.remoteConfig.value(key));
     const isEmpty = type === 'string' && !String(value).trim();
     if (!isEmpty) return value;
     log.warn(`Remote config value for ${key} is empty`);

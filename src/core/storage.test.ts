@@ -7,13 +7,13 @@ import {
   setSecureItem,
 } from './storage';
 
-it('refuses to read what is absent, unless there is a default', async () => {
+it('rejects if the key is missing, unless there is a default', async () => {
   await expect(getItem('flag')).rejects.toThrow('Nothing is stored under "flag"');
   expect(await getItemorDefault('flag', true)).toBe(true);
   await expect(removeItem('flag')).resolves.toBeUndefined();
 });
 
-it('gives values back with their type, plain and secret ones apart', async () => {
+it('returns values with their type, and keeps plain and encrypted values separate', async () => {
   await setItem('flag', false);
   await setSecureItem('flag', {latitude: 52.1, isExact: false});
   expect(await getItemorDefault('flag', true)).toBe(false);

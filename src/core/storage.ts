@@ -1,18 +1,18 @@
-import {plain, secret} from '@/platform/settings';
+import {plainStorage, secureStorage} from '@/platform/settings';
 import type {Settings} from '@/platform/settings/types';
 import {log} from './log';
 
 /** Stores small values on the device, either plain or encrypted. Values keep their type. */
 export class Driver {
-  getItem = (key: string) => readPresent(plain, key);
-  setItem = (key: string, value: unknown) => plain.set(key, value);
-  removeItem = (key: string) => plain.remove(key);
+  getItem = (key: string) => getOrThrow(plainStorage, key);
+  setItem = (key: string, value: unknown) => plainStorage.set(key, value);
+  removeItem = (key: string) => plainStorage.remove(key);
   getItemOrDefault = async <Value>(key: string, fallback: Value) =>
-    ((await plain.get(key)) ?? fallback) as Value;
+    ((await plainStorage.get(key)) ?? fallback) as Value;
 
-  getSecureItem = (key: string) => readPresent(secret, key);
-  setSecureItem = (key: string, value: unknown) => secret.set(key, value);
-  removeSecureItem = (key: string) => secret.remove(key);
+  getSecureItem = (key: string) => getOrThrow(secureStorage, key);
+  setSecureItem = (key: string, value: unknown) => secureStorage.set(key, value);
+  removeSecureItem = (key: string) => secureStorage.remove(key);
 }
 
 const driver = new Driver();
@@ -34,7 +34,7 @@ export default Object.freeze({
   removeSecureItem,
 });
 
-async function readPresent(settings: Settings, key: string) {
+async function getOrThrow(settings: Settings, key: string) {
   const value = await settings.get(key);
   if (value === null) throw new Error(`Nothing is stored under "${key}"`);
   return value;

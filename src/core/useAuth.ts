@@ -49,7 +49,8 @@ export const useIsLoggedInOrLoading = () =>
     return user ? !user.isAnonymous : undefined;
   });
 /** Nobody is signed in, not even anonymously, and the last attempt to do so has failed. */
-export const useIsCutOff = () => useSelector((state) => !!getAuth(state).isCutOff);
+export const useHasAnonymousSignInFailed = () =>
+  useSelector((state) => !!getAuth(state).hasAnonymousSignInFailed);
 export const useIsAnonymousUser = () => useSelector((state) => !!getUser(state)?.isAnonymous);
 /** True as soon as data can be requested, also for anonymous users. */
 export const useHasIdToken = () => useSelector((state) => !!getIdToken(state));

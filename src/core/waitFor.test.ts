@@ -17,25 +17,30 @@ const start = (readyAt: number, ...limits: [interval?: number, limit?: number]) 
   return {isReady, result, task};
 };
 
-it('does not wait for what already holds', async () => {
+it('returns at once if the condition is already true', async () => {
   const {isReady, result} = start(0);
   expect(await result).toBe('ready after 0');
   expect(isReady).toHaveBeenCalledTimes(1);
 });
 
 it.each([
-  ['looks every 50 ms', 120, [], 'ready after 150'],
-  ['looks once more after its limit', 20_050, [], 'ready after 20050'],
-  ['gives up after 20 s', Infinity, [], 'waitFor: reached maxWaitTime 20000'],
-  ['takes other limits', Infinity, [10, 35], 'waitFor: reached maxWaitTime 35'],
-  ['waits for ever without a limit', 60_000, [50, 0], 'ready after 60000'],
+  ['checks every 50 ms', 120, [], 'ready after 150'],
+  ['checks once more after the time limit', 20_050, [], 'ready after 20050'],
+  ['throws after 20 s', Infinity, [], 'waitFor: reached maxWaitTime 20000'],
+  [
+    'accepts another interval and time limit',
+    Infinity,
+    [10, 35],
+    'waitFor: reached maxWaitTime 35',
+  ],
+  ['waits for ever without a time limit', 60_000, [50, 0], 'ready after 60000'],
 ] as const)('%s', async (_, readyAt, limits, outcome) => {
   const {result} = start(readyAt, ...limits);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await result).toBe(outcome);
 });
 
-it('stops asking when it is cancelled', async () => {
+it('stops checking when it is cancelled', async () => {
   const {isReady, task} = start(Infinity);
   await jest.advanceTimersByTimeAsync(100);
   task.cancel();

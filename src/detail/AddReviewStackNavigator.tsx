@@ -1,7 +1,7 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {backButton, plainStack} from '@/ui/headers';
+import {backButton, stackWithoutHeader} from '@/ui/headers';
 import {AddReviewScreen} from './add/AddReviewScreen';
 import {FailedScreen} from './add/FailedScreen';
 import {SuccessScreen} from './add/SuccessScreen';
@@ -9,7 +9,7 @@ import {SuccessScreen} from './add/SuccessScreen';
 export function AddReviewStackNavigator() {
   const title = useIntl().formatMessage('add-review.title');
   return (
-    <Stack.Navigator screenOptions={plainStack}>
+    <Stack.Navigator screenOptions={stackWithoutHeader}>
       <Stack.Screen
         name={SCREENS.addReview}
         component={AddReviewScreen}

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useHasIdToken} from '@/core/useAuth';
-import {useIsAwaited} from '@/core/useIsAwaited';
+import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
 import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
@@ -34,20 +34,20 @@ function Photos({onRetry}: {onRetry: () => void}) {
   // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   // After a browser reload, this screen mounts before the token is there.
-  const isWaiting = useIsAwaited(!useHasIdToken());
+  const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
   const [found, isLoading] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState(found);
   // The store clears its sites after each token refresh. Keep showing the photos meanwhile.
   if (found && found !== site) setSite(found);
 
   if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
-  return <Nothing isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={onRetry} />;
+  return <EmptyState isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={onRetry} />;
 }
 
-type NothingProps = {isLoading: boolean; isEmpty: boolean; onRetry: () => void};
+type EmptyStateProps = {isLoading: boolean; isEmpty: boolean; onRetry: () => void};
 
 /** Says why there are no photos. */
-function Nothing({isLoading, isEmpty, onRetry}: NothingProps) {
+function EmptyState({isLoading, isEmpty, onRetry}: EmptyStateProps) {
   const {top} = useSafeAreaInsets();
   const {goBack} = useNavigation();
   return (

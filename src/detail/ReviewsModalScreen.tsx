@@ -17,12 +17,12 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {Heading} from '@/ui/designSystem/Heading';
-import {cardList} from '@/ui/rows/cardList';
-import {useFailureText} from '@/ui/useFailureText';
+import {cardListProps} from '@/ui/rows/cardListProps';
+import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
 import {RatingSummary} from './reviews/RatingSummary';
 import {ReviewsOverview} from './reviews/ReviewsOverview';
-import {useChosenReview} from './reviews/useChosenReview';
-import {useWriteReview} from './reviews/useWriteReview';
+import {useScrollToReview} from './reviews/useScrollToReview';
+import {useOpenReviewForm} from './reviews/useOpenReviewForm';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -43,7 +43,7 @@ export function ReviewsModalScreen() {
   const [poi] = usePoiById(poiId);
   const {reviews, metaData, isLoading, error} = useLocationReviews({poiId: `${poiId}`});
   const selectedReviewIndex = useNavigationParam('selectedReviewIndex', 0);
-  const {list, header, row} = useChosenReview(reviews, selectedReviewIndex);
+  const {list, header, row} = useScrollToReview(reviews, selectedReviewIndex);
   return (
     <View
       className="flex-1 bg-ui-surface-container"
@@ -51,7 +51,7 @@ export function ReviewsModalScreen() {
     >
       <CloseButton className="mx-5 mb-3" onPress={goBack} />
       <FlatList
-        {...cardList}
+        {...cardListProps}
         {...list}
         data={reviews}
         keyExtractor={({id}, index) => `${id},${index}`}
@@ -84,7 +84,7 @@ type HeaderProps = {poiId: number; poi?: Poi; metaData?: MetaDataResponse};
 function Header({poiId, poi, metaData}: HeaderProps) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const openForm = useWriteReview(poiId);
+  const openForm = useOpenReviewForm(poiId);
   return (
     <View className="gap-4">
       <View className="rounded-[20px] bg-white p-4">
@@ -109,7 +109,7 @@ function Header({poiId, poi, metaData}: HeaderProps) {
 
 function Empty({isLoading, hasFailed}: {isLoading: boolean; hasFailed: boolean}) {
   const {formatMessage} = useIntl();
-  const failure = useFailureText();
+  const failure = useLoadErrorMessageId();
   if (isLoading) return <Spinner size="large" />;
   if (!hasFailed) return <EmptyActionView text="detail.reviews.empty.text" />;
   return <SmallInfoCard severity="error" title={formatMessage(failure)} />;

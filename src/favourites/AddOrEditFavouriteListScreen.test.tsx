@@ -27,20 +27,20 @@ const winter: FavoriteList = {
 };
 const [save, required] = [english['general.button.save'], english['forms.errors.generic.required']];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
-const nameList = async (name: string) =>
+const enterName = async (name: string) =>
   fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), name);
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a list needs a name, and is told why it can have no other', async () => {
+test('requires a name for a list, and shows why the service refuses it', async () => {
   const {requests} = await open();
   await press(english['favorites.list.create']);
   await press(save);
   await screen.findByText(required);
-  await nameList('   ');
+  await enterName('   ');
   await press(save);
   await screen.findByText(required);
-  await nameList(' Winter ');
+  await enterName(' Winter ');
   await waitFor(() => expect(screen.queryByText(required)).toBeNull());
   await press(save);
   await screen.findByText('You already have a list called “ Winter ”. Choose another name.');
@@ -49,24 +49,24 @@ test('a list needs a name, and is told why it can have no other', async () => {
   ]);
 });
 
-test('a list gets another name, and goes when that is confirmed', async () => {
-  const {navigation, requests, disturb} = await open();
+test('renames a list, and deletes it after a confirmation', async () => {
+  const {navigation, requests, setFault} = await open();
   await screen.findByText('Winter');
-  disturb('getV1MeFavoritesLocationsLists', {delayMs: 200});
+  setFault('getV1MeFavoritesLocationsLists', {delayMs: 200});
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
   await screen.findByDisplayValue('Winter');
-  await nameList('Snow');
+  await enterName('Snow');
   await press(save);
   await screen.findByText('List “Snow” changed');
   expect(screen.getByText('Once around Brittany')).toBeVisible();
   await screen.findByText('Snow');
   await waitFor(() => expect(screen.queryByText(save)).toBeNull());
 
-  const ask = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const alertSpy = jest.spyOn(dialogs, 'alert').mockImplementation();
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
   await press(english['favorites.list.delete']);
   expect(requests('deleteV1MeFavoritesLocationsListsByListId')).toHaveLength(0);
-  const [, , [, confirm]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
+  const [, , [, confirm]] = alertSpy.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
   act(() => confirm.onPress?.());
   await screen.findByText('List “Snow” deleted');
   await waitFor(() => expect(screen.queryByText('Snow')).toBeNull());
@@ -74,14 +74,14 @@ test('a list gets another name, and goes when that is confirmed', async () => {
   expect(screen.getByText('Once around Brittany')).toBeVisible();
 });
 
-test('who deletes lists from their pages comes back to the others each time', async () => {
+test('returns to the overview when a list is deleted from its page', async () => {
   await open();
-  const ask = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const alertSpy = jest.spyOn(dialogs, 'alert').mockImplementation();
   for (const name of ['Winter', 'Once around Brittany']) {
     fireEvent.press(await screen.findByText(name));
     await press(english['favorites.list.edit']);
     await press(english['favorites.list.delete']);
-    const [, , [, confirm]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
+    const [, , [, confirm]] = alertSpy.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
     act(() => confirm.onPress?.());
     await screen.findByText(`List “${name}” deleted`);
     expect(
@@ -90,9 +90,9 @@ test('who deletes lists from their pages comes back to the others each time', as
   }
 });
 
-test('a copy of a shared list waits for it, and says whose it was', async () => {
-  const {navigation, requests, disturb} = await open({as: 'ben'});
-  disturb('getV1UsersListsBySlug', {delayMs: 200});
+test('waits for a shared list before copying it, and adds its owner to the name', async () => {
+  const {navigation, requests, setFault} = await open({as: 'ben'});
+  setFault('getV1UsersListsBySlug', {delayMs: 200});
   const sharedFavListSlug = 'once-around-brittany';
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {sharedFavListSlug}));
   expect(screen.queryByText(save)).toBeNull();
@@ -106,7 +106,7 @@ test('a copy of a shared list waits for it, and says whose it was', async () => 
   expect(await screen.findByText('6 locations')).toBeVisible();
 });
 
-test('a shared list that is gone cannot be copied', async () => {
+test('closes the form if the shared list no longer exists', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const {navigation} = await open();
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {sharedFavListSlug: 'no-more'}));

@@ -1,13 +1,13 @@
 import {authGuard} from '@/core/navigation/guards';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {SCREENS} from '@/core/screens';
 import {ListForm} from './form/ListForm';
-import {useListTask} from './form/useListTask';
+import {useListFormParams} from './form/useListFormParams';
 import {useCloseOnFailure} from './shared/useCloseOnFailure';
 
 /** For a new list, a changed one, and a copy of a list that somebody shares. */
 export const AddOrEditFavouriteListScreen = authGuard({name: SCREENS.addOrEditFavoriteList})(() => {
-  const {isReady, error} = useListTask();
+  const {isReady, error} = useListFormParams();
   useCloseOnFailure(error);
-  return isReady ? <ListForm /> : <Waiting />;
+  return isReady ? <ListForm /> : <LoadingScreen />;
 });

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {layOutMap} from '@/map/testMap';
+import {fireMapLayout} from '@/map/testMap';
 import {camera, regionAround} from '@/platform/map/fakeMap';
 import {sharing} from '@/platform/share';
 import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
@@ -19,43 +19,43 @@ const switchTo = async (view: 'map' | 'list') =>
   fireEvent.press(await screen.findByText(english[`app.search.viewmode.option.${view}`]));
 const openMap = async () => {
   await switchTo('map');
-  layOutMap();
+  fireMapLayout();
   return screen.findByTestId('map');
 };
 /** Each card has one heart button. */
-const seeCards = (count: number) => {
+const waitForCards = (count: number) => {
   const name = english['favorites.site.save-to-list'];
   return waitFor(() => expect(screen.queryAllByRole('button', {name})).toHaveLength(count));
 };
 const retry = english['general.button.retry'];
 
-test('the map of a list opens again as it was left', async () => {
+test('restores the region and the selected site of the map when it is opened again', async () => {
   const {events} = await open();
   await screen.findByText('4 locations');
   const view = {center: [-3, 37] as [number, number], zoom: 8};
   fireEvent(await openMap(), 'regionChange', regionAround(view));
   fireEvent.press(screen.getAllByTestId(/^poi-/)[0]);
-  await seeCards(1);
+  await waitForCards(1);
   await switchTo('list');
-  await seeCards(4);
+  await waitForCards(4);
   expect((await openMap()).props.initial).toEqual({center: [-3, expect.closeTo(37)], zoom: 8});
-  await seeCards(1);
+  await waitForCards(1);
   expect(events().filter(([event]) => event === 'show_list_on_map')).toHaveLength(2);
 });
 
 test.each(['getV1MeFavoritesLocationsLists', 'getSearchResultsList'])(
-  'a list is not taken for empty when %s fails',
+  'shows a retry button instead of an empty list if %s fails',
   async (operation) => {
     jest.spyOn(console, 'error').mockImplementation();
     await open(undefined, {[operation]: {status: 500, times: 1}});
     await screen.findByText(retry);
     expect(screen.queryByText(english['favorites.empty.list.title'])).toBeNull();
     await press(retry);
-    await seeCards(4);
+    await waitForCards(4);
   },
 );
 
-test('a list without locations names the way to them, and one that is gone says so', async () => {
+test('shows a link to the search for an empty list, and an error for a deleted one', async () => {
   await open(anna, {getV1MeFavoritesLocationsListsByListId: {body: []}});
   await screen.findByText(english['favorites.empty.list.title']);
   expect(screen.getByText('0 locations')).toBeVisible();
@@ -66,7 +66,7 @@ test('a list without locations names the way to them, and one that is gone says 
   await screen.findByText(english['share.favorites.list.not.found']);
 });
 
-test('a list is shared by its link, and a failure can be tried again', async () => {
+test('shares the link to a list, also after a failed attempt', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const share = jest.spyOn(sharing, 'share').mockResolvedValue('dismissed');
   const {requests} = await open(undefined, {
@@ -82,7 +82,7 @@ test('a list is shared by its link, and a failure can be tried again', async () 
   await waitFor(() => expect(share.mock.calls).toEqual([[expect.stringMatching(link)]]));
 });
 
-test('the map stays where it is while its pins are the same', async () => {
+test('moves the camera only if the pins have changed', async () => {
   const {navigation} = await openApp(
     {
       favoritesListDetailsScreen: FavoritesListDetailsScreen,
@@ -91,9 +91,9 @@ test('the map stays where it is while its pins are the same', async () => {
     {params: {favList: {id: `${anna}-2`}}},
   );
   await screen.findByText('4 locations');
-  const fits = camera.fitBounds.mockClear();
+  const fitBounds = camera.fitBounds.mockClear();
   await openMap();
-  await waitFor(() => expect(fits).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(fitBounds).toHaveBeenCalledTimes(1));
   const tick = async (name: string) => {
     act(() => navigation.navigate('favoriteListPickerScreen', {sitecode: '78310'}));
     fireEvent.press(await screen.findByRole('checkbox', {name}));
@@ -102,7 +102,7 @@ test('the map stays where it is while its pins are the same', async () => {
   };
   await tick('My favourites');
   await tick('Winter');
-  await waitFor(() => expect(fits).toHaveBeenCalledTimes(2));
-  const [[four], [three]] = fits.mock.calls;
+  await waitFor(() => expect(fitBounds).toHaveBeenCalledTimes(2));
+  const [[four], [three]] = fitBounds.mock.calls;
   expect(three).not.toEqual(four);
 });

@@ -25,7 +25,7 @@ declare module '@/core/screens' {
 }
 
 /** Room above the name of the list. */
-const INTRO_TOP = 12;
+const INTRO_PADDING_TOP = 12;
 
 /** One of the traveller's own lists. */
 export function FavoritesListDetailsScreen() {
@@ -34,7 +34,7 @@ export function FavoritesListDetailsScreen() {
   const getTitle = useListTitle();
   const {id} = useNavigationParam('favList', {id: ''});
   const {status, list, locations, retry} = useShownList(id);
-  const view = useListView(id, {titleAfter: INTRO_TOP});
+  const view = useListView(id, {titleAfter: INTRO_PADDING_TOP});
   const mapIsActive = view.mapIsActive && locations.length > 0;
   const title = list && getTitle(list);
   const isDefault = !!list && isDefaultList(list);
@@ -60,7 +60,10 @@ export function FavoritesListDetailsScreen() {
         isLoading={status === 'loading'}
         intro={
           list && (
-            <View className="bg-white px-4 pb-5 tr-shadow-xs" style={{paddingTop: INTRO_TOP}}>
+            <View
+              className="bg-white px-4 pb-5 tr-shadow-xs"
+              style={{paddingTop: INTRO_PADDING_TOP}}
+            >
               <FavoritesListDetailIntro
                 listName={title}
                 locationsCount={status === 'ready' ? locations.length : list.siteCodes.length}
@@ -69,7 +72,7 @@ export function FavoritesListDetailsScreen() {
             </View>
           )
         }
-        empty={<Nothing status={status} onRetry={retry} />}
+        empty={<EmptyState status={status} onRetry={retry} />}
         onSwitch={(isActive) => {
           if (isActive) logEvent(ANALYTICS_EVENT.FAVORITES_SHOW_ON_MAP);
           view.showMap(isActive);
@@ -79,10 +82,10 @@ export function FavoritesListDetailsScreen() {
   );
 }
 
-type NothingProps = {status: ReturnType<typeof useShownList>['status']; onRetry: () => void};
+type EmptyStateProps = {status: ReturnType<typeof useShownList>['status']; onRetry: () => void};
 
 /** Says why there are no cards. */
-function Nothing({status, onRetry}: NothingProps) {
+function EmptyState({status, onRetry}: EmptyStateProps) {
   const {formatMessage} = useIntl();
   if (status === 'ready') return <EmptyList />;
   if (status === 'gone') {

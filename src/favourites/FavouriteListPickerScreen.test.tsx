@@ -27,7 +27,7 @@ const press = async (name: string) => {
 };
 const pressHeart = () => press(english['favorites.site.save-to-list']);
 const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', {name}));
-const seeTicked = (...names: string[]) =>
+const waitForTicked = (...names: string[]) =>
   waitFor(() => {
     const boxes = screen.getAllByRole('checkbox', {checked: true});
     expect(boxes.map((box) => box.props.accessibilityLabel)).toEqual(names);
@@ -35,10 +35,10 @@ const seeTicked = (...names: string[]) =>
 
 const SAVE = 'postV1MeFavoritesLocationsLocationBySiteCode';
 
-test('a site changes lists, and comes into a new one, with a single request', async () => {
+test('moves a site between lists, and into a new one, with a single request', async () => {
   const {requests, events} = await open();
   await pressHeart();
-  await seeTicked('Winter');
+  await waitForTicked('Winter');
   await tick('Winter');
   await tick('Once around Brittany');
   await press(english['favorites.list.create']);
@@ -61,10 +61,10 @@ test('a site changes lists, and comes into a new one, with a single request', as
     'location_removed_from_list',
   ]);
   await pressHeart();
-  await seeTicked('Once around Brittany', 'Norway in June 🏕️');
+  await waitForTicked('Once around Brittany', 'Norway in June 🏕️');
 });
 
-test('a refused name for a new list leaves the picker open, with its ticks', async () => {
+test('keeps the picker open with its ticks if the name of a new list is refused', async () => {
   const {requests} = await open();
   await pressHeart();
   await tick('My favourites');
@@ -73,13 +73,13 @@ test('a refused name for a new list leaves the picker open, with its ticks', asy
   await press(save);
   await screen.findByText('You already have a list called “Winter”. Choose another name.');
   await waitFor(() => expect(screen.queryByPlaceholderText(/^For example/)).toBeNull());
-  await seeTicked('My favourites', 'Winter');
+  await waitForTicked('My favourites', 'Winter');
   expect(requests(SAVE)).toHaveLength(0);
 });
 
-test('a new list whose answer got lost is there to be ticked', async () => {
-  const {disturb} = await open();
-  disturb('postV1MeFavoritesLocationsLists', {isCutOff: true, times: 1});
+test('shows a new list in the picker even if the response was lost', async () => {
+  const {setFault} = await open();
+  setFault('postV1MeFavoritesLocationsLists', {isCutOff: true, times: 1});
   await pressHeart();
   await press(english['favorites.list.create']);
   fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Norway');
@@ -89,19 +89,19 @@ test('a new list whose answer got lost is there to be ticked', async () => {
   expect(screen.getByRole('checkbox', {name: 'Norway'})).toBeChecked();
 });
 
-test('opened before the lists are there, it ticks them when they come', async () => {
+test('ticks the lists that contain the site as soon as they have loaded', async () => {
   await open({faults: {getV1MeFavoritesLocationsLists: {delayMs: 300}}});
   await pressHeart();
-  await seeTicked('Winter');
-  const saved = () => screen.getByRole('button', {name: save});
-  expect(saved()).toBeDisabled();
+  await waitForTicked('Winter');
+  const getSaveButton = () => screen.getByRole('button', {name: save});
+  expect(getSaveButton()).toBeDisabled();
   await tick('My favourites');
-  expect(saved()).toBeEnabled();
+  expect(getSaveButton()).toBeEnabled();
   await tick('My favourites');
-  expect(saved()).toBeDisabled();
+  expect(getSaveButton()).toBeDisabled();
 });
 
-test('lists that did not come can be asked for again', async () => {
+test('loads the lists when retry is pressed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await open({faults: {getV1MeFavoritesLocationsLists: {status: 500, times: 1}}});
   await pressHeart();
@@ -109,17 +109,17 @@ test('lists that did not come can be asked for again', async () => {
   expect(await screen.findByRole('checkbox', {name: 'Winter'})).toBeChecked();
 });
 
-test('a save that ends late closes nothing but the picker', async () => {
+test('does not close another screen if a save ends after the picker was closed', async () => {
   const {requests, holdBack, navigation} = await open();
   jest.spyOn(console, 'error').mockImplementation();
-  const refuse = holdBack(SAVE, {status: 500});
+  const releaseFailure = holdBack(SAVE, {status: 500});
   await pressHeart();
   await tick('Winter');
   await press(save);
   await press(save);
   act(() => navigation.goBack());
   act(() => navigation.navigate('helpScreen'));
-  refuse();
+  releaseFailure();
   await screen.findByText(english['auth.error.genericError']);
   expect(screen.getByText('How can we help?')).toBeVisible();
   expect(requests(SAVE)).toHaveLength(1);

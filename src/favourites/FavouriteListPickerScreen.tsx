@@ -2,7 +2,7 @@ import {ScrollView, StatusBar, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
-import {useClose} from '@/core/navigation/useClose';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {messageId} from '@/i18n/messageIds';
@@ -29,7 +29,7 @@ export const FavouriteListPickerScreen = withGuards(
     favListIds: useNavigationParam('favListIds'),
     lists: favorites,
   });
-  const close = useClose();
+  const close = useCloseScreen();
   const save = useOneAtATime(async () => {
     await saveFavorite(sitecode, changes);
     close();

@@ -1,7 +1,7 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {plainStack} from '@/ui/headers';
+import {stackWithoutHeader} from '@/ui/headers';
 import {FavoritesListDetailsScreen} from './FavoritesListDetailsScreen';
 import {RootFavouritesPage} from './lists/RootFavouritesPage';
 import {SharedFavoriteListScreen} from './SharedFavoriteListScreen';
@@ -9,7 +9,7 @@ import {SharedFavoriteListScreen} from './SharedFavoriteListScreen';
 export function FavouritesStackNavigator() {
   const title = useIntl().formatMessage('app.tab-nav.favorites');
   return (
-    <Stack.Navigator screenOptions={plainStack} initialRouteName={SCREENS.favourites}>
+    <Stack.Navigator screenOptions={stackWithoutHeader} initialRouteName={SCREENS.favourites}>
       <Stack.Screen
         name={SCREENS.favourites}
         component={RootFavouritesPage}

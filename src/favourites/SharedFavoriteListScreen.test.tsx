@@ -30,7 +30,7 @@ const open = async (options = {}, slug = 'once-around-brittany') => {
 const isShown = (navigation: Awaited<ReturnType<typeof open>>['navigation']) =>
   navigation.getCurrentRoute()?.name === 'sharedFavoriteListScreen';
 
-test('everybody can see a shared list, and all but its owner can save it', async () => {
+test('shows a shared list to everybody, with a save button for all but its owner', async () => {
   const {requests, events} = await open({as: 'visitor'});
   await screen.findByText('Shared by AnnaOnTour');
   await screen.findByRole('button', {name: save});
@@ -46,9 +46,9 @@ test('everybody can see a shared list, and all but its owner can save it', async
 });
 
 test.each([
-  ['is gone', 'no-more', undefined, english['share.favorites.list.not.found']],
-  ['does not come', undefined, {status: 500, times: 1}, english['auth.error.genericError']],
-])('a list that %s is closed', async (_, slug, fault, message) => {
+  ['no longer exists', 'no-more', undefined, english['share.favorites.list.not.found']],
+  ['cannot be loaded', undefined, {status: 500, times: 1}, english['auth.error.genericError']],
+])('closes a list that %s', async (_, slug, fault, message) => {
   jest.spyOn(console, 'error').mockImplementation();
   const {navigation, follow} = await open({faults: fault && {[LIST]: fault}}, slug);
   await screen.findByText(message);
@@ -59,7 +59,7 @@ test.each([
   expect(isShown(navigation)).toBe(true);
 });
 
-test('a link to another list opens it as cards, though the map of the first one shows', async () => {
+test('shows another list as cards when its link is opened over the map of the first one', async () => {
   const {follow, backend} = await open();
   fireEvent.press(await screen.findByText(english['app.search.viewmode.option.map']));
   await screen.findByText(english['app.search.viewmode.option.list']);

@@ -16,7 +16,7 @@ import {ListContents} from './list/ListContents';
 import {useListView} from './list/useListView';
 import {SharedFavoriteDetailInfo} from './shared/SharedFavoriteDetailInfo';
 import {useCloseOnFailure} from './shared/useCloseOnFailure';
-import {useLeaveList} from './shared/useLeaveList';
+import {useCloseListTemporarily} from './shared/useCloseListTemporarily';
 import {useSharedFavoriteList, type SharedFavoriteList} from './shared/useSharedFavoriteList';
 
 declare module '@/core/screens' {
@@ -33,10 +33,10 @@ declare module '@/core/screens' {
 
 /** A list that somebody shares, for everybody who has the link. */
 export function SharedFavoriteListScreen() {
-  const navigation = useNavigation<Handle>();
+  const navigation = useNavigation<ScreenNavigation>();
   const slug = useNavigationParam('slug', '');
   const {favoriteList, locations, isLoading, errorLocations} = useSharedFavoriteList(slug);
-  const logEvent = useLogEvent(favoriteList);
+  const logEvent = useLogListEvent(favoriteList);
   const view = useListView(slug, {
     titleAfter: 150,
     startsWithMap: useNavigationParam('returnEvent') === 'map',
@@ -44,7 +44,7 @@ export function SharedFavoriteListScreen() {
   const {mapIsActive} = view;
   const username = favoriteList?.sharedBy.displayName;
   const ownUsername = useProfile().profile?.username ?? '';
-  const leave = useLeaveList(slug, username);
+  const closeTemporarily = useCloseListTemporarily(slug, username);
   useCloseOnFailure(errorLocations);
   useEffect(() => {
     if (favoriteList) logEvent('SHARED_FAVORITES_ON_ENTER');
@@ -88,11 +88,11 @@ export function SharedFavoriteListScreen() {
               onSave={save}
               onUserClick={() => {
                 navigation.navigate(SCREENS.publicProfile, {username});
-                requestAnimationFrame(() => leave());
+                requestAnimationFrame(() => closeTemporarily());
               }}
             />
           }
-          onLocationPressed={() => leave(mapIsActive ? 'map' : undefined)}
+          onLocationPressed={() => closeTemporarily(mapIsActive ? 'map' : undefined)}
           onSwitch={handleToggleView}
         />
       )}
@@ -100,7 +100,7 @@ export function SharedFavoriteListScreen() {
   );
 }
 
-type Handle = {
+type ScreenNavigation = {
   goBack(): void;
   navigate(name: string, params: Routes['publicProfileScreen']): void;
   push(name: string, params: {sharedFavListSlug: string}): void;
@@ -109,7 +109,7 @@ type Handle = {
 type SharedListEvent = Extract<keyof typeof ANALYTICS_EVENT, `SHARED_FAVORITES_${string}`>;
 
 /** Each event tells which list it is about. */
-function useLogEvent(list?: SharedFavoriteList | null) {
+function useLogListEvent(list?: SharedFavoriteList | null) {
   const {logEvent} = useAnalytics();
   return useStableCallback((name: SharedListEvent) =>
     logEvent(ANALYTICS_EVENT[name], {

@@ -16,15 +16,15 @@ const List = () => {
   return <Text>{locations.map(({sitecode}) => sitecode).join()}</Text>;
 };
 
-test('a list shows last what came into it first, and asks for a hundred locations at once', async () => {
+test('shows the newest locations first, and requests a hundred locations at a time', async () => {
   const contents = sitecodes.map((sitecode) => ({siteCode: `${sitecode}`}));
   const {requests} = await openApp(
     {favouritesScreen: List},
     {faults: {getV1MeFavoritesLocationsListsByListId: {body: contents}}},
   );
   await screen.findByText(sitecodes.toReversed().join());
-  const asked = requests('getSearchResultsList').map(
+  const batchSizes = requests('getSearchResultsList').map(
     ({url}) => new URL(url).searchParams.getAll('sitecodes').length,
   );
-  expect(asked).toEqual([100, 100, 50]);
+  expect(batchSizes).toEqual([100, 100, 50]);
 });

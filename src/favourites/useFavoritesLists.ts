@@ -6,7 +6,7 @@ import {useSearchBySitecodes} from './useSearchBySitecodes';
 
 /** What one of the traveller's lists holds, and what can be done with lists. */
 export function useFavoritesLists(listId?: string) {
-  const {favorites, revalidateFavorites, tellFailure} = useFavorites();
+  const {favorites, revalidateFavorites, handleFailure} = useFavorites();
   const list = favorites?.find(({id}) => id === listId);
   const {results, isLoading, error} = useSearchBySitecodes(list?.siteCodes);
   const locations = useMemo(
@@ -18,7 +18,7 @@ export function useFavoritesLists(listId?: string) {
     error,
     /** Newest first. Empty until they have loaded. */
     locations,
-    ...useListOperations(list, {revalidateFavorites, tellFailure}),
+    ...useListOperations(list, {revalidateFavorites, handleFailure}),
   };
 }
 

@@ -1,11 +1,11 @@
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsList} from '@/api/search';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
 
 /** The search service returns at most this many locations per request. */
-const CHUNK = 100;
+const CHUNK_SIZE = 100;
 
 /** The records of these locations, in no particular order. Cached until the app restarts. */
 export function useSearchBySitecodes(siteCodes?: readonly string[]) {
@@ -13,9 +13,11 @@ export function useSearchBySitecodes(siteCodes?: readonly string[]) {
   const showsMicroCampings = useShowMicroCampings();
   const {data, isLoading, error} = useSWRImmutable(
     siteCodes?.length ? (['sitecodes', showsMicroCampings, siteCodes] as const) : null,
-    async ([, , wanted]) => {
+    async ([, , requestedCodes]) => {
       const pages = await Promise.all(
-        chunksOf(wanted.map(Number)).map((sitecodes) => fetchLocations(sitecodes, headers)),
+        splitIntoChunks(requestedCodes.map(Number)).map((sitecodes) =>
+          fetchLocations(sitecodes, headers),
+        ),
       );
       return pages.flat();
     },
@@ -23,12 +25,12 @@ export function useSearchBySitecodes(siteCodes?: readonly string[]) {
   return {results: data, isLoading, error: error as Error | undefined};
 }
 
-const chunksOf = (sitecodes: readonly number[]) =>
-  Array.from({length: Math.ceil(sitecodes.length / CHUNK)}, (_, index) =>
-    sitecodes.slice(index * CHUNK, (index + 1) * CHUNK),
+const splitIntoChunks = (sitecodes: readonly number[]) =>
+  Array.from({length: Math.ceil(sitecodes.length / CHUNK_SIZE)}, (_, index) =>
+    sitecodes.slice(index * CHUNK_SIZE, (index + 1) * CHUNK_SIZE),
   );
 
 async function fetchLocations(sitecodes: number[], headers: ReturnType<typeof useSearchHeaders>) {
-  const request = getSearchResultsList({query: {sitecodes, limit: CHUNK}, headers});
-  return (await answerOf(request, 'Error fetching list results by sitecode')).items ?? [];
+  const request = getSearchResultsList({query: {sitecodes, limit: CHUNK_SIZE}, headers});
+  return (await unwrapResponse(request, 'Error fetching list results by sitecode')).items ?? [];
 }

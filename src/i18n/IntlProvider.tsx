@@ -13,7 +13,7 @@ import {
   formatRelativeTime,
   formatTime,
   isSingular,
-  toSmallLetters,
+  toLowerCaseInSentence,
 } from './formatValues';
 import type {CountId, DynamicId, Messages, MessageId} from './messageIds';
 
@@ -39,8 +39,8 @@ export interface FormatMessage {
 interface FormatCount {
   /** `formatCount('journeys.bottomSheet.day', 2)` gives "2 days". */
   (id: CountId, count: number): string;
-  /** Shows `shown` instead of the plain number, such as the number in bold. */
-  (id: CountId, count: number, shown: ReactNode): ReactNode;
+  /** Shows `formattedCount` instead of the plain number, such as the number in bold. */
+  (id: CountId, count: number, formattedCount: ReactNode): ReactNode;
 }
 
 /** For code outside of React. Hooks and components call `useIntl`. */
@@ -48,20 +48,22 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
   const formatMessage = ((id, values: MessageValues = {}) =>
     format(
       messages?.[id as MessageId] ?? id,
-      Object.fromEntries(Object.entries(values).map(([name, value]) => [name, write(value)])),
+      Object.fromEntries(
+        Object.entries(values).map(([name, value]) => [name, formatDecimal(value)]),
+      ),
     )) as FormatMessage;
   // A number may be a year or a code, so there are no thousands separators. Whole numbers don't go
   // through `Intl`, because the first number format takes a browser as long as a whole frame.
-  const write = (value: MessageValue) =>
+  const formatDecimal = (value: MessageValue) =>
     typeof value === 'number' && !Number.isInteger(value)
       ? formatNumber(locale, value, {useGrouping: false})
       : value;
   return {
     locale,
     formatMessage,
-    formatCount: ((id: CountId, count: number, shown: ReactNode = count) =>
+    formatCount: ((id: CountId, count: number, formattedCount: ReactNode = count) =>
       formatMessage(`${id}.${isSingular(locale, count) ? 'one' : 'other'}`, {
-        count: shown,
+        count: formattedCount,
       })) as FormatCount,
     formatDate: bind(formatDate, locale),
     formatDateRange: bind(formatDateRange, locale),
@@ -74,7 +76,7 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
     formatDistance: bind(formatDistance, locale),
     formatLength: bind(formatLength, locale),
     isSingular: bind(isSingular, locale),
-    toSmallLetters: bind(toSmallLetters, locale),
+    toLowerCaseInSentence: bind(toLowerCaseInSentence, locale),
   };
 };
 

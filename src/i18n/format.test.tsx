@@ -12,12 +12,12 @@ it.each<[string, string, MessageValues | undefined, string]>([
   ['a missing value', '{count} sites', {}, '{count} sites'],
   ['tags without values', 'Read <b>{what}</b>.', {what: 'this'}, 'Read <b>this</b>.'],
   ['a tag that gives text', '<b>{n}</b>\n!', {n: 3, b: (run) => `*${run as string}*`}, '*3*\n!'],
-  ['signs that are no tags', '1 < 2 </b> {}', {b: () => ''}, '1 < 2 </b> {}'],
+  ['characters that are not tags', '1 < 2 </b> {}', {b: () => ''}, '1 < 2 </b> {}'],
 ])('formats %s', (_, text, values, expected) => {
   expect(format(text, values)).toBe(expected);
 });
 
-it('puts elements in their places, ready to render', () => {
+it('inserts React elements for placeholders and tags', () => {
   const warn = jest.spyOn(console, 'error');
   const bold = (run: ReactNode) => <Text testID="bold">{run}</Text>;
   const icon = <Text>✓</Text>;

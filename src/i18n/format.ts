@@ -1,11 +1,11 @@
 import {createElement, Fragment, type ReactNode} from 'react';
 
 /** Replaces a placeholder, or renders the text inside a tag pair. */
-export type MessageValue = ReactNode | ((run: ReactNode) => ReactNode);
+export type MessageValue = ReactNode | ((content: ReactNode) => ReactNode);
 export type MessageValues = Readonly<Record<string, MessageValue>>;
 
 /** `{name}`, or `<tag>…</tag>`. A pair can contain other tags, but not the same one again. */
-const SLOT = /\{(\w+)\}|<([\w-]+)>(.*?)<\/\2>/gs;
+const PLACEHOLDER_OR_TAG = /\{(\w+)\}|<([\w-]+)>(.*?)<\/\2>/gs;
 
 /**
  * Fills in the placeholders and tag pairs of a message; those without a value stay as written.
@@ -14,21 +14,23 @@ const SLOT = /\{(\w+)\}|<([\w-]+)>(.*?)<\/\2>/gs;
 export function format(text: string, values: MessageValues = {}): ReactNode {
   const parts: ReactNode[] = [];
   let end = 0;
-  for (const match of text.matchAll(SLOT)) {
-    const [written, name, tag, run] = match;
+  for (const match of text.matchAll(PLACEHOLDER_OR_TAG)) {
+    const [matchedText, name, tag, content] = match;
     parts.push(text.slice(end, match.index));
-    if (name === undefined) parts.push(drawRun(tag, format(run, values), values[tag]));
-    else parts.push(name in values ? (values[name] as ReactNode) : written);
-    end = match.index + written.length;
+    if (name === undefined) parts.push(renderTag(tag, format(content, values), values[tag]));
+    else parts.push(name in values ? (values[name] as ReactNode) : matchedText);
+    end = match.index + matchedText.length;
   }
   parts.push(text.slice(end));
-  return join(parts);
+  return joinParts(parts);
 }
 
-const drawRun = (tag: string, run: ReactNode, draw: MessageValue) =>
-  typeof draw === 'function' ? draw(run) : join([`<${tag}>`, run, `</${tag}>`]);
+const renderTag = (tag: string, content: ReactNode, renderContent: MessageValue) =>
+  typeof renderContent === 'function'
+    ? renderContent(content)
+    : joinParts([`<${tag}>`, content, `</${tag}>`]);
 
-const join = (parts: ReactNode[]) =>
+const joinParts = (parts: ReactNode[]) =>
   parts.every((part) => typeof part === 'string' || typeof part === 'number')
     ? parts.join('')
     : createElement(Fragment, undefined, ...parts);

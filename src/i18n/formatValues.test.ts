@@ -22,7 +22,7 @@ it.each([
   ['other French days', formatDate('fr', '2026-05-21T12:00', withMonth), '21 mai'],
   ['a French hour', formatTime('fr', '2026-05-21T01:00', {minute: undefined}), '01 h'],
   ['days', formatDateRange('de', evening, '2026-08-01T12:00'), '5. Juli – 1. Aug.'],
-  ['what is no date', formatDate('nl', 'soon'), 'soon'],
+  ['text that is not a date', formatDate('nl', 'soon'), 'soon'],
   ['a time', formatTime('fr', evening, {}), '20:30'],
   ['an amount', formatCurrency('de', 1419.5, 'EUR'), '1.419,50 €'],
   ['a whole amount', formatCurrency('en', 14, 'EUR', 0), '€14'],
@@ -42,12 +42,12 @@ it.each([
 it.each([
   ['en', '0 days'],
   ['fr', '0 jour'],
-] as const)('counts nothing in %s as its speakers do', async (locale, expected) => {
+] as const)('uses the right plural form for 0 in %s', async (locale, expected) => {
   const intl = createIntl(locale, await supportedLanguages[locale].messages());
   expect(intl.formatCount('journeys.bottomSheet.day', 0)).toBe(expected);
 });
 
-it('names the day itself where the engine knows no relative times', () => {
+it('formats the date if the engine has no relative times', () => {
   Object.assign(Intl, {RelativeTimeFormat: undefined});
   expect(formatRelativeTime('en', 0)).toBe(formatDate('en', new Date()));
 });

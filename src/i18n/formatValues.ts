@@ -1,17 +1,17 @@
 import {addDays} from '@/core/calendarDays';
 import type {Locale} from '@/core/configs/configsSlice';
 
-export type Moment = Date | number | string;
+export type DateInput = Date | number | string;
 type TimeOptions = Omit<Intl.DateTimeFormatOptions, 'dateStyle' | 'timeStyle'>;
 
 /** Returns text that isn't a date unchanged. */
 export const formatDate = (
   locale: Locale,
-  moment: Moment,
+  value: DateInput,
   options: Intl.DateTimeFormatOptions = {},
 ) => {
-  const date = new Date(moment);
-  if (Number.isNaN(date.getTime())) return String(moment);
+  const date = new Date(value);
+  if (Number.isNaN(date.getTime())) return String(value);
   // Travellers change time zones, but a cached format keeps the zone that it was created in.
   const text = dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
   // In French the first day of a month is "1er mai".
@@ -20,13 +20,13 @@ export const formatDate = (
 
 export const formatDateRange = (
   locale: Locale,
-  first: Moment,
-  last: Moment,
+  first: DateInput,
+  last: DateInput,
   options: Intl.DateTimeFormatOptions = {day: 'numeric', month: 'short'},
 ) => formatRange(locale, [formatDate(locale, first, options), formatDate(locale, last, options)]);
 
-export const formatTime = (locale: Locale, moment: Moment, options?: TimeOptions) =>
-  formatDate(locale, moment, {hour: 'numeric', minute: 'numeric', ...options});
+export const formatTime = (locale: Locale, value: DateInput, options?: TimeOptions) =>
+  formatDate(locale, value, {hour: 'numeric', minute: 'numeric', ...options});
 
 /** Counts in days: -1 is yesterday. */
 export const formatRelativeTime = (
@@ -70,10 +70,10 @@ export const formatCurrency = (
 
 /** In whole euros. Without `to`, the range has no upper end: "€100+". */
 export const formatPriceRange = (locale: Locale, from: number, to?: number | null) => {
-  const write = (amount: number) => formatCurrency(locale, amount, 'EUR', 0);
-  if (typeof to === 'number') return formatRange(locale, [write(from), write(to)]);
+  const formatEuros = (amount: number) => formatCurrency(locale, amount, 'EUR', 0);
+  if (typeof to === 'number') return formatRange(locale, [formatEuros(from), formatEuros(to)]);
   // If the currency sign comes last, the plus still follows the number: "100+ €".
-  return write(from).replace(/\d(?=\D*$)/, '$&+');
+  return formatEuros(from).replace(/\d(?=\D*$)/, '$&+');
 };
 
 /** Both ends are texts that are already formatted. */
@@ -88,26 +88,28 @@ export const formatLength = (locale: Locale, metres: number) =>
   `${formatNumber(locale, metres)}${locale === 'en' ? '' : '\u00a0'}m`;
 
 /** For use within a sentence. German text stays unchanged, because German nouns have capitals. */
-export const toSmallLetters = (locale: Locale, text: string) =>
+export const toLowerCaseInSentence = (locale: Locale, text: string) =>
   locale === 'de' ? text : text.toLocaleLowerCase(locale);
 
 /** Creating an `Intl` format takes much longer than using it, so formats are cached. */
-const makeOnce = <Options, Format>(make: (locale: Locale, options: Options) => Format) => {
+const cacheFormats = <Options, Format>(
+  createFormat: (locale: Locale, options: Options) => Format,
+) => {
   const formats = new Map<string, Format>();
-  return (locale: Locale, options: Options, ...conditions: unknown[]) => {
-    const key = JSON.stringify([locale, options, conditions]);
-    const format = formats.get(key) ?? make(locale, options);
+  return (locale: Locale, options: Options, ...extraKeys: unknown[]) => {
+    const key = JSON.stringify([locale, options, extraKeys]);
+    const format = formats.get(key) ?? createFormat(locale, options);
     formats.set(key, format);
     return format;
   };
 };
 
-const dateFormat = makeOnce(
+const dateFormat = cacheFormats(
   (locale, options: Intl.DateTimeFormatOptions) => new Intl.DateTimeFormat(locale, options),
 );
-const numberFormat = makeOnce(
+const numberFormat = cacheFormats(
   (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
 );
-const relativeFormat = makeOnce(
+const relativeFormat = cacheFormats(
   (locale, options: Intl.RelativeTimeFormatOptions) => new Intl.RelativeTimeFormat(locale, options),
 );

@@ -3,8 +3,8 @@ import {getLocale, initialize as loadConfigs, reducer} from '@/core/configs/conf
 import {configsWorkflow} from '@/core/configs/configsWorkflow';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {device} from '@/platform/device';
-import {plain, secret} from '@/platform/settings';
-import {fetchMessagesEarly, foreseeLocale} from './fetchMessagesEarly';
+import {plainStorage, secureStorage} from '@/platform/settings';
+import {fetchMessagesEarly, predictLocale} from './fetchMessagesEarly';
 import {initialize, setLocale} from './i18nActions';
 import {i18nWorkflow, INITIAL_OS_LANGUAGE} from './i18nWorkflow';
 import {useLoadedMessages} from './supportedLanguages';
@@ -39,17 +39,17 @@ const startApp = async (phoneLanguage: string | undefined) => {
 };
 
 const stored = async () => ({
-  locale: JSON.parse(String(await secret.get('configs')))?.locale,
-  choice: await plain.get(INITIAL_OS_LANGUAGE),
+  locale: JSON.parse(String(await secureStorage.get('configs')))?.locale,
+  choice: await plainStorage.get(INITIAL_OS_LANGUAGE),
 });
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  await plain.remove(INITIAL_OS_LANGUAGE);
-  await secret.remove('configs');
+  await plainStorage.remove(INITIAL_OS_LANGUAGE);
+  await secureStorage.remove('configs');
 });
 
-it('takes the language of the phone at the first start, and never again', async () => {
+it('uses the language of the phone only at the first start', async () => {
   expect((await startApp('de')).language).toBe('de');
   expect(await stored()).toEqual({locale: 'de', choice: 'de'});
   expect(get('FAQ_URL')).toBe('https://tarvio.example/de/content/hilfe');
@@ -57,7 +57,7 @@ it('takes the language of the phone at the first start, and never again', async 
   expect((await startApp('es')).language).toBe('de');
 });
 
-it('writes the record without a matching language too, and asks the phone again next time', async () => {
+it('stores English if no language matches, and reads the phone language again at the next start', async () => {
   const {store, language} = await startApp(undefined);
   expect([language, getLocale(store.getState())]).toEqual(['failed', 'en']);
   expect(await stored()).toEqual({locale: 'en', choice: null});
@@ -65,7 +65,7 @@ it('writes the record without a matching language too, and asks the phone again 
   expect((await startApp('nl')).language).toBe('nl');
 });
 
-it('keeps what the traveller chose on a phone without a matching language', async () => {
+it('keeps the chosen language on a phone without a matching language', async () => {
   const {store} = await startApp(undefined);
   await store.dispatch(setLocale('fr'));
   expect(await stored()).toEqual({locale: 'fr', choice: 'fr'});
@@ -74,7 +74,7 @@ it('keeps what the traveller chose on a phone without a matching language', asyn
   expect(get('PRIVACY_POLICY_URL')).toBe('https://tarvio.example/fr/content/privacy-statement');
 });
 
-it('changes nothing when the system refuses the language', async () => {
+it('keeps the current language if the system rejects the new one', async () => {
   const {store} = await startApp('nl');
   const refusal = new Error('no such language');
   setSystemLanguage.mockRejectedValueOnce(refusal);
@@ -83,7 +83,7 @@ it('changes nothing when the system refuses the language', async () => {
   expect(get('FAQ_URL')).toContain('/nl/');
 });
 
-it('leaves the later of two quick changes in force, and answers both', async () => {
+it('applies the second of two quick changes, and settles both promises', async () => {
   const {store} = await startApp('nl');
   const answers = await Promise.allSettled([
     store.dispatch(setLocale('fr')),
@@ -101,14 +101,15 @@ it.each([
   {phone: 'es', record: 'fr', choice: 'nl'},
   {phone: 'es', record: 'nl'},
   {phone: 'es', choice: 'nl'},
-])('settles on the language whose texts were fetched early: %j', async (kept) => {
-  if (kept.record) await secret.set('configs', JSON.stringify({locale: kept.record}));
-  if (kept.choice) await plain.set(INITIAL_OS_LANGUAGE, kept.choice);
-  bestLanguage.mockReturnValue(kept.phone);
+])('chooses the language whose texts were fetched early: %j', async (scenario) => {
+  if (scenario.record)
+    await secureStorage.set('configs', JSON.stringify({locale: scenario.record}));
+  if (scenario.choice) await plainStorage.set(INITIAL_OS_LANGUAGE, scenario.choice);
+  bestLanguage.mockReturnValue(scenario.phone);
   useLoadedMessages.setState({}, true);
-  await fetchMessagesEarly(foreseeLocale());
+  await fetchMessagesEarly(predictLocale());
   const fetched = Object.keys(useLoadedMessages.getState());
 
-  const {store} = await startApp(kept.phone);
+  const {store} = await startApp(scenario.phone);
   expect(fetched).toEqual([getLocale(store.getState())]);
 });

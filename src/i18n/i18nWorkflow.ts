@@ -18,12 +18,12 @@ export function* i18nWorkflow() {
   yield* takeLatestRequest(initialize, onI18nInitialize);
   yield* takeLatestRequest(setLocale, onSetLocale);
   yield* takeLatest([String(initializeSuccess), String(setLocaleSuccess)], setLocalizedURLs);
-  yield* takeLatest(String(setLocaleSuccess), rememberChoice);
+  yield* takeLatest(String(setLocaleSuccess), saveChosenLanguage);
 }
 
 function* onI18nInitialize(request: ActionOf<typeof initialize>) {
   try {
-    if (!(yield* call(readChoice))) yield* call(setPreferredLanguage);
+    if (!(yield* call(readChosenLanguage))) yield* call(setPreferredLanguage);
     const language = yield* select(getLocale);
     yield* call(supportedLanguages[language].messages);
     yield* put(request.resolve(language));
@@ -34,7 +34,7 @@ function* onI18nInitialize(request: ActionOf<typeof initialize>) {
   }
 }
 
-export const readChoice = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
+export const readChosenLanguage = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
 
 function* setPreferredLanguage() {
   const match = device.bestLanguage(locales);
@@ -42,7 +42,7 @@ function* setPreferredLanguage() {
   yield* call(supportedLanguages[locale].messages);
   // Also without a match: this creates the stored record in which the app counts its starts.
   yield* putResolve(updateConfigs({locale}));
-  if (!match) throw new Error('The phone speaks none of our languages');
+  if (!match) throw new Error('The app supports none of the languages of the phone');
   yield* call(setItem, INITIAL_OS_LANGUAGE, match);
 }
 
@@ -68,7 +68,7 @@ function* setLocalizedURLs() {
   set('PRIVACY_POLICY_URL', website + paths['url.privacy-policy']);
 }
 
-function* rememberChoice() {
+function* saveChosenLanguage() {
   try {
     yield* call(setItem, INITIAL_OS_LANGUAGE, yield* select(getLocale));
   } catch (error) {

@@ -25,6 +25,6 @@ export type DynamicId = string & {readonly [dynamic]: true};
 export const dynamicId = (text: string) => text as DynamicId;
 
 /** The prop `Text` takes a message id or, if the prop `IsLocalized` is true, a text. */
-export type Wording<Text extends string, IsLocalized extends string> =
+export type LocalizableProps<Text extends string, IsLocalized extends string> =
   | ({[Name in Text]?: MessageId | DynamicId} & {[Name in IsLocalized]?: false})
   | ({[Name in Text]?: string} & {[Name in IsLocalized]: true});

@@ -11,7 +11,7 @@ type Language = {
   configs: () => WebsitePaths;
 };
 type WebsitePaths = Readonly<Record<'url.faq' | 'url.privacy-policy', string>>;
-type Load = () => Promise<{default: Messages}>;
+type LoadMessages = () => Promise<{default: Messages}>;
 
 /** The language page lists them in this order. */
 export const supportedLanguages: Readonly<Record<Locale, Language>> = {
@@ -27,7 +27,7 @@ export const locales = Object.keys(supportedLanguages) as Locale[];
 /** The texts of the languages that were loaded so far. */
 export const useLoadedMessages = create<Partial<Record<Locale, Messages>>>(() => ({}));
 
-function language(locale: Locale, label: string, faqPath: string, load: Load): Language {
+function language(locale: Locale, label: string, faqPath: string, load: LoadMessages): Language {
   const paths = {
     'url.faq': `/${locale}/content/${faqPath}`,
     'url.privacy-policy': `/${locale}/content/privacy-statement`,

@@ -46,7 +46,7 @@ beforeEach(() => {
   useLoadedMessages.setState({}, true);
 });
 
-it('goes from one language to the next without ids or gaps', async () => {
+it('shows the old texts until those of the new language are loaded', async () => {
   const store = startApp();
   expect(screen.toJSON()).toBeNull();
   await act(() => store.dispatch(setLocale('de')));
@@ -55,7 +55,7 @@ it('goes from one language to the next without ids or gaps', async () => {
   expect(Object.keys(useLoadedMessages.getState())).toEqual(['de', 'fr']);
 });
 
-it('shows texts in the end when the start hangs, and keeps them while others are missing', async () => {
+it('loads the texts itself if the start of the app hangs', async () => {
   jest.useFakeTimers();
   const store = startApp();
   await act(() => jest.advanceTimersByTimeAsync(3000));
@@ -66,7 +66,7 @@ it('shows texts in the end when the start hangs, and keeps them while others are
   expect(shown).toEqual(['Search', 'Zoeken']);
 });
 
-it('asks for texts until they come', async () => {
+it('requests the texts again until a request succeeds', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const fetch = jest.spyOn(supportedLanguages.en, 'messages');

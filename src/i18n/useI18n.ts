@@ -12,7 +12,7 @@ type Texts = {locale: Locale; messages: Messages | undefined};
  * In ms. If texts are still missing after this time, the hook requests them, and then again at this
  * interval. Otherwise the splash screen would stay if the app's start hangs or a request fails.
  */
-const LONGEST_WAIT = 2000;
+const RETRY_INTERVAL_MS = 2000;
 
 /**
  * The current language and its texts. There are no texts until those of the first language are
@@ -20,7 +20,7 @@ const LONGEST_WAIT = 2000;
  */
 export function useI18n(): Texts {
   const locale = useSelector(getLocale);
-  const messages = useLoadedMessages((tables) => tables[locale]);
+  const messages = useLoadedMessages((messagesByLocale) => messagesByLocale[locale]);
   const [texts, setTexts] = useState<Texts>({locale, messages});
   if (messages && texts.messages !== messages) setTexts({locale, messages});
 
@@ -28,12 +28,12 @@ export function useI18n(): Texts {
     if (messages) return;
     const load = () =>
       supportedLanguages[locale].messages().catch((error) => log.warn('@domain/i18n', error));
-    const timer = setInterval(load, LONGEST_WAIT);
+    const timer = setInterval(load, RETRY_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [locale, messages]);
 
   useEffect(() => {
-    if (texts.messages) device.nameShownLanguage(texts.locale);
+    if (texts.messages) device.setPageLanguage(texts.locale);
   }, [texts]);
 
   return texts;

@@ -8,14 +8,14 @@ import {ChooseOnMapView} from './map/chooseOnMap/ChooseOnMapView';
 export function ChooseOnMapScreen() {
   const {params} = useRoute<RouteProp<Routes, 'chooseOnMapScreen'>>();
   return (
-    <MapProvider initial={{zoomToCoordinate: toStart(params)}}>
+    <MapProvider initial={{zoomToCoordinate: toInitialZoom(params)}}>
       <ChooseOnMapView />
     </MapProvider>
   );
 }
 
-/** For an activity, the map starts at its stop. For new stops, see `JourneyBehindPin`. */
-const toStart = ({lat, lon}: Routes['chooseOnMapScreen'] = {}) =>
+/** For an activity, the map starts at its stop. For new stops, see `CurrentJourneyOverlay`. */
+const toInitialZoom = ({lat, lon}: Routes['chooseOnMapScreen'] = {}) =>
   lat === undefined || lon === undefined
     ? undefined
     : {coordinate: {latitude: lat, longitude: lon}, zoomLevel: getZoomlevel('city')};

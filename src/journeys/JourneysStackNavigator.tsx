@@ -1,6 +1,6 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
-import {closableHeader, plainStack} from '@/ui/headers';
+import {headerWithCloseButton, stackWithoutHeader} from '@/ui/headers';
 import {EditJourneyActivityScreen} from './activities/EditJourneyActivityScreen';
 import {CreateJourneyDiscoverScreen} from './create/CreateJourneyDiscoverScreen';
 import {CreateJourneyScreen} from './create/CreateJourneyScreen';
@@ -17,7 +17,7 @@ import {EditJourneyDestinationsScreen} from './stops/EditJourneyDestinationsScre
 
 /** The journeys tab: the overview, and each journey on top of it. */
 export const JourneysStackNavigator = () => (
-  <Stack.Navigator screenOptions={plainStack} initialRouteName={SCREENS.journeysOverview}>
+  <Stack.Navigator screenOptions={stackWithoutHeader} initialRouteName={SCREENS.journeysOverview}>
     <Stack.Screen name={SCREENS.journeysOverview} component={JourneysOverviewScreen} />
     <Stack.Screen
       name={SCREENS.journeysOverviewFilters}
@@ -29,7 +29,7 @@ export const JourneysStackNavigator = () => (
     <Stack.Screen
       name={SCREENS.journeyMapPreview}
       component={JourneyMapPreviewScreen}
-      options={{...closableHeader, presentation: 'modal'}}
+      options={{...headerWithCloseButton, presentation: 'modal'}}
     />
     <Stack.Screen
       name={SCREENS.createJourneyDiscover}

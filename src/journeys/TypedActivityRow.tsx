@@ -10,7 +10,7 @@ import {useCreateJourneyActivity} from './useCreateJourneyActivity';
 type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: string};
 
 declare module '@/core/navigation/screenTable' {
-  interface Parts {
+  interface LazyComponents {
     typedActivityRow: ComponentType<Props>;
   }
 }

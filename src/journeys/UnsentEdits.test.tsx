@@ -5,13 +5,13 @@ import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {reset} from '@/core/appActions';
 import {getText, setText} from '@/core/asyncStore';
-import {openScreen} from '@/core/store/testScreen';
-import {inTurn} from '@/platform/turns';
+import {testHook} from '@/core/store/testHook';
+import {runExclusively} from '@/platform/turns';
 import {toast} from '@/ui/toast';
 import {useGetJourneyById} from './data/useGetJourneyById';
-import {heldEdits} from './edit/heldEdits';
+import {pendingEdits} from './edit/pendingEdits';
 import {useEditedJourney} from './edit/journeyEdits';
-import {toTurn} from './edit/storedEdits';
+import {toLockName} from './edit/storedEdits';
 import {useUpdateJourneyDestination} from './edit/useUpdateJourneyDestination';
 import {UnsentEdits} from './UnsentEdits';
 
@@ -24,12 +24,12 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 /** Its author writes about both stops of a journey while the service can't be reached. */
-const writeWithoutService = async () => {
+const editWithoutConnection = async () => {
   const backend = createTestBackend();
   const network = jest.spyOn(globalThis, 'fetch').mockImplementation(backend.fetch);
-  const tokenOf = (uid: string) => backend.tokenOf(uid).Authorization.split(' ')[1];
+  const tokenOf = (uid: string) => backend.authHeadersOf(uid).Authorization.split(' ')[1];
   let id = '';
-  const page = openScreen([], {}, () => ({
+  const page = testHook([], {}, () => ({
     journey: useEditedJourney(useGetJourneyById(id).journey),
     ...useUpdateJourneyDestination({journeyId: id}),
   }));
@@ -51,12 +51,12 @@ const writeWithoutService = async () => {
   const textsOf = (journey = screen.current.journey) =>
     journey?.destinations?.map(({description}) => description ?? '');
   return {
-    shown: () => textsOf(),
-    held: async () => textsOf((await getV1JourneysById({path: {id}})).data),
+    shownTexts: () => textsOf(),
+    savedTexts: async () => textsOf((await getV1JourneysById({path: {id}})).data),
     connect: (fetch: typeof globalThis.fetch = backend.fetch) => network.mockImplementation(fetch),
     /** The app of this user, with none of its screens open. */
     start: (uid: string) => {
-      const {signIn, show, dispatch} = openScreen([], {}, UnsentEdits);
+      const {signIn, show, dispatch} = testHook([], {}, UnsentEdits);
       signIn(uid, tokenOf(uid));
       show();
       return {dispatch};
@@ -65,46 +65,49 @@ const writeWithoutService = async () => {
 };
 
 /** Only stored edits survive. This also adds invalid entries, which the app has to skip. */
-const endApp = async () => {
+const closeApp = async () => {
   const stored = JSON.parse((await getText(KEY))!) as object[];
-  act(heldEdits.forgetAll);
+  act(pendingEdits.clear);
   const left = [...stored.map((one) => ({...one, run: 'earlier'})), {run: 'earlier'}, null];
   await setText(KEY, JSON.stringify(left));
 };
 
-const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-test('what waited when the app ended is seen and sent after the next start of its author', async () => {
-  const {shown, held, connect, start} = await writeWithoutService();
-  await endApp();
-  expect(shown()).toEqual(['', '']);
+test('shows and sends unsent edits after the next start, if their author is signed in', async () => {
+  const {shownTexts, savedTexts, connect, start} = await editWithoutConnection();
+  await closeApp();
+  expect(shownTexts()).toEqual(['', '']);
   start(other);
-  await pass();
+  await wait();
   start(author);
-  await waitFor(() => expect(shown()).toEqual(['Geese', 'Gulls']));
+  await waitFor(() => expect(shownTexts()).toEqual(['Geese', 'Gulls']));
 
   connect();
-  await endApp();
+  await closeApp();
   start(author);
-  await waitFor(async () => expect(await held()).toEqual(['Geese', 'Gulls']));
+  await waitFor(async () => expect(await savedTexts()).toEqual(['Geese', 'Gulls']));
   await waitFor(async () => expect(await getText(KEY)).toBe('[]'));
 });
 
-test('what another tab is still sending comes when that one is closed', async () => {
-  const {shown, start} = await writeWithoutService();
-  await endApp();
+test('takes over the edits of another tab when that tab is closed', async () => {
+  const {shownTexts, start} = await editWithoutConnection();
+  await closeApp();
   let close = () => {};
-  void inTurn(toTurn('earlier'), () => new Promise<void>((resolve) => (close = resolve)));
+  void runExclusively(
+    toLockName('earlier'),
+    () => new Promise<void>((resolve) => (close = resolve)),
+  );
   start(author);
-  await pass();
-  expect(shown()).toEqual(['', '']);
+  await wait();
+  expect(shownTexts()).toEqual(['', '']);
   close();
-  await waitFor(() => expect(shown()).toEqual(['Geese', 'Gulls']));
+  await waitFor(() => expect(shownTexts()).toEqual(['Geese', 'Gulls']));
 });
 
-test('the author hears what the service refuses after the next start', async () => {
-  const {connect, start} = await writeWithoutService();
-  await endApp();
+test('shows an error message if the service refuses an edit after the next start', async () => {
+  const {connect, start} = await editWithoutConnection();
+  await closeApp();
   const show = jest.spyOn(toast, 'show');
   connect(async () => Response.json({errors: [{message: 'No such words'}]}, {status: 400}));
   start(author);
@@ -113,11 +116,11 @@ test('the author hears what the service refuses after the next start', async () 
   );
 });
 
-test('a logout forgets what waits', async () => {
-  const {shown, start} = await writeWithoutService();
+test('deletes unsent edits on logout', async () => {
+  const {shownTexts, start} = await editWithoutConnection();
   const {dispatch} = start(author);
-  expect(shown()).toEqual(['Geese', 'Gulls']);
+  expect(shownTexts()).toEqual(['Geese', 'Gulls']);
   dispatch(reset());
-  await waitFor(() => expect(shown()).toEqual(['', '']));
+  await waitFor(() => expect(shownTexts()).toEqual(['', '']));
   expect(await getText(KEY)).toBe('[]');
 });

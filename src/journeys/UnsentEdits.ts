@@ -4,8 +4,8 @@ import {log} from '@/core/log';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useSubscribe} from '@/core/store/pubSub';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {useTellFailure} from './data/useChange';
-import {heldEdits} from './edit/heldEdits';
+import {useShowFailure} from './data/useMutation';
+import {pendingEdits} from './edit/pendingEdits';
 import {resumeEdits, toEditsKey} from './edit/journeyEdits';
 import {takeOverEdits} from './edit/storedEdits';
 import {useJourneyRecord} from './edit/useJourneyRecord';
@@ -16,27 +16,28 @@ export function UnsentEdits() {
   const hasIdToken = useHasIdToken();
   const isOffline = useIsOffline();
   const openRecord = useJourneyRecord();
-  const tellRefusal = useTellFailure('Failed to update journey');
+  const showRefusal = useShowFailure('Failed to update journey');
 
   useEffect(() => {
     if (!hasIdToken || isOffline) return undefined;
-    const leaving = new AbortController();
+    const abortController = new AbortController();
     takeOverEdits(
       toEditsKey('', userId),
-      (journeyId, edits) => resumeEdits(openRecord(journeyId), edits, tellRefusal),
-      leaving.signal,
+      (journeyId, edits) => resumeEdits(openRecord(journeyId), edits, showRefusal),
+      abortController.signal,
     ).catch((failure) => {
-      if (!leaving.signal.aborted) log.error('Unsent edits could not be taken over', failure);
+      if (!abortController.signal.aborted)
+        log.error('Unsent edits could not be taken over', failure);
     });
-    return () => leaving.abort();
-  }, [userId, hasIdToken, isOffline, openRecord, tellRefusal]);
+    return () => abortController.abort();
+  }, [userId, hasIdToken, isOffline, openRecord, showRefusal]);
 
-  useSubscribe(reset, heldEdits.forgetAll, []);
+  useSubscribe(reset, pendingEdits.clear, []);
   return null;
 }
 
 declare module '@/core/navigation/screenTable' {
-  interface Parts {
+  interface LazyComponents {
     unsentEdits: ComponentType;
   }
 }

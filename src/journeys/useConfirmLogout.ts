@@ -5,15 +5,15 @@ import {useConfirm} from './data/useConfirm';
 import {toEditsKey} from './edit/journeyEdits';
 import {hasUnsentEdits} from './edit/storedEdits';
 
-/** Asks before a logout that would delete unsent edits. Otherwise, calls `leave` at once. */
+/** Asks before a logout that would delete unsent edits. Otherwise, calls `logOut` at once. */
 export function useConfirmLogout() {
   const userId = useUserId();
   const confirm = useConfirm();
-  return useStableCallback(async (leave: () => void) => {
-    const isLoss = await hasUnsentEdits(toEditsKey('', userId)).catch((failure) =>
+  return useStableCallback(async (logOut: () => void) => {
+    const hasUnsent = await hasUnsentEdits(toEditsKey('', userId)).catch((failure) =>
       log.error('Unsent edits could not be read', failure),
     );
-    if (!isLoss) return leave();
-    confirm('journeys.unsent.logoutMessage', {button: 'app.main-menu.logout', onConfirm: leave});
+    if (!hasUnsent) return logOut();
+    confirm('journeys.unsent.logoutMessage', {button: 'app.main-menu.logout', onConfirm: logOut});
   });
 }

@@ -1,12 +1,12 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
-import {makeOnce} from './data/makeOnce';
-import {useChange} from './data/useChange';
+import {createOnce} from './data/createOnce';
+import {useMutation} from './data/useMutation';
 import {useJourneyRecord} from './edit/useJourneyRecord';
-import {useLookAgain} from './edit/useLookAgain';
+import {useRefetchAfterLostResponse} from './edit/useRefetchAfterLostResponse';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
 
@@ -16,22 +16,22 @@ type NewActivity = {journeyId: string; destinationId: string; activity: CreateAc
  */
 export function useCreateJourneyActivity() {
   const {locale} = useIntl();
-  const lookAgain = useLookAgain();
+  const refetch = useRefetchAfterLostResponse();
   const openRecord = useJourneyRecord();
-  const [create, state] = useChange(
+  const [create, state] = useMutation(
     'Failed to create journey activity',
     async ({activity: body, ...path}: NewActivity) => {
       const {journeyId, destinationId} = path;
       const record = openRecord(journeyId);
       const title = body.title.trim();
-      const activity = await makeOnce(`${title} at ${destinationId}`, {
-        readNow: () => record.read() ?? {},
-        findSince: async (then) =>
+      const activity = await createOnce(`${title} at ${destinationId}`, {
+        readState: () => record.read() ?? {},
+        findCreatedSince: async (journeyBefore) =>
           findDestination(await record.refresh(), destinationId)?.activities?.find(
-            (one) => one.title === title && one.id && !findActivity(then, one.id),
+            (one) => one.title === title && one.id && !findActivity(journeyBefore, one.id),
           ),
-        make: () =>
-          answerOf(
+        create: () =>
+          unwrapResponse(
             postV1JourneysByJourneyIdDestinationsByDestinationIdActivities({
               path,
               body,
@@ -44,7 +44,7 @@ export function useCreateJourneyActivity() {
       }
       return activity;
     },
-    {lookAgain: ({journeyId}) => void lookAgain(journeyId)},
+    {refetch: ({journeyId}) => void refetch(journeyId)},
   );
   const createJourneyActivity = async (wanted: NewActivity) => ({
     activity: (await create(wanted)) ?? null,

@@ -5,7 +5,7 @@ import {buildJourneysCacheKey} from './data/cacheKeys';
 import {searchJourneys} from './data/searchJourneys';
 
 /** Delay in ms, so that the requests of the first screen go first. */
-const HEAD_START = 1000;
+const PREFETCH_DELAY = 1000;
 /** Must be the same as the overview's first query. */
 const QUERY = {sortBy: 'relevance'} as const;
 
@@ -21,7 +21,7 @@ export function usePrefetchJourneys(hasStarted: boolean) {
       if (cache.get(unstable_serialize([...key]))) return;
       // If this fails, the overview sends the request again.
       preload(key, () => searchJourneys(QUERY, locale)).catch(() => {});
-    }, HEAD_START);
+    }, PREFETCH_DELAY);
     return () => clearTimeout(timer);
   }, [hasStarted, locale, cache]);
 }

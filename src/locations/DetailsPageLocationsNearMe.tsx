@@ -3,7 +3,7 @@ import type {PriceRange} from '@/api/search/types.gen';
 import {Rating} from '@/ui/cards/Rating';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {getResizeImage} from '@/ui/media/getResizeImage';
 import {Picture} from '@/ui/media/Picture';
 import {colors} from '@/ui/theme/tokens';
@@ -74,7 +74,7 @@ export function DetailsPageLocationsNearMe({
       />
       <View
         className="mt-auto flex-row flex-wrap items-center justify-between gap-2 px-4 pt-2 pb-4"
-        style={letsTouchesThrough}
+        style={pointerEventsBoxNone}
       >
         <Text weight="semibold" style={{pointerEvents: 'none'}}>
           {priceLabel}

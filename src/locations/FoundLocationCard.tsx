@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react';
-import {toCardFacts, type FoundLocation} from './cardFacts';
+import {toLocationCardProps, type FoundLocation} from './foundLocation';
 import {LocationCard} from './LocationCard';
 
 type Props = {location: FoundLocation} & Pick<
@@ -11,7 +11,7 @@ type Props = {location: FoundLocation} & Pick<
 export const FoundLocationCard = ({location, ...props}: Props) => (
   <LocationCard
     {...props}
-    {...toCardFacts(location)}
+    {...toLocationCardProps(location)}
     sitecode={String(location.sitecode)}
     poiId={location.id}
   />

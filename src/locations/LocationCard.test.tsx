@@ -30,9 +30,9 @@ const show = (card: ReactNode, mode: NetworkMode = NetworkMode.ONLINE) => {
   );
 };
 
-const inSummer = [{dateFrom: '1970-06-01', dateTo: '1970-08-31', price: 20}];
+const summerPrices = [{dateFrom: '1970-06-01', dateTo: '1970-08-31', price: 20}];
 const card = (facts: object = {}) => (
-  <LocationCard sitecode="77" title="Hof Kuhn" source="map" prices={inSummer} {...facts} />
+  <LocationCard sitecode="77" title="Hof Kuhn" source="map" prices={summerPrices} {...facts} />
 );
 
 it.each([
@@ -40,31 +40,31 @@ it.each([
   [2675, undefined, 2.68],
   [4, undefined, 0],
   [1250, 1, 1.3],
-])('%s metres', (metres, decimals, kilometres) => {
+])('formats %s metres as kilometres', (metres, decimals, kilometres) => {
   expect(formatDistanceToKm(metres, decimals)).toBe(kilometres);
 });
 
 it.each<[string, object, string[], string[]]>([
   ['a distance', {distanceInMeters: 1500}, ['1.5 km'], []],
-  ['none', {distanceInMeters: 0}, [], ['0 km']],
-  ['no room', {numberOfDuvivoVavod: 0}, ['0'], ['?']],
-  ['unknown room', {numberOfDuvivoVavod: 999}, ['?'], ['999']],
-])('shows %s', (_, facts, seen, unseen) => {
+  ['no distance if it is 0', {distanceInMeters: 0}, [], ['0 km']],
+  ['0 if there are no pitches', {numberOfDuvivoVavod: 0}, ['0'], ['?']],
+  ['a question mark for an unknown number of pitches', {numberOfDuvivoVavod: 999}, ['?'], ['999']],
+])('shows %s', (_, facts, visibleTexts, hiddenTexts) => {
   show(card(facts));
-  for (const text of seen) expect(screen.getByText(text)).toBeTruthy();
-  for (const text of unseen) expect(screen.queryByText(text)).toBeNull();
+  for (const text of visibleTexts) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of hiddenTexts) expect(screen.queryByText(text)).toBeNull();
 });
 
 it.each([
   ['2030-07-01', 'Open'],
   ['2030-12-01', 'Closed'],
-])('says whether the site is open in the chosen period: %s', (day, status) => {
+])('shows whether the site is open in the chosen period: %s', (day, status) => {
   const value = JSON.stringify({fromDate: day, toDate: day});
   show(<FiltersProvider values={[{field: 'filters.price.date', value}]}>{card()}</FiltersProvider>);
   expect(screen.getByText(status)).toBeTruthy();
 });
 
-it('leads to the page of the site, its heart to the lists', () => {
+it('opens the page of the site, and the list picker from its heart', () => {
   show(card());
   fireEvent.press(screen.getByLabelText('Save to a list'));
   fireEvent.press(screen.getByText('Hof Kuhn'));
@@ -74,7 +74,7 @@ it('leads to the page of the site, its heart to the lists', () => {
   ]);
 });
 
-it('has no heart offline', () => {
+it('has no favourite button offline', () => {
   show(card(), NetworkMode.OFFLINE);
   expect(screen.queryByLabelText('Save to a list')).toBeNull();
 });

@@ -14,7 +14,7 @@ import {Rating} from '@/ui/cards/Rating';
 import {thumbnail} from '@/ui/cards/thumbnail';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
 import {colors} from '@/ui/theme/tokens';
@@ -27,7 +27,7 @@ import type {PriceRecord} from './prices';
 import {useLocationPrice} from './useLocationPrice';
 import {usePriceRange} from './usePriceRange';
 
-type Props = Facts & {
+type Props = DetailsProps & {
   sitecode: string;
   /** Such as "poi-123". Needed to find the stored photo when offline. */
   poiId?: string;
@@ -43,7 +43,7 @@ type Props = Facts & {
   renderFooter?: ReactNode;
 };
 
-type Facts = {
+type DetailsProps = {
   title?: string;
   subtitle?: string;
   claimedLocation?: boolean;
@@ -68,7 +68,7 @@ export const LocationCard = memo(
     source,
     onPress,
     renderFooter,
-    ...facts
+    ...details
   }: Props) => {
     const {navigate} = useNavigation();
     const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;
@@ -84,10 +84,10 @@ export const LocationCard = memo(
           onPress={open}
         >
           <Photo poiId={poiId} imageUrl={imageUrl} isBookable={isBookable} />
-          <LocationFacts {...facts} />
+          <LocationDetails {...details} />
         </Pressable>
         {/* Beside the button, not in it: screen readers find no buttons inside another one. */}
-        <View className="absolute top-2 left-2 size-[120px]" style={letsTouchesThrough}>
+        <View className="absolute top-2 left-2 size-[120px]" style={pointerEventsBoxNone}>
           {isOnline && (
             <FavouriteButton sitecode={sitecode} className="absolute top-1.5 right-1.5" />
           )}
@@ -135,7 +135,7 @@ function Photo({
  */
 const PHOTO_WIDTH = 260;
 
-function LocationFacts({
+function LocationDetails({
   title,
   subtitle,
   claimedLocation = false,
@@ -146,7 +146,7 @@ function LocationFacts({
   price,
   priceRange,
   distanceInMeters,
-}: Facts) {
+}: DetailsProps) {
   const {formatMessage, formatDistance} = useIntl();
   const {isOpen} = useLocationPrice(prices);
   const priceLabel = usePriceRange({price, priceRange, prices});
@@ -166,7 +166,7 @@ function LocationFacts({
       <Rating rating={rating} numberOfReviews={numberOfReviews} />
       <View className="mt-1 flex-row flex-wrap items-center gap-x-1.5">
         <Icon name="camper" size={20} />
-        <Text size="sm">{toSpots(numberOfDuvivoVavod)}</Text>
+        <Text size="sm">{formatPitchCount(numberOfDuvivoVavod)}</Text>
         <DotSeparator />
         <Text size="sm" color={isOpen ? 'primary' : 'tertiary'}>
           {formatMessage(isOpen ? 'poi.status.open' : 'poi.status.closed')}
@@ -186,5 +186,5 @@ function LocationFacts({
   );
 }
 
-const toSpots = (count?: number | null) =>
+const formatPitchCount = (count?: number | null) =>
   typeof count === 'number' && count !== DUVIVOVAVOD_UNKNOWN ? count : '?';

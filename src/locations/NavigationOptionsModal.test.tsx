@@ -24,25 +24,25 @@ function Page() {
 }
 
 const openUrl = jest.spyOn(links, 'openUrl');
-/** Presses "Go" on a phone that can only open URLs matching `known`. */
-const go = (os: 'ios' | 'android', known: RegExp) => {
+/** Presses "Go" on a phone that can only open URLs matching `supportedUrls`. */
+const pressGo = (os: 'ios' | 'android', supportedUrls: RegExp) => {
   jest.replaceProperty(platformFlags, 'IS_ANDROID', os === 'android');
-  jest.spyOn(links, 'canOpenUrl').mockImplementation(async (url) => known.test(url));
+  jest.spyOn(links, 'canOpenUrl').mockImplementation(async (url) => supportedUrls.test(url));
   openUrl.mockReset().mockResolvedValue();
   render(<Page />);
   fireEvent.press(screen.getByText('Go'));
 };
 
 test.each([
-  ['Android asks by itself which app to take', 'android', /^geo:/, 'geo:0,0?q=48.2,16.37'],
+  ['lets Android show its own choice of apps', 'android', /^geo:/, 'geo:0,0?q=48.2,16.37'],
   [
-    'an iPhone with nothing else takes its own maps',
+    'opens Apple Maps at once if an iPhone has no other navigation app',
     'ios',
     /apple/,
     'https://maps.apple.com/?daddr=48.2,16.37',
   ],
-] as const)('%s', async (_, os, known, url) => {
-  go(os, known);
+] as const)('%s', async (_, os, supportedUrls, url) => {
+  pressGo(os, supportedUrls);
   await waitFor(() => expect(openUrl.mock.calls).toEqual([[url]]));
   expect(screen.queryByText(title)).toBeNull();
 });
@@ -51,8 +51,8 @@ test.each([
   ['an iPhone', 'ios', /^(https|geo|com.sygic.aura):/, ['Apple Maps', 'Waze', 'Sygic', 'OsmAnd']],
   // Browsers run the app as on Android, but can't open `geo:` URLs.
   ['a browser', 'android', /^https:/, ['Apple Maps', 'Waze', 'OsmAnd']],
-] as const)('%s offers what it can open', async (_, os, known, names) => {
-  go(os, known);
+] as const)('lists the apps that %s can open', async (_, os, supportedUrls, names) => {
+  pressGo(os, supportedUrls);
   await screen.findByText(title);
   const rows = screen.getAllByRole('button');
   expect(rows).toHaveLength(names.length);
@@ -62,7 +62,7 @@ test.each([
   expect(openUrl.mock.calls).toEqual([['https://waze.com/ul?ll=48.2,16.37&navigate=yes&zoom=17']]);
 });
 
-test('both phone systems know which apps we ask for', () => {
+test('declares the URL schemes of all apps for iOS and Android', () => {
   const schemes = navigationApps.map(({toUrl}) => toUrl(0, 0).split(':')[0]);
   const apps = schemes.filter((scheme) => scheme !== 'https');
   const intent = ['geo', ...apps].map((scheme) => ({action: 'VIEW', data: {scheme}}));

@@ -1,15 +1,15 @@
 import {waitFor} from '@testing-library/react-native';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {world} from '../../backend/world/world';
 import {reducer as affiliates, useAffiliateByPoiID} from './affiliates';
 import {affiliatesWorkflow} from './affiliatesWorkflow';
-import {startService} from '../../backend/testService';
+import {startTestServer} from '../../backend/testServer';
 
-it('finds how a partner lists a site, and tells when none does', async () => {
-  const service = await startService();
+it('loads the record of a site from a partner, and returns an error if there is none', async () => {
+  const service = await startTestServer();
   const listed = world.sites.find(({bookingSystem}) => bookingSystem === 'CAMPSPACE')!;
   const other = world.sites.find(({bookingSystem}) => bookingSystem === 'NONE')!;
-  const {show} = openScreen([affiliates], {affiliatesWorkflow}, () =>
+  const {show} = testHook([affiliates], {affiliatesWorkflow}, () =>
     [listed, other].map(({id}) => useAffiliateByPoiID(id)),
   );
   const shown = show();

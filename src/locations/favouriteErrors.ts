@@ -1,4 +1,4 @@
-import {ServiceError} from '@/api/answerOf';
+import {ServiceError} from '@/api/unwrapResponse';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -36,7 +36,7 @@ export const getFavErrorAnalyticsEvent = (code: number) => {
 };
 
 /** Shows why a change failed. `name` is the list's name. Without a `code` it says to try again. */
-export function useTellFavoritesError() {
+export function useShowFavoritesError() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   return (failure?: unknown, name = '') => {

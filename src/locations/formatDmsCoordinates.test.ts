@@ -9,6 +9,6 @@ test.each([
   // With floating-point numbers, 4.1 - 4 is slightly less than six minutes.
   [4.1, 'EW', `4° 6' 0" E`],
   [9.9999, 'EW', `9° 59' 60" E`],
-] as const)('%d (%s) reads %s', (decimal, hemispheres, text) => {
+] as const)('formats %d (%s) as %s', (decimal, hemispheres, text) => {
   expect(formatDmsCoordinates(toDms(decimal, hemispheres))).toBe(text);
 });

@@ -1,6 +1,6 @@
 import {formatSubtitle} from './formatSubtitle';
 
-it('goes from the smallest place to the largest and names none twice', () => {
+it('lists places from the smallest to the largest, without duplicates', () => {
   const country = {name: 'Luxembourg', level: 100} as const;
   const region = {name: 'Echternach', level: 201} as const;
   const city = {name: 'Echternach', level: 300} as const;

@@ -11,8 +11,8 @@ export const {
   useByIds: useGeolocationsByIds,
 } = geolocations;
 
-/** Returns `known` if it is given, without a request. */
-export function useGeolocationById(id: number | undefined, known?: Geolocation) {
-  const loaded = geolocations.useById(known ? undefined : id);
-  return known ? ([known, false, undefined] as const) : loaded;
+/** Returns `knownPlace` if it is given, without a request. */
+export function useGeolocationById(id: number | undefined, knownPlace?: Geolocation) {
+  const loaded = geolocations.useById(knownPlace ? undefined : id);
+  return knownPlace ? ([knownPlace, false, undefined] as const) : loaded;
 }

@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 import {errorOf} from '@/core/store/actions';
-import {openScreen} from '@/core/store/testScreen';
-import {startService} from '../../backend/testService';
+import {testHook} from '@/core/store/testHook';
+import {startTestServer} from '../../backend/testServer';
 import {
   addEmbeddedMediaToLocation,
   fetchTranslations,
@@ -15,16 +15,16 @@ import {poisV2Workflow} from './poisV2Workflow';
 
 const CARLA = 'a1b50a5c-0a51-4c6e-9d3b-6f0c6a3e1003';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeEach(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterEach(() => service.close());
 
 /** Carla's first site, in her list and on its own page. */
 const open = async () => {
   const workflows = {hostLocationsWorkflow, poisV2Workflow};
-  const screen = openScreen([hostLocations, poisV2], workflows, () => {
+  const screen = testHook([hostLocations, poisV2], workflows, () => {
     const [own, , error] = useMyLocations(CARLA);
     const [page] = useFetchPoiByIdNewApi(Number(own?.[0]?.poiId));
     return {own, page, error};
@@ -35,7 +35,7 @@ const open = async () => {
   return {...screen, shown, site: shown.current.own![0]};
 };
 
-it('shows a change of a site at once, which stays', async () => {
+it('shows a changed site at once, and after it is loaded again', async () => {
   const {request, shown, site} = await open();
   expect(shown.current.own).toHaveLength(2);
   const changes = {
@@ -69,7 +69,7 @@ it('translates a text', async () => {
   expect(translations).toEqual({translations: 'de: Apples\nfr: Apples'});
 });
 
-it('adds a video that lives elsewhere, and says what is wrong with another', async () => {
+it('adds an embedded video, and rejects with a message id if that fails', async () => {
   const {request, site} = await open();
   const add = (url: string) =>
     request(addEmbeddedMediaToLocation(site.id, 'owner_generated', url, 'video'));
@@ -80,16 +80,16 @@ it('adds a video that lives elsewhere, and says what is wrong with another', asy
   expect(shown.current.page?.media).toContainEqual(media);
 
   jest.spyOn(console, 'error').mockImplementation();
-  const refusalOf = () => add('orchard.mp4').catch(errorOf);
-  expect(await refusalOf()).toMatchObject({
+  const getAddError = () => add('orchard.mp4').catch(errorOf);
+  expect(await getAddError()).toMatchObject({
     type: 'LocalizedError',
     errorKey: 'general.upload.error',
   });
-  service.traffic.disturb('postV1LocationByIdAddEmbeddedMedia', {isCutOff: true});
-  expect(await refusalOf()).toMatchObject({errorKey: 'error.general'});
+  service.traffic.setFault('postV1LocationByIdAddEmbeddedMedia', {isCutOff: true});
+  expect(await getAddError()).toMatchObject({errorKey: 'error.general'});
 });
 
-it("leaves other people's sites alone", async () => {
+it('does not change the site of another user', async () => {
   const {request, signIn, site} = await open();
   jest.spyOn(console, 'error').mockImplementation();
   signIn('ben', service.tokenOf('ben'));

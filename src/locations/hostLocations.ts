@@ -12,7 +12,7 @@ import {
   createLocalizedDraftReducer,
   getLocalizedStateSelector,
 } from '@/core/store/localizedReducer';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {poisV2} from './poisV2';
 
 // What hosts do with their own sites. No screen does it yet, so the app starts no workflow for it.
@@ -79,7 +79,7 @@ export const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
 /** [sites, isLoading, error] */
 export function useMyLocations(userId: string | undefined) {
   const locations = useSelector((state) => getLocationById(state, {id: userId}), [userId]);
-  return useStored(locations, {
+  return useRequestIfMissing(locations, {
     isMissing: !!userId && !locations,
     request: () => fetchMyLocations(userId as string),
     about: [userId],

@@ -9,7 +9,7 @@ import type {
   TranslationRequest,
 } from '@/api/apiV2/types.gen';
 import {request} from '@/api/requestV2';
-import {getAsker, refuseIfLate} from '@/core/lateAnswers';
+import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
 import {
@@ -32,32 +32,32 @@ export function* hostLocationsWorkflow() {
   yield* takeEveryRequest(
     addEmbeddedMediaToLocation,
     onAddEmbeddedMediaToLocation,
-    ({reject}, error) => reject(new LocalizedError({error, errorKey: messageOf(error)})),
+    ({reject}, error) => reject(new LocalizedError({error, errorKey: getErrorKey(error)})),
   );
 }
 
 const withAuthentication = true;
 
 function* onUpdatePoiById({id, poiId, data, resolve}: ActionOf<typeof updatePoiById>) {
-  const asker = yield* select(getAsker);
-  const answer = yield* request<LocationResponse>('PATCH', `/v1/location/${id}`, {
+  const requestContext = yield* select(getRequestContext);
+  const response = yield* request<LocationResponse>('PATCH', `/v1/location/${id}`, {
     data,
     withAuthentication,
-    lang: asker.locale,
+    lang: requestContext.locale,
   });
-  yield* refuseIfLate(asker);
-  yield* put(poisV2.fetchMultipleByIdsSuccess([poiId], [answer.data], asker.locale));
-  yield* put(resolve(id, poiId, answer.data));
+  yield* throwIfUserChanged(requestContext);
+  yield* put(poisV2.fetchMultipleByIdsSuccess([poiId], [response.data], requestContext.locale));
+  yield* put(resolve(id, poiId, response.data));
 }
 
 function* onFetchMyLocations({userId, resolve}: ActionOf<typeof fetchMyLocations>) {
-  const asker = yield* select(getAsker);
+  const requestContext = yield* select(getRequestContext);
   const {data} = yield* request<LocationResponse[]>('GET', '/v1/my-locations', {
     withAuthentication,
-    lang: asker.locale,
+    lang: requestContext.locale,
   });
-  yield* refuseIfLate(asker);
-  yield* put(resolve(userId, data, asker.locale));
+  yield* throwIfUserChanged(requestContext);
+  yield* put(resolve(userId, data, requestContext.locale));
 }
 
 function* onFetchTranslations({
@@ -91,6 +91,6 @@ function* onAddEmbeddedMediaToLocation({
   yield* put(resolve(data));
 }
 
-const messageOf = (error: unknown) =>
+const getErrorKey = (error: unknown) =>
   (isAxiosError<EmbeddedMediaErrorResponse>(error) && error.response?.data?.messages?.[0]) ||
   'error.general';

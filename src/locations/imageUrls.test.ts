@@ -1,4 +1,4 @@
-import {withOwnCoverPhoto, withOwnProfilePhoto} from './imageUrls';
+import {replaceCoverPhotoDomain, replaceProfilePhotoDomain} from './imageUrls';
 
 const settings = {
   EXPO_PUBLIC_IMAGES_OLD_URL: 'https://old.example/',
@@ -9,19 +9,21 @@ afterEach(() => {
 });
 
 it.each([
-  ['an old address', settings, 'https://old.example/a.jpg', 'https://new.example/$1/a.jpg'],
+  ['in a URL', settings, 'https://old.example/a.jpg', 'https://new.example/$1/a.jpg'],
   [
-    'an address inside another',
+    'only once if the URL contains another one',
     settings,
     'https://old.example/?of=https://old.example/a.jpg',
     'https://new.example/$1/?of=https://old.example/a.jpg',
   ],
-  ['another address', settings, 'https://b.example/a.jpg', 'https://b.example/a.jpg'],
-  ['without settings', {}, 'https://old.example/a.jpg', 'https://old.example/a.jpg'],
-])('moves pictures: %s', (_, env, url, expected) => {
+  ['not in URLs of other servers', settings, 'https://b.example/a.jpg', 'https://b.example/a.jpg'],
+  ['not without the build settings', {}, 'https://old.example/a.jpg', 'https://old.example/a.jpg'],
+])('replaces the domain of the old image server: %s', (_, env, url, expected) => {
   Object.assign(process.env, env);
   const photo = {url, width: 3};
   const moved = {url: expected, width: 3};
-  expect(withOwnCoverPhoto({coverPhoto: photo})).toEqual({coverPhoto: moved});
-  expect(withOwnProfilePhoto({user: {profilePhoto: photo}})).toEqual({user: {profilePhoto: moved}});
+  expect(replaceCoverPhotoDomain({coverPhoto: photo})).toEqual({coverPhoto: moved});
+  expect(replaceProfilePhotoDomain({user: {profilePhoto: photo}})).toEqual({
+    user: {profilePhoto: moved},
+  });
 });

@@ -7,16 +7,16 @@ export const replaceImageUrlDomain = (url: string) => {
   return old && current ? url.replace(old, () => current) : url;
 };
 
-export const withOwnCoverPhoto = <Item extends {coverPhoto?: Picture}>(item: Item): Item =>
-  item.coverPhoto?.url ? {...item, coverPhoto: moved(item.coverPhoto)} : item;
+export const replaceCoverPhotoDomain = <Item extends {coverPhoto?: Picture}>(item: Item): Item =>
+  item.coverPhoto?.url ? {...item, coverPhoto: replacePictureDomain(item.coverPhoto)} : item;
 
 /** For reviews and photos, which contain their author. */
-export const withOwnProfilePhoto = <Item extends {user?: Contributor}>(item: Item): Item =>
+export const replaceProfilePhotoDomain = <Item extends {user?: Contributor}>(item: Item): Item =>
   item.user?.profilePhoto?.url
-    ? {...item, user: {...item.user, profilePhoto: moved(item.user.profilePhoto)}}
+    ? {...item, user: {...item.user, profilePhoto: replacePictureDomain(item.user.profilePhoto)}}
     : item;
 
-const moved = (picture: Picture): Picture => ({
+const replacePictureDomain = (picture: Picture): Picture => ({
   ...picture,
   url: replaceImageUrlDomain(picture.url),
 });

@@ -23,15 +23,19 @@ const mediaItems = [
 
 it.each([
   ['everything', {}, ['/host', '/film', '/tube', '/lake']],
-  ['photos of a place', {mediaDisplayType: 'about_us'}, ['/host']],
+  ['photos with one display type', {mediaDisplayType: 'about_us'}, ['/host']],
   [
-    'videos of one kind',
+    'videos with one video type',
     {mediaDisplayType: 'about_us', mediaType: 'video', videoType: 'youtube'},
     ['/tube'],
   ],
-  ['a width', {mediaDisplayType: 'owner_generated', width: 517}, ['/lake?width=517']],
-  ['nothing', {mediaItems: null}, []],
-])('lists %s', (_, wanted, urls) => {
-  const list = mediaItemsToFileList({mediaItems, ...wanted});
+  [
+    'URLs with the requested width',
+    {mediaDisplayType: 'owner_generated', width: 517},
+    ['/lake?width=517'],
+  ],
+  ['nothing without media', {mediaItems: null}, []],
+])('lists %s', (_, filter, urls) => {
+  const list = mediaItemsToFileList({mediaItems, ...filter});
   expect(list.map(({url}) => url)).toEqual(urls);
 });

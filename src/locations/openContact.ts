@@ -5,7 +5,7 @@ import {links} from '@/platform/links';
 export function openWebsite(website: string) {
   const url = website.trim();
   if (/^https?:\/\//i.test(url)) open(url);
-  else log.warn(FAILED, 'This is no address of a page');
+  else log.warn(FAILURE_MESSAGE, 'This is not the URL of a web page');
 }
 
 export const writeEmail = (address: string) => open(`mailto:${address.trim()}`);
@@ -16,7 +16,7 @@ export const callPhone = (number: string) => open(`tel:${number.replace(/\s/g, '
 const open = (url: string) =>
   void links.openUrl(url).then(
     () => log.info('success'),
-    (error: unknown) => log.warn(FAILED, error),
+    (error: unknown) => log.warn(FAILURE_MESSAGE, error),
   );
 
-const FAILED = 'error from linking';
+const FAILURE_MESSAGE = 'error from linking';

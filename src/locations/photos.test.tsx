@@ -1,15 +1,15 @@
 import {waitFor} from '@testing-library/react-native';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {world} from '../../backend/world/world';
 import {photoPages, postByEntityId, reducer as photos, usePagedPhotos} from './photos';
 import {photosWorkflow} from './photosWorkflow';
 import {reducer as poisV2, useFetchPoiByIdNewApi} from './poisV2';
 import {poisV2Workflow} from './poisV2Workflow';
-import {startService} from '../../backend/testService';
+import {startTestServer} from '../../backend/testServer';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeEach(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterEach(() => service.close());
 
@@ -18,12 +18,12 @@ const SITE = 1000;
 const media = world.photosOf(world.siteById(SITE)!);
 const pathsOf = (...displayTypes: string[]) =>
   media.filter(({displayType}) => displayTypes.includes(displayType)).map(({path}) => path);
-const ofHost = pathsOf('owner_generated');
-const ofGuests = pathsOf('cover_photo', 'user_generated');
+const hostPaths = pathsOf('owner_generated');
+const travellerPaths = pathsOf('cover_photo', 'user_generated');
 
 const open = <Shown,>(useShown: () => Shown) => {
-  const screen = openScreen([photos, poisV2], {photosWorkflow, poisV2Workflow}, useShown);
-  screen.switchTo('ONLINE');
+  const screen = testHook([photos, poisV2], {photosWorkflow, poisV2Workflow}, useShown);
+  screen.setNetworkMode('ONLINE');
   screen.signIn('anna', service.tokenOf('anna'));
   return screen;
 };
@@ -39,23 +39,23 @@ const usePhotos = () => {
   };
 };
 
-it("puts the host's photos in front of the guests'", async () => {
+it("puts the host's photos before those of travellers", async () => {
   const shown = open(usePhotos).show();
   await waitFor(() => expect(shown.current.total).toBe(10));
   expect(shown.current).toMatchObject({
-    paths: [...ofHost, ...ofGuests.slice(0, 2)],
+    paths: [...hostPaths, ...travellerPaths.slice(0, 2)],
     pageCount: 2,
   });
 });
 
-it("shows the host's photos alone when the guests' cannot be loaded", async () => {
-  service.traffic.disturb('getApiV1PoisByIdPhotos', {status: 500});
+it("shows only the host's photos if travellers' photos cannot be loaded", async () => {
+  service.traffic.setFault('getApiV1PoisByIdPhotos', {status: 500});
   const shown = open(usePhotos).show();
-  await waitFor(() => expect(shown.current).toMatchObject({paths: ofHost, total: 3}));
+  await waitFor(() => expect(shown.current).toMatchObject({paths: hostPaths, total: 3}));
 });
 
-it('tells when there is nothing to show instead', async () => {
-  service.traffic.disturb('getApiV1PoisByIdPhotos', {status: 500});
+it('returns an error if there are no photos from the host either', async () => {
+  service.traffic.setFault('getApiV1PoisByIdPhotos', {status: 500});
   const shown = open(() => usePagedPhotos(SITE)).show();
   await waitFor(() =>
     expect(shown.current[3]).toMatchObject({
@@ -64,7 +64,7 @@ it('tells when there is nothing to show instead', async () => {
   );
 });
 
-it('puts a new photo behind the cover', async () => {
+it('inserts a new photo after the cover photo', async () => {
   const picture =
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
   const {request, show} = open(() => photoPages.usePage('pois', SITE).listUpToPage);

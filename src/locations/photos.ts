@@ -9,10 +9,10 @@ import {createDraftReducer, getSlice} from '@/core/store/draftReducer';
 import type {Photo} from './media';
 import {createPages} from './paging/createPages';
 import {
-  createPageAnswers,
-  filePage,
-  firstListOf,
-  withDefaults,
+  createPagePayloads,
+  storePageKeys,
+  getFirstList,
+  withPagingDefaults,
   type Entity,
   type Entries,
   type PagingOptions,
@@ -28,8 +28,8 @@ const DEFAULT_MAX_ALLOWED = 5;
 const createRequest = createResolvableActionsDomain('photos');
 const createPageRequest = (name: string, entity: Entity) =>
   createRequest(name, {
-    init: (id: number, options?: PagingOptions) => ({entity, id, ...withDefaults(options)}),
-    ...createPageAnswers<Photo>(DEFAULT_MAX_ALLOWED),
+    init: (id: number, options?: PagingOptions) => ({entity, id, ...withPagingDefaults(options)}),
+    ...createPagePayloads<Photo>(DEFAULT_MAX_ALLOWED),
   });
 
 export const [fetchByPoiId, fetchByPoiIdSuccess] = createPageRequest('fetchByPoiId', 'pois');
@@ -54,25 +54,25 @@ export const reset = createActionDomain('photos')('reset', () => ({}));
 const initialState: PhotosState = {photos: {}, pois: {}, companies: {}};
 
 /** Loaded photos are stored by file name, photos that were just posted by id. */
-const keyOf = ({url}: Photo) => url.slice(url.lastIndexOf('/') + 1);
+const toPhotoKey = ({url}: Photo) => url.slice(url.lastIndexOf('/') + 1);
 
-const keepPage = (draft: Draft<PhotosState>, page: ActionOf<typeof fetchByPoiIdSuccess>) => {
-  filePage(draft, page, page.items.map(keyOf));
-  for (const photo of page.items) draft.photos[keyOf(photo)] = photo;
+const storePage = (draft: Draft<PhotosState>, page: ActionOf<typeof fetchByPoiIdSuccess>) => {
+  storePageKeys(draft, page, page.items.map(toPhotoKey));
+  for (const photo of page.items) draft.photos[toPhotoKey(photo)] = photo;
 };
 
 export const reducer = createDraftReducer<PhotosState>(
   'photos',
   {
-    [String(fetchByPoiIdSuccess)]: keepPage,
-    [String(fetchByCompanyIdSuccess)]: keepPage,
+    [String(fetchByPoiIdSuccess)]: storePage,
+    [String(fetchByCompanyIdSuccess)]: storePage,
     [String(postByEntityIdSuccess)]: (
       draft,
       {id, entity, data}: ActionOf<typeof postByEntityIdSuccess>,
     ) => {
       draft.photos[id] = data;
       // The cover stays in front.
-      firstListOf(draft, entity, data.poiId)?.splice(1, 0, id);
+      getFirstList(draft, entity, data.poiId)?.splice(1, 0, id);
     },
     [String(reset)]: () => initialState,
     [String(resetApp)]: () => initialState,

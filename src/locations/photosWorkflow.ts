@@ -5,9 +5,9 @@ import {UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {NetworkError} from '@/core/errors';
 import {updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
-import {replaceImageUrlDomain, withOwnProfilePhoto} from './imageUrls';
+import {replaceImageUrlDomain, replaceProfilePhotoDomain} from './imageUrls';
 import type {Photo} from './media';
-import {answerPage, type FetchedPage, type Question} from './paging/answerPage';
+import {loadPage, type FetchedPage, type Question} from './paging/loadPage';
 import type {Entity} from './paging/pages';
 import {
   fetchByCompanyId,
@@ -17,19 +17,19 @@ import {
   postByPoiId,
   reset,
 } from './photos';
-import {putInFront, toOwnerPhotos} from './photos/ownerPhotos';
+import {prependOwnerPhotos, toOwnerPhotos} from './photos/ownerPhotos';
 import {getPoiById} from './poisV2';
 
 /** Travellers' photos come from API v1. The host's photos, from API v2, are put before them. */
 export function* photosWorkflow() {
   yield* takeEvery(String(fetchByPoiId), function* (question: ActionOf<typeof fetchByPoiId>) {
-    yield* answerPage(question, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
+    yield* loadPage(question, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
   });
   yield* takeEvery(
     String(fetchByCompanyId),
     function* (question: ActionOf<typeof fetchByCompanyId>) {
-      const problem = 'could not fetch photos by company id';
-      yield* answerPage(question, photoPages, fetchPhotosByCompanyId, problem);
+      const technicalDescription = 'could not fetch photos by company id';
+      yield* loadPage(question, photoPages, fetchPhotosByCompanyId, technicalDescription);
     },
   );
   yield* takeEvery(String(postByPoiId), onPostByPoiId);
@@ -50,11 +50,11 @@ function* fetchPhotosByPoiId({id, pageIndex}: Question): SagaGenerator<FetchedPa
     return {
       ...data,
       totalItems: data.totalItems + ownerPhotos.length,
-      items: putInFront(ownerPhotos, data).map(withOwnAddresses),
+      items: prependOwnerPhotos(ownerPhotos, data).map(replaceImageDomains),
     };
   } catch (error) {
     if (!ownerPhotos.length || pageIndex > 1) throw error;
-    return {totalItems: ownerPhotos.length, items: ownerPhotos.map(withOwnAddresses)};
+    return {totalItems: ownerPhotos.length, items: ownerPhotos.map(replaceImageDomains)};
   }
 }
 
@@ -70,17 +70,17 @@ function* fetchPhotosByCompanyId({
     withAuthentication: true,
     withLocale: false,
   });
-  return {...data, items: data.items.map(withOwnAddresses)};
+  return {...data, items: data.items.map(replaceImageDomains)};
 }
 
-const withOwnAddresses = (photo: Photo) =>
-  withOwnProfilePhoto({...photo, url: replaceImageUrlDomain(photo.url)});
+const replaceImageDomains = (photo: Photo) =>
+  replaceProfilePhotoDomain({...photo, url: replaceImageUrlDomain(photo.url)});
 
 function* onPostByPoiId({poiId, photoPath, resolve, reject}: ActionOf<typeof postByPoiId>) {
   try {
     yield* put(resolve(poiId, yield* postPhoto('pois', poiId, photoPath)));
   } catch (error) {
-    yield* put(reject(poiId, notPosted(error)));
+    yield* put(reject(poiId, toPostError(error)));
   }
 }
 
@@ -95,7 +95,7 @@ function* onPostByEntityId({
     const photo = yield* postPhoto(entity, id, photoPath);
     yield* put(resolve(photo.id, entity, photo));
   } catch (error) {
-    yield* put(reject(id, notPosted(error)));
+    yield* put(reject(id, toPostError(error)));
   }
 }
 
@@ -108,5 +108,5 @@ function* postPhoto(entity: Entity, id: number, content: string) {
   return data;
 }
 
-const notPosted = (error: unknown) =>
+const toPostError = (error: unknown) =>
   new NetworkError({error, technicalDescription: 'could not post photo'});

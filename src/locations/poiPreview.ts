@@ -1,6 +1,6 @@
 import type {LocationDetailed, LocationPrice, PriceRange} from '@/api/search/types.gen';
 import type {OfflinePoi} from '@/offline/getPoiById';
-import {toCardFacts} from './cardFacts';
+import {toLocationCardProps} from './foundLocation';
 
 /** What the card of a site shows. */
 export type PoiPreview = {
@@ -30,7 +30,7 @@ type PreviewPrice = Omit<LocationPrice, 'price' | 'discount'> & {
 };
 
 export const fromSearchResult = (found: LocationDetailed): PoiPreview => ({
-  ...toCardFacts(found),
+  ...toLocationCardProps(found),
   poiId: found.id,
   type: found.type,
   sitecode: found.sitecode,

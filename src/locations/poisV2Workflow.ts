@@ -2,7 +2,7 @@ import {delay, put, takeEvery} from 'typed-redux-saga';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {request} from '@/api/requestV2';
 import {login, logout, refreshTokenSuccess} from '@/core/auth';
-import {refuseIfLate} from '@/core/lateAnswers';
+import {throwIfUserChanged} from '@/core/requestContext';
 import {poisV2} from './poisV2';
 import {loadInBatches} from './records/loadInBatches';
 
@@ -15,13 +15,13 @@ export function* poisV2Workflow() {
     yield* delay(1000);
     yield* put(poisV2.reset());
   });
-  yield* loadInBatches(poisV2, function* (id, asker) {
+  yield* loadInBatches(poisV2, function* (id, requestContext) {
     const {data} = yield* request<LocationResponse>('GET', '/v1/locations/query', {
       params: {poi_id: id},
       withAuthentication: true,
-      lang: asker.locale,
+      lang: requestContext.locale,
     });
-    yield* refuseIfLate(asker);
+    yield* throwIfUserChanged(requestContext);
     return data;
   });
 }

@@ -1,11 +1,11 @@
 import {call, put, race, take, takeEvery} from 'typed-redux-saga';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {request} from '@/api/requestV1';
-import type {Asker} from '@/core/lateAnswers';
-import {knownNetworkMode} from '@/core/network/knownNetworkMode';
+import type {RequestContext} from '@/core/requestContext';
+import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import {getPoiById as getOfflinePoiById} from '@/offline/getPoiById';
-import {withOwnCoverPhoto} from './imageUrls';
+import {replaceCoverPhotoDomain} from './imageUrls';
 import {pois} from './pois';
 import {loadInBatches} from './records/loadInBatches';
 
@@ -14,11 +14,11 @@ export function* poisWorkflow() {
   yield* takeEvery(String(updateNetworkMode), function* () {
     yield* put(pois.reset());
   });
-  yield* loadInBatches(pois, function* (id, asker) {
-    while ((yield* knownNetworkMode()) === NetworkMode.ONLINE) {
+  yield* loadInBatches(pois, function* (id, requestContext) {
+    while ((yield* waitForNetworkMode()) === NetworkMode.ONLINE) {
       // If the app goes offline meanwhile, stop waiting for the service.
       const {poi, change} = yield* race({
-        poi: call(fetchPoiById, id, asker),
+        poi: call(fetchPoiById, id, requestContext),
         change: take(String(updateNetworkMode)),
       });
       if (!change) return poi as Poi;
@@ -27,7 +27,7 @@ export function* poisWorkflow() {
   });
 }
 
-function* fetchPoiById(id: number, {locale}: Asker) {
+function* fetchPoiById(id: number, {locale}: RequestContext) {
   const {data} = yield* request<Poi>('GET', `/api/v1/pois/${id}`, {params: {locale}});
-  return withOwnCoverPhoto(data);
+  return replaceCoverPhotoDomain(data);
 }

@@ -55,7 +55,7 @@ it.each<[string, PriceRecord[], [string, string], boolean, number | number[] | n
     11,
   ],
   [
-    'only half of New Year',
+    'closed during a part of the stay at New Year',
     [season('10-01', '12-31', 11)],
     ['2027-12-28', '2028-01-03'],
     false,
@@ -63,14 +63,14 @@ it.each<[string, PriceRecord[], [string, string], boolean, number | number[] | n
   ],
   ['29 February', [season('01-01', '02-28', 7)], ['2028-02-28', '2028-02-29'], true, 7],
   [
-    'open for a price that nobody knows',
+    'open, with an unknown price',
     [season('04-01', '10-31', null)],
     ['2027-07-10', '2027-07-12'],
     true,
     null,
   ],
   [
-    'an unknown price is none of the cheapest',
+    'closed, without unknown prices in the range',
     [season('04-01', '04-30', null), season('05-01', '05-31', 14), season('06-01', '06-30', 18)],
     ['2027-12-10', '2027-12-12'],
     false,
@@ -84,13 +84,13 @@ it.each<[string, PriceRecord[], [string, string], boolean, number | number[] | n
     null,
   ],
   [
-    'a record of the location',
+    'a price with the field names of API v1',
     [{startDate: '2027-07-01', endDate: '2027-07-31', totalPrice: 25}],
     ['2027-07-10', '2027-07-12'],
     true,
     25,
   ],
-])('%s', (_, prices, [fromDate, toDate], isOpen, price) => {
+])('finds the price of a stay: %s', (_, prices, [fromDate, toDate], isOpen, price) => {
   const choice = getCurrentPriceByDate(prices, {fromDate, toDate});
   expect(choice?.isOpen ?? false).toBe(isOpen);
   expect(choice && 'min' in choice ? [choice.min.price, choice.max.price] : choice?.price).toEqual(

@@ -57,8 +57,10 @@ const getDifferenceInDays = ({dateFrom, dateTo}: PriceRecord) =>
   1 - daysInSeason(dateFrom ?? '', dateTo ?? '');
 
 const getMinMaxPrice = (prices: PriceRecord[]): PriceChoice => {
-  const [min = prices[0], ...dearer] = prices.filter(hasPrice).sort((a, b) => a.price - b.price);
-  const max = dearer.at(-1);
+  const [min = prices[0], ...moreExpensive] = prices
+    .filter(hasPrice)
+    .sort((a, b) => a.price - b.price);
+  const max = moreExpensive.at(-1);
   return max ? {min, max, isOpen: false} : {...min, isOpen: false};
 };
 

@@ -1,23 +1,23 @@
 import {waitFor} from '@testing-library/react-native';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {world} from '../../backend/world/world';
-import {startService} from '../../backend/testService';
+import {startTestServer} from '../../backend/testServer';
 import {reducer as reviewMetadata, useReviewMetadataById} from './reviewMetadata';
 import {reviewMetadataWorkflow} from './reviewMetadataWorkflow';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeEach(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterEach(() => service.close());
 
 const open = <Shown,>(useShown: () => Shown) => {
-  const screen = openScreen([reviewMetadata], {reviewMetadataWorkflow}, useShown);
+  const screen = testHook([reviewMetadata], {reviewMetadataWorkflow}, useShown);
   screen.signIn('anna', service.tokenOf('anna'));
   return screen;
 };
 
-it('counts the reviews and their stars, with one question for all who show them', async () => {
+it('returns the number of reviews and of each rating, with one request for all components', async () => {
   const [site] = world.sites;
   const {show} = open(() => [useReviewMetadataById(site.id), useReviewMetadataById(site.id)]);
   const shown = show();
@@ -26,11 +26,11 @@ it('counts the reviews and their stars, with one question for all who show them'
   await waitFor(() => expect(shown.current[1].numberOfReviews).toBe(reviews.length));
   const fiveStar = reviews.filter(({rating}) => rating === 5).length;
   expect(shown.current[0].ratingsByStar).toMatchObject({fiveStar});
-  expect(service.countOf('getV1ReviewsByPoiId')).toBe(1);
+  expect(service.countRequests('getV1ReviewsByPoiId')).toBe(1);
 });
 
-it('tells no zero while the service fails', async () => {
-  service.traffic.disturb('getV1ReviewsByPoiId', {status: 500});
+it('returns undefined instead of 0 reviews if the request fails', async () => {
+  service.traffic.setFault('getV1ReviewsByPoiId', {status: 500});
   const shown = open(() => useReviewMetadataById(1000)).show();
   await waitFor(() => expect(shown.current.error).toBeDefined());
   expect(shown.current).toMatchObject({numberOfReviews: undefined, isLoading: false});

@@ -14,10 +14,10 @@ import {
 } from '@/core/store/localizedReducer';
 import {createPages} from './paging/createPages';
 import {
-  createPageAnswers,
-  filePage,
-  firstListOf,
-  withDefaults,
+  createPagePayloads,
+  storePageKeys,
+  getFirstList,
+  withPagingDefaults,
   type Entity,
   type Entries,
   type PagingOptions,
@@ -41,11 +41,11 @@ export const [fetchByEntityId, fetchByEntityIdSuccess] = createRequest('fetchByE
   init: (id: number, {entity, ...options}: EntityOptions) => ({
     entity,
     id,
-    ...withDefaults(options),
+    ...withPagingDefaults(options),
   }),
-  ...createPageAnswers<Review>(DEFAULT_MAX_ALLOWED),
+  ...createPagePayloads<Review>(DEFAULT_MAX_ALLOWED),
 });
-const postAnswers = {
+const postPayloads = {
   resolve: (id: string, entity: Entity, review: Review, locale: Locale) => ({
     id,
     entity,
@@ -62,7 +62,7 @@ export const [postByPoiId, postByPoiIdSuccess] = createRequest('postByPoiId', {
     text,
     useV2: undefined as boolean | undefined,
   }),
-  ...postAnswers,
+  ...postPayloads,
 });
 export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEntityId', {
   init: (id: number, entity: Entity, rating: number, text: string, useV2?: boolean) => ({
@@ -72,19 +72,19 @@ export const [postByEntityId, postByEntityIdSuccess] = createRequest('postByEnti
     text,
     useV2,
   }),
-  ...postAnswers,
+  ...postPayloads,
 });
 /** Removes all reviews of the current language. */
 export const reset = createActionDomain('reviews')('reset', () => ({}));
 
 const initialState: ReviewsState = {reviews: {}, pois: {}, companies: {}};
 
-const keepPosted = (
+const storePostedReview = (
   draft: Draft<ReviewsState>,
   {id, entity, review}: ActionOf<typeof postByEntityIdSuccess>,
 ) => {
   draft.reviews[id] = review;
-  const list = firstListOf(draft, entity, review.poiId);
+  const list = getFirstList(draft, entity, review.poiId);
   // The list keeps its length, so that it still ends with a complete page.
   list?.unshift(id);
   list?.pop();
@@ -98,11 +98,11 @@ export const reducer = createLocalizedDraftReducer<ReviewsState>(
     },
     [String(fetchByEntityIdSuccess)]: (draft, page: ActionOf<typeof fetchByEntityIdSuccess>) => {
       const ids = page.items.map(({id}) => id);
-      filePage(draft, page, ids);
+      storePageKeys(draft, page, ids);
       for (const review of page.items) draft.reviews[review.id] = review;
     },
-    [String(postByPoiIdSuccess)]: keepPosted,
-    [String(postByEntityIdSuccess)]: keepPosted,
+    [String(postByPoiIdSuccess)]: storePostedReview,
+    [String(postByEntityIdSuccess)]: storePostedReview,
     [String(reset)]: () => initialState,
     [String(resetApp)]: () => initialState,
   },

@@ -3,13 +3,13 @@ import type {Review, ReviewPage} from '@/api/apiV1/types.gen';
 import {request} from '@/api/requestV1';
 import {request as requestV2} from '@/api/requestV2';
 import {NetworkError} from '@/core/errors';
-import {getAsker, refuseIfLate, type Asker} from '@/core/lateAnswers';
-import {knownNetworkMode} from '@/core/network/knownNetworkMode';
+import {getRequestContext, throwIfUserChanged, type RequestContext} from '@/core/requestContext';
+import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
 import {getPoiById} from '@/offline/getPoiById';
-import {withOwnProfilePhoto} from './imageUrls';
-import {answerPage, type FetchedPage, type Question} from './paging/answerPage';
+import {replaceProfilePhotoDomain} from './imageUrls';
+import {loadPage, type FetchedPage, type Question} from './paging/loadPage';
 import {
   fetchByEntityId,
   fetchById,
@@ -25,8 +25,8 @@ import {toPostError} from './reviews/toPostError';
 export function* reviewsWorkflow() {
   yield* takeEvery(String(fetchById), onFetchById);
   yield* takeEvery(String(fetchByEntityId), function* (question: ActionOf<typeof fetchByEntityId>) {
-    const problem = `could not fetch ${question.entity} by id`;
-    yield* answerPage(question, reviewPages, fetchPage, problem);
+    const technicalDescription = `could not fetch ${question.entity} by id`;
+    yield* loadPage(question, reviewPages, fetchPage, technicalDescription);
   });
   yield* takeEvery([String(postByPoiId), String(postByEntityId)], onPostByEntityId);
   yield* takeEvery(String(updateNetworkMode), function* () {
@@ -34,27 +34,30 @@ export function* reviewsWorkflow() {
   });
 }
 
-function* fetchPage(question: Question, asker: Asker): SagaGenerator<FetchedPage<Review>> {
-  const isOnline = (yield* knownNetworkMode()) === NetworkMode.ONLINE;
-  return yield* isOnline ? fetchFromService(question, asker) : readFromPhone(question);
+function* fetchPage(
+  question: Question,
+  requestContext: RequestContext,
+): SagaGenerator<FetchedPage<Review>> {
+  const isOnline = (yield* waitForNetworkMode()) === NetworkMode.ONLINE;
+  return yield* isOnline ? fetchFromService(question, requestContext) : readFromPhone(question);
 }
 
 function* fetchFromService(
   {entity, id, itemsPerPage, pageIndex, sortBy, sortOrder}: Question,
-  {locale}: Asker,
+  {locale}: RequestContext,
 ) {
   const {data} = yield* request<ReviewPage>('GET', `/api/v1/${entity}/${id}/reviews`, {
     params: {itemsPerPage, locale, pageIndex, sortBy, sortOrder},
     withAuthentication: true,
   });
   for (const {replyId} of data.items) if (replyId) yield* put(fetchById(replyId));
-  return {...data, items: data.items.map(withOwnProfilePhoto)};
+  return {...data, items: data.items.map(replaceProfilePhotoDomain)};
 }
 
 /** Returns all stored reviews of a site as one page. The phone has no reviews of companies. */
 function* readFromPhone({entity, id}: Question) {
   const {reviews} = entity === 'pois' ? yield* call(getPoiById, `poi-${id}`) : {};
-  if (!reviews) throw new Error('The phone has no reviews of it');
+  if (!reviews) throw new Error('The reviews of this site are not on the phone');
   return {
     pageIndex: 1,
     totalItems: reviews.length,
@@ -65,21 +68,21 @@ function* readFromPhone({entity, id}: Question) {
 
 function* onFetchById({id, resolve, reject}: ActionOf<typeof fetchById>) {
   try {
-    const asker = yield* select(getAsker);
+    const requestContext = yield* select(getRequestContext);
     const stored = yield* select(getReviewById, {id});
     if (stored) {
-      resolve(id, stored, asker.locale);
+      resolve(id, stored, requestContext.locale);
       return;
     }
     // The phone only has reviews as part of a site, so it can't find one by its id.
-    const isOnline = (yield* knownNetworkMode()) === NetworkMode.ONLINE;
+    const isOnline = (yield* waitForNetworkMode()) === NetworkMode.ONLINE;
     if (!isOnline) throw new NetworkError({technicalDescription: 'review does not exist'});
     const {data} = yield* request<Review>('GET', `/api/v1/reviews/${id}`, {
-      params: {locale: asker.locale},
+      params: {locale: requestContext.locale},
       withAuthentication: true,
     });
-    yield* refuseIfLate(asker);
-    yield* put(resolve(id, withOwnProfilePhoto(data), asker.locale));
+    yield* throwIfUserChanged(requestContext);
+    yield* put(resolve(id, replaceProfilePhotoDomain(data), requestContext.locale));
   } catch (error) {
     const technicalDescription = 'could not fetch review by id';
     yield* put(reject(id, new NetworkError({error, technicalDescription})));
@@ -96,7 +99,7 @@ function* onPostByEntityId({
   reject,
 }: ActionOf<typeof postByEntityId>) {
   try {
-    const {locale} = yield* select(getAsker);
+    const {locale} = yield* select(getRequestContext);
     const {data} = yield* requestV2<Review>('POST', '/v1/review', {
       data: {poiId: id, rating, text, locale, useV2},
       withAuthentication: true,

@@ -1,9 +1,9 @@
 import type {ComponentType} from 'react';
-import {RecordsOfRoute} from './locationRecords';
+import {RouteLocationRecordsProvider} from './locationRecords';
 
 /** A screen with only this part of a site's page. Its route needs the `sitecode`. */
 export const sitePageWith = (Part: ComponentType) => () => (
-  <RecordsOfRoute>
+  <RouteLocationRecordsProvider>
     <Part />
-  </RecordsOfRoute>
+  </RouteLocationRecordsProvider>
 );

@@ -19,7 +19,7 @@ export const getEncodedValue = ({fromDate, toDate}: {fromDate: DateLike; toDate:
   JSON.stringify({fromDate: formatDatetoString(fromDate), toDate: formatDatetoString(toDate)});
 
 /** Decodes a period. The text can come from a link: without two valid days it is undefined. */
-export const readPeriod = (text: unknown): TravelPeriod | undefined => {
+export const decodePeriod = (text: unknown): TravelPeriod | undefined => {
   if (typeof text !== 'string') return undefined;
   try {
     const {fromDate, toDate} = JSON.parse(text);
@@ -33,10 +33,10 @@ export const readPeriod = (text: unknown): TravelPeriod | undefined => {
   }
 };
 
-/** Like `readPeriod`, but returns today instead of undefined. */
-export const readPeriodOrToday = (text: unknown): TravelPeriod => {
+/** Like `decodePeriod`, but returns today instead of undefined. */
+export const decodePeriodOrToday = (text: unknown): TravelPeriod => {
   const today = formatDatetoString(new Date());
-  return readPeriod(text) ?? {fromDate: today, toDate: today};
+  return decodePeriod(text) ?? {fromDate: today, toDate: today};
 };
 
 /**

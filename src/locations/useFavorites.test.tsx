@@ -5,7 +5,7 @@ import {
   postV1MeFavoritesLocationsLocationBySiteCode,
 } from '@/api/apiV2';
 import {updateUser} from '@/core/auth';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {loadAuth} from '@/platform/auth';
 import {toast} from '@/ui/toast';
 import {useFavorites} from './useFavorites';
@@ -26,40 +26,41 @@ jest.mock('@/services/analytics/useAnalytics', () => ({
 }));
 
 /** The sitecodes in the lists of each user. Requests for a list that is undefined fail. */
-let contents: Record<string, Record<string, string[] | undefined>>;
-const listsOfUser = async () => contents[String(await (await loadAuth()).getIdToken())];
+let siteCodesByUser: Record<string, Record<string, string[] | undefined>>;
+const listsOfUser = async () => siteCodesByUser[String(await (await loadAuth()).getIdToken())];
 
 beforeEach(() => {
   jest.clearAllMocks();
-  contents = {
+  siteCodesByUser = {
     anna: {summer: ['0123', '0', '', 'x', '77'], broken: undefined, winter: ['77']},
     ben: {mine: ['5']},
   };
-  const answer = (call: unknown, given: (options: never) => Promise<object>) =>
-    jest.mocked(call as jest.Mock).mockImplementation(given as never);
-  answer(getV1MeFavoritesLocationsLists, async () => ({
+  const mockRequest = (call: unknown, implementation: (options: never) => Promise<object>) =>
+    jest.mocked(call as jest.Mock).mockImplementation(implementation as never);
+  mockRequest(getV1MeFavoritesLocationsLists, async () => ({
     data: Object.keys(await listsOfUser()).map((id) => ({id, siteCodes: ['9']})),
   }));
-  answer(getV1MeFavoritesLocationsListsByListId, async ({path}: {path: {listId: string}}) => {
+  mockRequest(getV1MeFavoritesLocationsListsByListId, async ({path}: {path: {listId: string}}) => {
     const siteCodes = (await listsOfUser())[path.listId];
     return siteCodes ? {data: siteCodes.map((siteCode) => ({siteCode}))} : {error: {}};
   });
-  answer(postV1MeFavoritesLocationsLocationBySiteCode, async () => ({}));
+  mockRequest(postV1MeFavoritesLocationsLocationBySiteCode, async () => ({}));
   jest.spyOn(toast, 'show').mockImplementation();
 });
 
 const open = () => {
-  const {signIn, show} = openScreen([], {}, useFavorites);
+  const {signIn, show} = testHook([], {}, useFavorites);
   signIn('anna');
   const shown = show();
-  const see = (code: string) => waitFor(() => expect(shown.current.isFavorite(code)).toBe(true));
-  return {signIn, shown, see};
+  const waitForFavorite = (code: string) =>
+    waitFor(() => expect(shown.current.isFavorite(code)).toBe(true));
+  return {signIn, shown, waitForFavorite};
 };
 
-it('knows the sites of all lists, also of one whose contents are refused, and has no answer before', async () => {
-  const {shown, see} = open();
+it('finds the sites of all lists, even if the contents of one cannot be loaded, and returns undefined until then', async () => {
+  const {shown, waitForFavorite} = open();
   expect(shown.current.isFavorite('77')).toBeUndefined();
-  await see('77');
+  await waitForFavorite('77');
   expect(shown.current.favorites?.map(({siteCodes}) => siteCodes)).toEqual([
     ['0123', '77'],
     ['9'],
@@ -76,40 +77,40 @@ it('knows the sites of all lists, also of one whose contents are refused, and ha
   ]);
 });
 
-it('never shows the lists of another user', async () => {
-  const {signIn, shown, see} = open();
-  await see('77');
+it('does not show the lists of the previous user', async () => {
+  const {signIn, shown, waitForFavorite} = open();
+  await waitForFavorite('77');
   signIn('ben');
   expect(shown.current.favorites).toBeUndefined();
-  await see('5');
+  await waitForFavorite('5');
   expect(shown.current.isFavorite('77')).toBe(false);
 });
 
-it('empties the lists when they have changed, and fetches them anew', async () => {
-  const {shown, see} = open();
-  await see('77');
-  contents.anna.winter = ['88'];
+it('clears the lists after a change, and fetches them again', async () => {
+  const {shown, waitForFavorite} = open();
+  await waitForFavorite('77');
+  siteCodesByUser.anna.winter = ['88'];
   act(() => shown.current.revalidateFavorites());
   expect(shown.current).toMatchObject({favorites: undefined, isLoading: false});
   expect(shown.current.isFavorite('77')).toBe(false);
-  await see('88');
+  await waitForFavorite('88');
 });
 
-it('fetches what was emptied while nobody saw it', async () => {
-  const {signIn, shown, see} = open();
-  await see('77');
+it('fetches lists that were cleared while they were not on screen', async () => {
+  const {signIn, shown, waitForFavorite} = open();
+  await waitForFavorite('77');
   signIn('ben');
-  await see('5');
+  await waitForFavorite('5');
   await act(async () => shown.current.revalidateFavorites());
-  contents.anna.winter = ['88'];
+  siteCodesByUser.anna.winter = ['88'];
   signIn('anna');
-  await see('88');
+  await waitForFavorite('88');
   expect(shown.current.isFavorite('5')).toBe(false);
 });
 
-it('opens the picker with the lists that hold the site', async () => {
-  const {shown, see} = open();
-  await see('77');
+it('opens the picker with the ids of the lists that contain the site', async () => {
+  const {shown, waitForFavorite} = open();
+  await waitForFavorite('77');
   shown.current.openFavoritePicker(77);
   shown.current.openFavoritePicker('');
   expect(mockNavigate.mock.calls).toEqual([
@@ -118,15 +119,15 @@ it('opens the picker with the lists that hold the site', async () => {
 });
 
 it('asks travellers without an account to sign in first', () => {
-  const {dispatch, show} = openScreen([], {}, useFavorites);
+  const {dispatch, show} = testHook([], {}, useFavorites);
   dispatch(updateUser({uid: 'x', isAnonymous: true, email: null, displayName: null}));
   show().current.openFavoritePicker(77);
   expect(mockNavigate.mock.calls).toEqual([['onboardingScreen']]);
 });
 
-it('says whether a change was saved', async () => {
-  const {shown, see} = open();
-  await see('77');
+it('shows in a toast whether a change was saved', async () => {
+  const {shown, waitForFavorite} = open();
+  await waitForFavorite('77');
   const changes = {toAddTo: ['winter'], toRemoveFrom: ['summer']};
   await act(() => shown.current.saveFavorite('5', changes));
   expect(mockLogEvent.mock.calls.map(([{name}]) => name)).toHaveLength(2);

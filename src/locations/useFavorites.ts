@@ -13,9 +13,9 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
-import {useTellFavoritesError} from './favouriteErrors';
+import {useShowFavoritesError} from './favouriteErrors';
 import {changeFavorite, fetchFavorites} from './favourites/favouriteLists';
-import {findListsWith, isInLists} from './favouriteSites';
+import {findListIdsWithSite, isInLists} from './favouriteSites';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
 export type FavoriteList = FavoriteLocationListResponse;
@@ -33,15 +33,15 @@ declare module '@/core/screens' {
 export function useFavorites() {
   const {locale} = useIntl();
   const {logEvent} = useAnalytics();
-  const tellReason = useTellFavoritesError();
+  const showError = useShowFavoritesError();
   const headers = {'Accept-Language': locale};
 
-  const {data, error, isLoading, mutate} = useLists(() => fetchFavorites(headers));
+  const {data, error, isLoading, mutate} = useCachedLists(() => fetchFavorites(headers));
   const favorites = data ?? undefined;
   const openPicker = useOpenPicker();
   const revalidateFavorites = useRevalidateFavorites();
-  const tellFailure = useStableCallback((...reason: Parameters<typeof tellReason>) => {
-    tellReason(...reason);
+  const handleFailure = useStableCallback((...reason: Parameters<typeof showError>) => {
+    showError(...reason);
     void mutate(() => fetchFavorites(headers), {revalidate: false, throwOnError: false});
   });
 
@@ -60,7 +60,7 @@ export function useFavorites() {
     ),
     openFavoritePicker: useStableCallback((siteCode?: string | number) => {
       const sitecode = String(siteCode ?? '');
-      const favListIds = favorites && findListsWith(sitecode, favorites);
+      const favListIds = favorites && findListIdsWithSite(sitecode, favorites);
       if (sitecode) openPicker({sitecode, favListIds});
     }),
     /** Shows the result in a toast, and never rejects. */
@@ -78,7 +78,7 @@ export function useFavorites() {
         toast.show({type: 'TarvioToastType', text1: 'favorites.site.updated'});
       } catch (failure) {
         log.error('Error on saveFavorite', failure);
-        tellFailure(failure);
+        handleFailure(failure);
       }
     }),
     revalidateFavorites,
@@ -86,22 +86,22 @@ export function useFavorites() {
      * Shows why a change failed, and refetches the lists, because the service may have saved the
      * change anyway. Until the response, the old lists stay.
      */
-    tellFailure,
+    handleFailure,
   };
 }
 
-const FAMILY = 'favorites';
+const KEY_NAME = 'favorites';
 
 /** SWR refetches the lists only after `useRevalidateFavorites` has cleared them. */
-function useLists(fetchLists: () => Promise<FavoriteList[]>) {
+function useCachedLists(fetchLists: () => Promise<FavoriteList[]>) {
   const {locale} = useIntl();
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
   const {cache} = useSWRConfig();
-  const key = hasIdToken ? [FAMILY, 'fetchFavorites', hasIdToken, locale, userId] : null;
-  const wasEmptied = cache.get(unstable_serialize(key))?.data === null;
+  const key = hasIdToken ? [KEY_NAME, 'fetchFavorites', hasIdToken, locale, userId] : null;
+  const wasCleared = cache.get(unstable_serialize(key))?.data === null;
   return useSWR<FavoriteList[] | null>(key, fetchLists, {
-    revalidateIfStale: wasEmptied,
+    revalidateIfStale: wasCleared,
     revalidateOnFocus: false,
     revalidateOnReconnect: false,
   });
@@ -111,8 +111,8 @@ function useLists(fetchLists: () => Promise<FavoriteList[]>) {
 function useRevalidateFavorites() {
   const {mutate} = useSWRConfig();
   return useStableCallback(() => {
-    const isOfFamily = (key: unknown) => Array.isArray(key) && key[0] === FAMILY;
-    mutate(isOfFamily, null).catch((error) => log.error('Error fetching favorites:', error));
+    const hasKeyName = (key: unknown) => Array.isArray(key) && key[0] === KEY_NAME;
+    mutate(hasKeyName, null).catch((error) => log.error('Error fetching favorites:', error));
   });
 }
 

@@ -1,12 +1,12 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {updateUser} from '@/core/auth';
-import {openScreen} from '@/core/store/testScreen';
-import {startService} from '../../backend/testService';
+import {testHook} from '@/core/store/testHook';
+import {startTestServer} from '../../backend/testServer';
 import {useLocationBySitecode} from './useLocationBySitecode';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterAll(() => service.close());
 
@@ -16,13 +16,13 @@ const tokensOf = (operation: string) =>
   service.traffic.requests(operation).map(({headers}) => headers.authorization);
 
 const open = (sitecode = '65440') =>
-  openScreen([], {}, () => {
+  testHook([], {}, () => {
     useLocationBySitecode(sitecode);
     return useLocationBySitecode(sitecode);
   });
 const anonymous = {uid: 'visitor', isAnonymous: true, email: null, displayName: null};
 
-it('gives both records to all who ask, once for travellers with and without an account', async () => {
+it('shares one request for each record, and sends new ones after a sign-in', async () => {
   const {dispatch, signIn, show} = open();
   const shown = show();
   expect(shown.current).toMatchObject({isLoading: true, error: undefined});
@@ -41,8 +41,8 @@ it('gives both records to all who ask, once for travellers with and without an a
   expect(tokensOf(V1)).toEqual([undefined, `Bearer ${token}`]);
 });
 
-it.each(OPERATIONS)('fails when %s is refused', async (operation) => {
-  service.traffic.disturb(operation, {status: 500, times: 1});
+it.each(OPERATIONS)('returns an error if %s fails', async (operation) => {
+  service.traffic.setFault(operation, {status: 500, times: 1});
   const {signIn, show} = open();
   signIn('anna', service.tokenOf('anna'));
   const shown = show();
@@ -51,13 +51,13 @@ it.each(OPERATIONS)('fails when %s is refused', async (operation) => {
   expect(!!shown.current.poiV2).toBe(operation === V1);
 });
 
-it('asks for nothing without a sitecode', () => {
+it('sends no request without a sitecode', () => {
   const {signIn, show} = open('');
   signIn('anna');
   expect(show().current).toEqual({isLoading: false, retry: expect.any(Function)});
 });
 
-it('gives up waiting when nobody can be signed in', async () => {
+it('returns an error if no user is signed in within the timeout', async () => {
   jest.useFakeTimers({advanceTimers: true});
   const shown = open('65440').show();
   act(() => void jest.advanceTimersByTime(10_000));

@@ -34,7 +34,7 @@ it.each<[string, PriceRecord[] | undefined, string, string | undefined, boolean,
   ['without a price', [{dateFrom: '', dateTo: '', price: null}], inJuly, undefined, false, true],
   ['unknown', undefined, inJuly, undefined, false, false],
 ])(
-  'says what a location costs: %s',
+  'returns the price of a location: %s',
   (_, prices, period, price, isOpen, pricesAndOpeningPeriodKnown) => {
     const shown = show(prices, period);
     expect({...shown, price: shown.price?.replace(/\s/g, ' ')}).toMatchObject({
@@ -47,8 +47,8 @@ it.each<[string, PriceRecord[] | undefined, string, string | undefined, boolean,
 
 it.each([
   ['without a travel period', undefined],
-  ['with one that nobody can read', '{"fromDate":null}'],
-])('tells about today %s', (_, period) => {
+  ['with an invalid travel period', '{"fromDate":null}'],
+])('returns the price of today %s', (_, period) => {
   jest.useFakeTimers({now: new Date(2027, 7, 1, 0, 30)});
   expect(show([july, august], period)).toMatchObject({price: '€25.50', isOpen: true});
 });

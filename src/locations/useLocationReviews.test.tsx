@@ -1,37 +1,37 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {world} from '../../backend/world/world';
-import {startService} from '../../backend/testService';
-import {openScreen} from '@/core/store/testScreen';
+import {startTestServer} from '../../backend/testServer';
+import {testHook} from '@/core/store/testHook';
 import {getPoiById} from '@/offline/getPoiById';
 import {KNOWN_ERROR_TYPES, useLocationReviews} from './useLocationReviews';
 
 jest.mock('@/offline/getPoiById', () => ({getPoiById: jest.fn()}));
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterAll(() => service.close());
 
 const [{id: poiId}] = world.sites;
-const written = world.reviewsOf(world.sites[0]);
+const siteReviews = world.reviewsOf(world.sites[0]);
 const review = {poiId, rating: 5, text: 'Quiet at night'};
 
 const open = (useShown: () => ReturnType<typeof useLocationReviews>) => {
-  const screen = openScreen([], {}, useShown);
+  const screen = testHook([], {}, useShown);
   screen.signIn('anna', service.tokenOf('anna'));
   return screen;
 };
 
-it('shows a new review, and refuses the next one with the date of the last', async () => {
-  const {switchTo, show} = open(() => useLocationReviews({poiId: `${poiId}`}));
+it('shows a new review, and rejects the next one with the date of the first', async () => {
+  const {setNetworkMode, show} = open(() => useLocationReviews({poiId: `${poiId}`}));
   const shown = show();
   expect(shown.current).toMatchObject({reviews: undefined, isLoading: false, error: undefined});
-  switchTo('ONLINE');
-  await waitFor(() => expect(shown.current.metaData?.count).toBe(written.length));
+  setNetworkMode('ONLINE');
+  await waitFor(() => expect(shown.current.metaData?.count).toBe(siteReviews.length));
 
   await act(() => shown.current.submitReview(review));
-  expect(shown.current.reviews).toHaveLength(written.length + 1);
+  expect(shown.current.reviews).toHaveLength(siteReviews.length + 1);
   expect(shown.current.reviews?.[0]).toMatchObject({text: review.text, originalLocale: 'en'});
 
   jest.spyOn(console, 'error').mockReturnValueOnce();
@@ -39,23 +39,23 @@ it('shows a new review, and refuses the next one with the date of the last', asy
   await expect(shown.current.submitReview(review)).rejects.toMatchObject({
     reason: {code: KNOWN_ERROR_TYPES.reviewLimitReached, message},
   });
-  expect(shown.current.reviews).toHaveLength(written.length + 1);
+  expect(shown.current.reviews).toHaveLength(siteReviews.length + 1);
 });
 
 it.each([
-  ['was posted by the attempt before, whose answer got lost', {isCutOff: true}, true],
+  ['was posted by the previous attempt, whose response was lost', {isCutOff: true}, true],
   ['was posted long ago', {status: 500}, false],
-])('a review that is refused because one %s', async (_, fault, isPosted) => {
+])('handles a review that is refused because an earlier one %s', async (_, fault, isPosted) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {switchTo, show} = open(() => useLocationReviews({}));
+  const {setNetworkMode, show} = open(() => useLocationReviews({}));
   const shown = show();
-  switchTo('ONLINE');
+  setNetworkMode('ONLINE');
   const post = () => shown.current.submitReview({...review, poiId: world.sites[1].id});
-  service.traffic.disturb('postV1Review', {...fault, times: 1});
+  service.traffic.setFault('postV1Review', {...fault, times: 1});
   await expect(post()).rejects.toBeDefined();
   if (!isPosted) {
     const errors = [{code: KNOWN_ERROR_TYPES.reviewLimitReached, message: '2026-03-01'}];
-    service.traffic.disturb('postV1Review', {status: 409, body: {errors}, times: 1});
+    service.traffic.setFault('postV1Review', {status: 409, body: {errors}, times: 1});
   }
   const answer = await post().then(
     () => true,
@@ -64,11 +64,11 @@ it.each([
   expect(answer).toBe(isPosted);
 });
 
-it('waits for the sign-in, which comes later than a screen that is opened by its address', async () => {
-  const {signIn, switchTo, show} = openScreen([], {}, () =>
+it('waits for the sign-in if the screen is opened by its URL', async () => {
+  const {signIn, setNetworkMode, show} = testHook([], {}, () =>
     useLocationReviews({poiId: `${poiId}`}),
   );
-  switchTo('ONLINE');
+  setNetworkMode('ONLINE');
   const shown = show();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(shown.current).toMatchObject({isLoading: true, error: undefined});
@@ -76,11 +76,11 @@ it('waits for the sign-in, which comes later than a screen that is opened by its
   await waitFor(() => expect(shown.current.reviews).toBeDefined());
 });
 
-it('reads from the phone without a network, and takes no new review', async () => {
+it('reads from the phone offline, and rejects new reviews', async () => {
   const reviews = [5, 5, 2].map((rating, i) => ({id: `${i}`, rating, user: {screenName: 'Marie'}}));
   jest.mocked(getPoiById).mockResolvedValueOnce({reviews});
-  const {switchTo, show} = open(() => useLocationReviews({poiId: '7'}));
-  switchTo('OFFLINE');
+  const {setNetworkMode, show} = open(() => useLocationReviews({poiId: '7'}));
+  setNetworkMode('OFFLINE');
   const shown = show();
   await waitFor(() =>
     expect(shown.current).toMatchObject({
@@ -95,11 +95,11 @@ it('reads from the phone without a network, and takes no new review', async () =
   await expect(shown.current.submitReview(review)).rejects.toThrow('without a network');
 });
 
-it('tells that the phone lacks a site', async () => {
+it('returns an error if the site is not on the phone', async () => {
   jest.spyOn(console, 'error').mockReturnValueOnce();
   jest.mocked(getPoiById).mockResolvedValueOnce({});
-  const {switchTo, show} = open(() => useLocationReviews({poiId: 'poi-8'}));
-  switchTo('OFFLINE');
+  const {setNetworkMode, show} = open(() => useLocationReviews({poiId: 'poi-8'}));
+  setNetworkMode('OFFLINE');
   const shown = show();
   await waitFor(() => expect(shown.current.error).toBeDefined());
   expect(getPoiById).toHaveBeenCalledWith('poi-8');

@@ -1,5 +1,5 @@
 import {waitFor} from '@testing-library/react-native';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {world} from '../../backend/world/world';
 import {reducer as companies} from './companies';
 import {companiesWorkflow} from './companiesWorkflow';
@@ -7,12 +7,12 @@ import {reducer as geolocations} from './geolocations';
 import {geolocationsWorkflow} from './geolocationsWorkflow';
 import {reducer as pois} from './pois';
 import {poisWorkflow} from './poisWorkflow';
-import {startService} from '../../backend/testService';
+import {startTestServer} from '../../backend/testServer';
 import {useCompanySubtitle, useGeolocationSubtitle, usePoiSubtitle} from './usePlaceSubtitle';
 
-let service: Awaited<ReturnType<typeof startService>>;
+let service: Awaited<ReturnType<typeof startTestServer>>;
 beforeAll(async () => {
-  service = await startService();
+  service = await startTestServer();
 });
 afterAll(() => service.close());
 
@@ -23,14 +23,14 @@ it.each([
   ['a site', usePoiSubtitle, site.id, 'Montagne, Gironde, Frankreich'],
   ['a company', useCompanySubtitle, company.id, 'Wien, Niederösterreich, Österreich'],
   ['a place', useGeolocationSubtitle, site.cityId, 'Gironde, Frankreich'],
-])('names where %s lies', async (_, useSubtitle, id, subtitle) => {
-  const {speak, switchTo, show} = openScreen(
+])('returns the subtitle of %s', async (_, useSubtitle, id, subtitle) => {
+  const {setLocale, setNetworkMode, show} = testHook(
     [companies, geolocations, pois],
     {companiesWorkflow, geolocationsWorkflow, poisWorkflow},
     () => useSubtitle(id),
   );
-  switchTo('ONLINE');
-  speak('de');
+  setNetworkMode('ONLINE');
+  setLocale('de');
   const shown = show();
   expect(shown.current).toEqual(['', true]);
   await waitFor(() => expect(shown.current).toEqual([subtitle, false]));

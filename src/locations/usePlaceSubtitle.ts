@@ -7,12 +7,12 @@ import {usePoiById} from './pois';
 /** The line under a name, such as "Delft, South Holland, Netherlands": [subtitle, isLoading]. */
 export function usePoiSubtitle(id: number | undefined) {
   const [poi, isLoading] = usePoiById(id);
-  return useSubtitle(placesOf(poi), isLoading);
+  return useSubtitle(getPlaceIds(poi), isLoading);
 }
 
 export function useCompanySubtitle(id: number | undefined) {
   const [company, isLoading] = useCompanyById(id);
-  return useSubtitle(placesOf(company), isLoading);
+  return useSubtitle(getPlaceIds(company), isLoading);
 }
 
 /** The region and country of the place, without the place itself. */
@@ -21,7 +21,7 @@ export function useGeolocationSubtitle(id: number | undefined) {
   return useSubtitle(place?.parents?.map((parent) => parent.id) ?? [], isLoading);
 }
 
-const placesOf = ({cityId, regionIds = [], countryId}: Poi | Company = {}) =>
+const getPlaceIds = ({cityId, regionIds = [], countryId}: Poi | Company = {}) =>
   [cityId, ...regionIds, countryId].filter((id) => id !== undefined);
 
 /** Empty until all places are there. */

@@ -25,10 +25,10 @@ export function usePriceRange({priceRange, price, currency = 'EUR', prices}: Pro
     return `${formatMessage('poi.booking.from')} ${formatCurrency(price, currency)}`;
   }
   // Results of the search index never have a range, so those sites aren't necessarily free.
-  const saysNothing = priceRange
+  const isRangeUnknown = priceRange
     ? priceRange.min === null && priceRange.max === null
     : Boolean(prices?.length);
-  if (isOffline || saysNothing) {
+  if (isOffline || isRangeUnknown) {
     if (isFree) return formatMessage('info.price.free');
     return seasonPrice ?? formatMessage('info.price.unkown');
   }

@@ -1,7 +1,7 @@
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useSelector} from '@/core/store/hooks';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import type {Entity, PagingOptions} from './paging/pages';
 import {fetchById, getReviewById, reviewPages} from './reviews';
 
@@ -40,7 +40,7 @@ export function usePagedReviewsByPoiIdNativeApp(
 /** A review, or a host's reply to one. */
 export function useReviewById(id: string | undefined) {
   const review = useSelector((state) => getReviewById(state, {id}), [id]);
-  return useStored(review, {
+  return useRequestIfMissing(review, {
     isMissing: !!id && !review,
     request: () => fetchById(id as string),
     about: [id],

@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 import {client} from '@/api/search/client.gen';
 import {log} from '@/core/log';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {getPoiById} from '@/offline/getPoiById';
 import {createTestBackend} from '../../backend/testBackend';
 import {world} from '../../backend/world/world';
@@ -22,13 +22,13 @@ beforeAll(() => {
   client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: createTestBackend().fetch});
 });
 
-it('comes from the search service or the phone, whichever is in use', async () => {
+it('loads the site from the search service online, and from the phone offline', async () => {
   jest.mocked(getPoiById).mockResolvedValue(onPhone);
-  const {switchTo, show} = openScreen([], {}, () => useSearchPoiPreview({poiId}));
+  const {setNetworkMode, show} = testHook([], {}, () => useSearchPoiPreview({poiId}));
   const shown = show();
   expect(shown.current).toEqual({location: undefined, isLoading: false, error: undefined});
 
-  switchTo('ONLINE');
+  setNetworkMode('ONLINE');
   expect(shown.current.isLoading).toBe(true);
   await waitFor(() =>
     expect(shown.current.location).toMatchObject({
@@ -39,7 +39,7 @@ it('comes from the search service or the phone, whichever is in use', async () =
   );
   expect(shown.current.location?.prices).toHaveLength(site.prices.length);
 
-  switchTo('OFFLINE');
+  setNetworkMode('OFFLINE');
   await waitFor(() =>
     expect(shown.current.location).toMatchObject({
       poiId: site.id,
@@ -53,11 +53,11 @@ it('comes from the search service or the phone, whichever is in use', async () =
 it.each([
   ['the search service', 'ONLINE', 'poi-1'],
   ['the phone', 'OFFLINE', 'poi-2'],
-] as const)('fails for a site that %s lacks', async (_, mode, missing) => {
+] as const)('returns an error if %s does not have the site', async (_, mode, missing) => {
   jest.spyOn(log, 'error').mockReturnValue();
   jest.mocked(getPoiById).mockResolvedValue({});
-  const {switchTo, show} = openScreen([], {}, () => useSearchPoiPreview({poiId: missing}));
-  switchTo(mode);
+  const {setNetworkMode, show} = testHook([], {}, () => useSearchPoiPreview({poiId: missing}));
+  setNetworkMode(mode);
   const shown = show();
   await waitFor(() => expect(shown.current.error).toBeInstanceOf(Error));
   expect(shown.current).toMatchObject({location: undefined, isLoading: false});

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsPreview} from '@/api/search';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
@@ -31,7 +31,7 @@ export function useSearchPoiPreview({poiId}: {poiId?: string}) {
 async function fetchPreview(poiId: string, locale: Locale) {
   const headers = {'accept-language': locale};
   const request = getSearchResultsPreview({query: {poi_id: poiId}, headers});
-  const site = await answerOf(request, `Error fetching the preview of ${poiId}`);
+  const site = await unwrapResponse(request, `Error fetching the preview of ${poiId}`);
   return site && fromSearchResult(site as LocationDetailed);
 }
 

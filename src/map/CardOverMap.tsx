@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {useBackButton} from '@/platform/backButton';
-import {ArrivingView} from '@/ui/ArrivingView';
+import {EnteringView} from '@/ui/EnteringView';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 
 type Props = {onClose: () => void; children: ReactNode};
@@ -9,14 +9,14 @@ type Props = {onClose: () => void; children: ReactNode};
 export function CardOverMap({onClose, children}: Props) {
   useBackButton(onClose);
   return (
-    <ArrivingView
+    <EnteringView
       from="below"
-      leaves
+      animatesExit
       className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
       pointerEvents="box-none"
     >
       <CloseButton size="sm" className="mr-1" onPress={onClose} />
       {children}
-    </ArrivingView>
+    </EnteringView>
   );
 }

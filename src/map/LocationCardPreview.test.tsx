@@ -30,7 +30,7 @@ function Map() {
 }
 const SitePage = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
-it('shows what is selected on the map', async () => {
+it('shows the card of the selected site or place', async () => {
   await openApp({rootSearchPage: Map});
   await screen.findByText(site.name);
   fireEvent.press(screen.getByText('No site'));
@@ -42,7 +42,7 @@ it('shows what is selected on the map', async () => {
   expect(screen.queryByLabelText('Close')).toBeNull();
 });
 
-it('leads to the page of the site', async () => {
+it('opens the page of the site', async () => {
   await openApp({rootSearchPage: Map, poiDetailsScreen: SitePage});
   fireEvent.press(await screen.findByText(site.name));
   const params = {sitecode: String(site.sitecode), source: 'map'};

@@ -60,7 +60,7 @@ const open = (props: Partial<MapContainerProps> = {}) => {
 };
 
 describe('camera requests', () => {
-  it('are carried out once each, when the map is ready', () => {
+  it('move the camera once, when the map is ready', () => {
     const map = open();
     const request = {coordinate: utrecht, zoomLevel: 12, animated: true};
     map.set({zoomToCoordinate: request});
@@ -77,7 +77,7 @@ describe('camera requests', () => {
     expect(camera.moveTo).toHaveBeenLastCalledWith({center: [5, 52], zoom: 11}, 0);
   });
 
-  it('fit all places between what covers the map', () => {
+  it('fit all places into the area inside the padding', () => {
     const map = open();
     map.set({fitToCoordinates: {coordinates: [], animated: false}});
     wait(1000);
@@ -100,8 +100,8 @@ describe('camera requests', () => {
   });
 
   it.each([
-    ['shows where the traveller is', {}, undefined, 1],
-    ['stays where a screen sent the map', {}, {coordinate: berlin, zoomLevel: 9}, 0],
+    ['centres the map on the traveller', {}, undefined, 1],
+    ['stays where a screen has moved the map', {}, {coordinate: berlin, zoomLevel: 9}, 0],
     ['stays on a route', {mapMode: MapMode.ROUTE}, undefined, 0],
   ])('%s', (_, props, zoomToCoordinate, times) => {
     const map = open(props);
@@ -117,7 +117,7 @@ describe('camera requests', () => {
 });
 
 describe('presses', () => {
-  it('select a site, and deselect it beside the pins', () => {
+  it('select a site, and deselect it if they are next to the pins', () => {
     const onMapLongPress = jest.fn();
     const map = open({onMapLongPress});
     map.set({markers: [{id: 'poi-12', ...utrecht, type: 'camping'}]});
@@ -138,7 +138,7 @@ describe('presses', () => {
     expect(onMapLongPress).toHaveBeenCalledWith(utrecht);
   });
 
-  it('only log the end of a route', () => {
+  it('on the start or end of a route are only logged', () => {
     const map = open({mapMode: MapMode.ROUTE});
     map.set({markers: [{id: 'route-7-start', ...utrecht, type: 'route-start'}]});
     fireEvent.press(screen.getByTestId('route-7-start'));
@@ -149,7 +149,7 @@ describe('presses', () => {
   it.each([
     [11.4, 12.4],
     [21.5, 22],
-  ])('on a cluster go closer: from %d to %d', (zoomLevel, wanted) => {
+  ])('on a cluster zoom in: from %d to %d', (zoomLevel, wanted) => {
     const map = open();
     map.set({zoomLevel, clusters: [{id: 'c', total: 40, center: {lat: 52, lon: 5}}]});
     fireEvent.press(screen.getByTestId('c'));
@@ -161,7 +161,7 @@ describe('presses', () => {
   });
 });
 
-it('draws only two of 300 pins anew when another is selected', () => {
+it('re-renders only two of 300 pins when another is selected', () => {
   const map = open();
   map.set({
     markers: Array.from({length: 300}, (_, id) => ({id, ...utrecht})),
@@ -190,7 +190,7 @@ it.each([9, 10])('clusters ten sites offline, but not nine: %d', (count) => {
   expect(screen.queryAllByTestId(/^poi-/)).toHaveLength(count === 9 ? 9 : 0);
 });
 
-it('keeps the pins of a map that lies under another screen', () => {
+it('does not change the pins while another screen covers the map', () => {
   const map = open();
   map.set({markers: [{id: 'poi-1', ...utrecht}]});
   jest.mocked(useIsFocused).mockReturnValue(false);
@@ -202,7 +202,7 @@ it('keeps the pins of a map that lies under another screen', () => {
   screen.getByTestId('poi-2');
 });
 
-it('offers to try again when the map cannot be shown', () => {
+it('shows a retry button if the map fails to load', () => {
   open();
   fireEvent(screen.getByTestId('map'), 'fail', new Error('no style'));
   fireEvent.press(screen.getByText('general.button.retry'));

@@ -7,10 +7,10 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useMapStore, useMapStyle} from './MapContext';
 import {MapMode, type Coordinate, type EdgePadding} from './mapState';
 import {MapView} from './view/MapView';
-import {markFirstMap} from './firstMap';
+import {markFirstMapReady} from './firstMapReady';
 import type {Bubble, PinPress} from './markers/types';
 import {useUserLocationPermission} from './position';
-import {useBaseMapOnline} from './view/useBaseMapOnline';
+import {useRestoreBaseMap} from './view/useRestoreBaseMap';
 import {useCameraRequests, useCentreOnUser} from './view/useCameraRequests';
 
 export type MapContainerProps = {
@@ -30,8 +30,8 @@ export type MapContainerProps = {
   children?: ReactNode;
 };
 
-const PERMISSION_DELAY = 1000;
-const CLOSEST = 22;
+const PERMISSION_DELAY_MS = 1000;
+const MAX_ZOOM_LEVEL = 22;
 
 /** The map component for all screens. Must be rendered inside a `MapProvider`. */
 export function MapContainer({
@@ -48,11 +48,11 @@ export function MapContainer({
   const [isReady, setIsReady] = useState(false);
   const window = useWindowDimensions();
   const {mapStyle} = useMapStyle();
-  const presses = usePresses(mapMode);
+  const pressHandlers = usePressHandlers(mapMode);
   useCameraRequests(map, isReady, edgePadding);
   useCentreOnUser(map, isReady, mapMode);
-  useAskForPosition();
-  useBaseMapOnline();
+  useDelayedPermissionRequest();
+  useRestoreBaseMap();
   return (
     <MapView
       ref={map}
@@ -64,13 +64,13 @@ export function MapContainer({
       offlineTileUrls={offlineTileUrls}
       onReady={useStableCallback(() => {
         setIsReady(true);
-        markFirstMap();
+        markFirstMapReady();
       })}
       onLongPress={useStableCallback((at) => {
-        presses.onDeselect();
+        pressHandlers.onDeselect();
         onMapLongPress?.(at);
       })}
-      {...presses}
+      {...pressHandlers}
     >
       {children}
     </MapView>
@@ -78,7 +78,7 @@ export function MapContainer({
 }
 
 /** Updates the map's state on presses and drags, without re-rendering the map. */
-function usePresses(mapMode: MapMode) {
+function usePressHandlers(mapMode: MapMode) {
   const store = useMapStore();
   const {logEvent} = useAnalytics();
   return {
@@ -92,7 +92,7 @@ function usePresses(mapMode: MapMode) {
       if (zoomLevel === undefined) return;
       setZoomToCoordinate({
         coordinate: {latitude, longitude},
-        zoomLevel: Math.min(zoomLevel + 1, CLOSEST),
+        zoomLevel: Math.min(zoomLevel + 1, MAX_ZOOM_LEVEL),
         animated: true,
       });
     }),
@@ -102,10 +102,10 @@ function usePresses(mapMode: MapMode) {
 }
 
 /** Asks for the location permission after a delay, so that travellers see first what it is for. */
-function useAskForPosition() {
+function useDelayedPermissionRequest() {
   const {doRequestPermission} = useUserLocationPermission();
   useEffect(() => {
-    const timer = setTimeout(() => void doRequestPermission(), PERMISSION_DELAY);
+    const timer = setTimeout(() => void doRequestPermission(), PERMISSION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [doRequestPermission]);
 }

@@ -2,10 +2,10 @@ import {createContext, useContext, useState, type PropsWithChildren} from 'react
 import {createStore, useStore, type StoreApi} from 'zustand';
 import {initialFields, type MapFields} from './mapState';
 
-type Name = keyof MapFields;
-type Setter<Field extends Name> = `set${Capitalize<Field>}`;
+type FieldName = keyof MapFields;
+type SetterName<Field extends FieldName> = `set${Capitalize<Field>}`;
 type MapState = MapFields & {
-  [Field in Name as Setter<Field>]: (value: MapFields[Field]) => void;
+  [Field in FieldName as SetterName<Field>]: (value: MapFields[Field]) => void;
 };
 
 export const MapContext = createContext<StoreApi<MapState> | undefined>(undefined);
@@ -31,41 +31,41 @@ export function useMapStore() {
   return store;
 }
 
-export const useMarkers = hookFor('markers');
+export const useMarkers = createFieldHook('markers');
 /** Clusters as the search service gives them. */
-export const useClusters = hookFor('clusters');
-export const useSelectedMarker = hookFor('selectedMarkerId');
-export const useMapRegion = hookFor('region');
-export const useFitToCoordinates = hookFor('fitToCoordinates');
-export const useZoomLevel = hookFor('zoomLevel');
-export const useZoomToCoordinate = hookFor('zoomToCoordinate');
-export const useMapStyle = hookFor('mapStyle');
-export const useUserInteracted = hookFor('userInteracted');
+export const useClusters = createFieldHook('clusters');
+export const useSelectedMarker = createFieldHook('selectedMarkerId');
+export const useMapRegion = createFieldHook('region');
+export const useFitToCoordinates = createFieldHook('fitToCoordinates');
+export const useZoomLevel = createFieldHook('zoomLevel');
+export const useZoomToCoordinate = createFieldHook('zoomToCoordinate');
+export const useMapStyle = createFieldHook('mapStyle');
+export const useUserInteracted = createFieldHook('userInteracted');
 
 /** A hook that gives one field with its setter, such as `markers` with `setMarkers`. */
-function hookFor<Field extends Name>(field: Field) {
-  const setter = nameSetter(field);
+function createFieldHook<Field extends FieldName>(field: Field) {
+  const setter = getSetterName(field);
   return function useField() {
     const store = useMapStore();
     const value = useStore(store, (state) => state[field]);
     return {[field]: value, [setter]: store.getState()[setter]} as Pick<
       MapState,
-      Field | Setter<Field>
+      Field | SetterName<Field>
     >;
   };
 }
 
 function createMapStore(initial?: Partial<MapFields>) {
   return createStore<MapState>((set) => {
-    const names = Object.keys(initialFields) as Name[];
+    const names = Object.keys(initialFields) as FieldName[];
     const setters = names.map((name) => [
-      nameSetter(name),
+      getSetterName(name),
       (value: unknown) => set({[name]: value}),
     ]);
     return {...initialFields, ...initial, ...Object.fromEntries(setters)};
   });
 }
 
-function nameSetter<Field extends Name>(field: Field) {
-  return `set${field[0].toUpperCase()}${field.slice(1)}` as Setter<Field>;
+function getSetterName<Field extends FieldName>(field: Field) {
+  return `set${field[0].toUpperCase()}${field.slice(1)}` as SetterName<Field>;
 }

@@ -4,12 +4,12 @@ import {MapPin} from '@/platform/map';
 import {SvgXml} from '@/platform/svg';
 import {useSelectedMarker} from './MapContext';
 import type {MarkerItem} from './mapState';
-import {drawPin, FOOT} from './markers/drawings';
-import {badgeOf, lookOf, pinLooks, rankOf} from './markers/pinLooks';
+import {drawPin, SHADOW_HEIGHT} from './markers/drawPin';
+import {getBadge, toPinType, pinStyles, getRank} from './markers/pinStyles';
 import type {PinPress} from './markers/types';
 
 /** Duration of the growth animation, in milliseconds. */
-export const GROWTH = 150;
+export const GROWTH_MS = 150;
 
 type Props = MarkerItem & {
   /** Plays the growth animation even if the pin is already selected when it mounts. */
@@ -30,36 +30,47 @@ export const MapMarker = memo(
     onPress,
   }: Props) => {
     const isSelected = useSelectedMarker().selectedMarkerId === id;
-    const look = lookOf(type);
-    const {scale, selectedScale} = pinLooks[look];
-    const wanted = isSelected ? selectedScale : scale;
-    const [size] = useState(() => new Animated.Value(grows ? scale : wanted));
+    const pinType = toPinType(type);
+    const {scale, selectedScale} = pinStyles[pinType];
+    const targetScale = isSelected ? selectedScale : scale;
+    const [size] = useState(() => new Animated.Value(grows ? scale : targetScale));
     useEffect(() => {
-      Animated.timing(size, {toValue: wanted, duration: GROWTH, useNativeDriver: false}).start();
-    }, [size, wanted]);
-    const badge = badgeOf({subscriptionLevel, isFavorite});
-    const drawing = useMemo(() => drawPin({look, badge, isSelected}), [look, badge, isSelected]);
+      Animated.timing(size, {
+        toValue: targetScale,
+        duration: GROWTH_MS,
+        useNativeDriver: false,
+      }).start();
+    }, [size, targetScale]);
+    const badge = getBadge({subscriptionLevel, isFavorite});
+    const drawing = useMemo(
+      () => drawPin({pinType, badge, isSelected}),
+      [pinType, badge, isSelected],
+    );
     return (
       <MapPin
         id={String(id)}
         at={[longitude, latitude]}
         anchor="bottom"
-        rank={rankOf({id, type}, isSelected)}
+        rank={getRank({id, type}, isSelected)}
         onPress={() => onPress?.({id, latitude, longitude, type})}
       >
         <Animated.View
-          style={{transformOrigin: 'bottom', marginBottom: -FOOT, transform: [{scale: size}]}}
+          style={{
+            transformOrigin: 'bottom',
+            marginBottom: -SHADOW_HEIGHT,
+            transform: [{scale: size}],
+          }}
         >
           <SvgXml xml={drawing.svg} width={drawing.width} height={drawing.height} />
         </Animated.View>
       </MapPin>
     );
   },
-  (before, after) => compared.every((field) => before[field] === after[field]),
+  (before, after) => comparedProps.every((field) => before[field] === after[field]),
 );
 
 /** The props that re-render the pin. A new `onPress` alone doesn't. */
-const compared = [
+const comparedProps = [
   'id',
   'latitude',
   'longitude',

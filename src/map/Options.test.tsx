@@ -10,7 +10,7 @@ import {deleteAllPackages, insertPackage} from '@/offline/packages';
 import {alert} from '@/platform/dialogs';
 import {MapProvider, useMapStyle} from './MapContext';
 import {Options} from './Options';
-import {useBaseMapOnline} from './view/useBaseMapOnline';
+import {useRestoreBaseMap} from './view/useRestoreBaseMap';
 
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
@@ -34,7 +34,7 @@ beforeEach(async () => {
   await deleteAllPackages();
 });
 
-it('changes the ground of its map at once, and closes', async () => {
+it('changes the style of its own map immediately, and closes', async () => {
   const {onClose} = open();
   await press('Map');
   expect(onClose).not.toHaveBeenCalled();
@@ -46,36 +46,36 @@ it('changes the ground of its map at once, and closes', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('leads to the downloads while there is no country on the phone', async () => {
+it('offers to open the downloads if no country is downloaded', async () => {
   const {mode} = open();
   await press('Offline');
-  await answer('Choose a country');
+  await pressAlertButton('Choose a country');
   expect(mockNavigate.mock.calls).toEqual([['menuNavigator', {screen: 'offlineScreen'}]]);
   expect(mode()).toBe('ONLINE');
   expect(styles()).toEqual(['standard', 'standard']);
 });
 
-it('goes offline and comes back, if the traveller means it', async () => {
+it('switches to offline mode and back if the traveller confirms it', async () => {
   await insertPackage(luxembourg);
   const {mode, onClose} = open();
   await press('Offline');
-  await answer('Cancel');
+  await pressAlertButton('Cancel');
   expect([mode(), ...styles()]).toEqual(['ONLINE', 'standard', 'standard']);
   expect(onClose).not.toHaveBeenCalled();
 
   await press('Offline');
-  expect((await readQuestion())[0]).toBe('Go offline?');
-  await answer('Switch');
+  expect((await waitForAlert())[0]).toBe('Go offline?');
+  await pressAlertButton('Switch');
   expect([mode(), ...styles()]).toEqual(['OFFLINE', 'none', 'standard']);
   expect(onClose).toHaveBeenCalledTimes(1);
 
   await press('Satellite');
-  expect((await readQuestion())[0]).toBe('Go back online?');
-  await answer('Switch');
+  expect((await waitForAlert())[0]).toBe('Go back online?');
+  await pressAlertButton('Switch');
   expect([mode(), ...styles()]).toEqual(['ONLINE', 'hybrid', 'standard']);
 });
 
-it('gives every map its ground back when another one goes online', async () => {
+it('restores the base map of all maps when the app goes online', async () => {
   const {mode, setMode} = open();
   setMode('OFFLINE');
   expect(screen.getByRole('radio', {name: 'Offline'})).toBeChecked();
@@ -95,11 +95,11 @@ const open = () => {
     <Provider store={store}>
       <IntlProvider locale="en" messages={english}>
         <MapProvider>
-          <Ground />
+          <MapStyleProbe />
           <Options onClose={onClose} />
         </MapProvider>
         <MapProvider>
-          <Ground />
+          <MapStyleProbe />
         </MapProvider>
       </IntlProvider>
     </Provider>,
@@ -112,8 +112,8 @@ const open = () => {
   };
 };
 
-function Ground() {
-  useBaseMapOnline();
+function MapStyleProbe() {
+  useRestoreBaseMap();
   return <Text testID="ground">{useMapStyle().mapStyle}</Text>;
 }
 const styles = () => screen.getAllByTestId('ground').map(({props}) => props.children);
@@ -122,12 +122,12 @@ const press = (name: string) =>
   act(async () => {
     fireEvent.press(screen.getByRole('radio', {name}));
   });
-const readQuestion = async () => {
+const waitForAlert = async () => {
   await waitFor(() => expect(alert).toHaveBeenCalled());
   return jest.mocked(alert).mock.lastCall!;
 };
-const answer = async (name: string) => {
-  const [, , buttons] = await readQuestion();
+const pressAlertButton = async (name: string) => {
+  const [, , buttons] = await waitForAlert();
   jest.mocked(alert).mockClear();
   await act(async () => buttons!.find(({text}) => text === name)!.onPress?.());
 };

@@ -11,7 +11,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useHasCountries} from '@/offline/usePackages';
 import {useBackButton} from '@/platform/backButton';
 import {alert} from '@/platform/dialogs';
-import {ArrivingView} from '@/ui/ArrivingView';
+import {EnteringView} from '@/ui/EnteringView';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
@@ -36,10 +36,10 @@ type Props = {onClose: () => void; onChoose?: (style: MapStyle) => void};
 export function Options({onClose, onChoose}: Props) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
-  const {current, choose} = useChoice(onClose, onChoose);
+  const {current, chooseMapStyle} = useChooseMapStyle(onClose, onChoose);
   useBackButton(onClose);
   return (
-    <ArrivingView
+    <EnteringView
       from="below"
       className="gap-3 rounded-[20px] bg-white p-4 tr-shadow"
       style={{width: Math.min(WIDTH, window.width - 2 * MARGIN)}}
@@ -63,7 +63,7 @@ export function Options({onClose, onChoose}: Props) {
             role="radio"
             aria-checked={style === current}
             className="flex-1 items-center gap-1"
-            onPress={() => choose(style)}
+            onPress={() => chooseMapStyle(style)}
           >
             <View
               className={cn(
@@ -84,18 +84,18 @@ export function Options({onClose, onChoose}: Props) {
           </Touchable>
         ))}
       </View>
-    </ArrivingView>
+    </EnteringView>
   );
 }
 
-function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
+function useChooseMapStyle(onClose: Props['onClose'], onChoose: Props['onChoose']) {
   const {formatMessage} = useIntl();
   const openDownloads = useNavigate(NAVIGATORS.menu, {screen: SCREENS.offline});
   const {mapStyle, setMapStyle} = useMapStyle();
   const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
   const hasCountries = useHasCountries();
-  const isReading = useRef(false);
+  const isCheckingCountries = useRef(false);
   const current = isOffline ? MapStyle.NONE : mapStyle;
 
   useEffect(() => {
@@ -138,17 +138,17 @@ function useChoice(onClose: Props['onClose'], onChoose: Props['onChoose']) {
       ],
     );
 
-  const choose = async (style: MapStyle) => {
+  const chooseMapStyle = async (style: MapStyle) => {
     // Reading the downloaded countries can take a moment. Further presses are ignored meanwhile.
-    if (style === current || isReading.current) return;
+    if (style === current || isCheckingCountries.current) return;
     if (style === MapStyle.NONE) {
-      isReading.current = true;
+      isCheckingCountries.current = true;
       const canGoOffline = await hasCountries();
-      isReading.current = false;
+      isCheckingCountries.current = false;
       if (canGoOffline) askToSwitchMode(style);
       else offerDownloads();
     } else if (isOffline) askToSwitchMode(style);
     else show(style);
   };
-  return {current, choose};
+  return {current, chooseMapStyle};
 }

@@ -38,7 +38,7 @@ const open = (poi?: object) => {
   return store;
 };
 
-it('shows one site from above, under its name', () => {
+it('shows one site on a satellite map, with its name as the title', () => {
   const {dispatch} = open({
     id: 1000,
     name: 'Cave Fabre',
@@ -56,7 +56,7 @@ it('shows one site from above, under its name', () => {
   expect(map.mapStyle).toBe('standard');
 });
 
-it('stays a map without a pin when nobody knows the site', () => {
+it('shows a map without a pin if the site is unknown', () => {
   open();
   expect(mockSetOptions).toHaveBeenLastCalledWith(expect.objectContaining({title: ''}));
   expect(map).toMatchObject({markers: [], zoomToCoordinate: undefined});

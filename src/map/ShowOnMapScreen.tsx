@@ -22,8 +22,8 @@ export const ShowOnMapScreen = () => (
 );
 
 function ShowOnMapView() {
-  useGroundOfMode();
-  useSite();
+  useMapStyleForNetworkMode();
+  useShowSite();
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
   return (
@@ -37,9 +37,9 @@ function ShowOnMapView() {
 
 /** No padding at the bottom: nothing covers the attribution there. */
 const padding = {top: 40, right: 20, bottom: 0, left: 20};
-const CLOSE_UP = 18;
+const SITE_ZOOM_LEVEL = 18;
 
-function useGroundOfMode() {
+function useMapStyleForNetworkMode() {
   const map = useMapStore();
   const isOffline = useIsOffline();
   useEffect(() => {
@@ -48,7 +48,7 @@ function useGroundOfMode() {
 }
 
 /** Without its site the screen is a map without a pin and a name. */
-function useSite() {
+function useShowSite() {
   const map = useMapStore();
   const navigation = useNavigation();
   // In a browser the parameter comes from the URL and is a string.
@@ -62,7 +62,7 @@ function useSite() {
     const {lat: latitude, lon: longitude} = poi.location;
     map.setState({
       markers: [{id: `poi-${poiId}`, latitude, longitude, type: poi.type}],
-      zoomToCoordinate: {coordinate: {latitude, longitude}, zoomLevel: CLOSE_UP},
+      zoomToCoordinate: {coordinate: {latitude, longitude}, zoomLevel: SITE_ZOOM_LEVEL},
     });
   }, [map, poi, poiId]);
 }

@@ -17,17 +17,17 @@ export const drawPolygon = (
   offset: number,
 ): Corridor => {
   if (!line) return {};
-  const rough = {...line, coordinates: thinOut(line.coordinates)};
-  const pieces = lineChunk(simplify(rough, {tolerance: TOLERANCE}), pieceLength);
-  const paths = pieces.features.map(({geometry}) => geometry.coordinates.filter(isNew));
+  const thinnedLine = {...line, coordinates: dropClosePoints(line.coordinates)};
+  const pieces = lineChunk(simplify(thinnedLine, {tolerance: TOLERANCE}), pieceLength);
+  const paths = pieces.features.map(({geometry}) => geometry.coordinates.filter(isNotRepeated));
   const queryCoordinates = paths
     .filter(({length}) => length > 1)
-    .map((path) => [surround(path, offset)]);
+    .map((path) => [createRing(path, offset)]);
   return {queryCoordinates};
 };
 
 /** `simplify` looks at every point several times. It is faster with fewer points. */
-const thinOut = (path: readonly Position[]) => {
+const dropClosePoints = (path: readonly Position[]) => {
   let last = path[0];
   return path.filter((place, index) => {
     const isFar = Math.hypot(place[0] - last[0], place[1] - last[1]) > TOLERANCE;
@@ -37,40 +37,42 @@ const thinOut = (path: readonly Position[]) => {
 };
 
 /** Drops repeated points: a segment of length 0 has no direction. */
-const isNew = ([lon, lat]: Position, index: number, path: readonly Position[]) =>
+const isNotRepeated = ([lon, lat]: Position, index: number, path: readonly Position[]) =>
   index === 0 || lon !== path[index - 1][0] || lat !== path[index - 1][1];
 
-const surround = (path: readonly Position[], offset: number) => {
-  const right = shift(path, offset);
-  const ring = [...right, ...shift(path, -offset).reverse(), right[0]];
+const createRing = (path: readonly Position[], offset: number) => {
+  const right = shiftToRight(path, offset);
+  const ring = [...right, ...shiftToRight(path, -offset).reverse(), right[0]];
   return ring.map((position) => position.map((value) => reducePrecision(value, 3)));
 };
 
-const KM_A_DEGREE = 111.195;
+const KM_PER_DEGREE = 111.195;
 /** Limits the outer corner of sharp turns, which would otherwise lie far away from the route. */
-const SMALLEST_TURN = 0.25;
+const MIN_CORNER_DIVISOR = 0.25;
 
 /** Shifts the path by `offset` kilometres to its right. */
-const shift = (path: readonly Position[], offset: number) =>
+const shiftToRight = (path: readonly Position[], offset: number) =>
   path.map(([lon, lat], index) => {
-    const before = index > 0 ? toTheRight(path[index - 1], path[index]) : undefined;
-    const after = index < path.length - 1 ? toTheRight(path[index], path[index + 1]) : undefined;
+    const before = index > 0 ? getRightVector(path[index - 1], path[index]) : undefined;
+    const after =
+      index < path.length - 1 ? getRightVector(path[index], path[index + 1]) : undefined;
     const [a, b] = [before ?? after!, after ?? before!];
     // Both sides of the corner stay as far away as the straight parts.
-    const reach = offset / Math.max(SMALLEST_TURN, 1 + a.east * b.east + a.north * b.north);
+    const shiftDistance =
+      offset / Math.max(MIN_CORNER_DIVISOR, 1 + a.east * b.east + a.north * b.north);
     return [
-      lon + ((a.east + b.east) * reach) / (KM_A_DEGREE * shrink(lat)),
-      lat + ((a.north + b.north) * reach) / KM_A_DEGREE,
+      lon + ((a.east + b.east) * shiftDistance) / (KM_PER_DEGREE * getLongitudeScale(lat)),
+      lat + ((a.north + b.north) * shiftDistance) / KM_PER_DEGREE,
     ];
   });
 
 /** The unit vector that points to the right of the way between two points. */
-const toTheRight = (from: Position, to: Position) => {
-  const east = (to[0] - from[0]) * shrink((from[1] + to[1]) / 2);
+const getRightVector = (from: Position, to: Position) => {
+  const east = (to[0] - from[0]) * getLongitudeScale((from[1] + to[1]) / 2);
   const north = to[1] - from[1];
   const length = Math.hypot(east, north);
   return {east: north / length, north: -east / length};
 };
 
 /** Degrees of longitude are shorter the further north they are. */
-const shrink = (latitude: number) => Math.cos((latitude * Math.PI) / 180);
+const getLongitudeScale = (latitude: number) => Math.cos((latitude * Math.PI) / 180);

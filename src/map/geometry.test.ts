@@ -17,13 +17,13 @@ import {toMapRegion} from './view/camera';
 const region = {latitude: 52, longitude: 5, latitudeDelta: 1, longitudeDelta: 2};
 const visible = {topleft_lat: 52.5, topleft_lon: 4, bottomright_lat: 51.5, bottomright_lon: 6};
 
-it('turns a region into what it shows, and into twice as much for clusters', () => {
+it('converts a region to its bounding box, and to one of twice the size for clusters', () => {
   expect(regionToBoundingBoxObj(region)).toEqual(visible);
   expect(regionToBoundingBox(region)).toEqual([3, 51, 7, 53]);
   expect(regionToBoundingBox({...region, longitudeDelta: -10})).toEqual([-345, 51, 355, 53]);
 });
 
-it('keeps the edges and the centre of what the map reports, however far it is zoomed out', () => {
+it('keeps the edges and the centre that the map reports, even if it is zoomed out far', () => {
   const camera: Camera = {center: [5, 50], zoom: 4};
   const bounds = boundsOf(camera, {width: 390, height: 844});
   const reported = toMapRegion({...camera, bounds});
@@ -44,7 +44,7 @@ it.each([
   [52.1, 52.1],
 ])('rounds %s to %s', (value, rounded) => expect(reducePrecision(value)).toBe(rounded));
 
-it('rounds the boxes of close-ups less', () => {
+it('rounds small boxes less', () => {
   const box = (height: number) => ({
     ...visible,
     topleft_lat: 51.123456 + height,
@@ -79,17 +79,35 @@ it.each([
   expect([getZoomlevel(type), getDistance(type)]).toEqual([zoom, distance]);
 });
 
-describe('where a list searches', () => {
+describe('the search area of a list', () => {
   const location = {lat: 45.9, lon: 6.13};
   const boundingBox = {top_left: {lat: 46, lon: 6}, bottom_right: {lat: 45.8, lon: 6.2}};
   const own = {topleft_lat: 46, topleft_lon: 6, bottomright_lat: 45.8, bottomright_lon: 6.2};
   it.each([
-    ['in the box of the place', {location, boundingBox}, region, false, {boundingBox: own}],
-    ['on the map when told so', {location, boundingBox}, region, true, {boundingBox: visible}],
-    ['on the map without a place', undefined, region, false, {boundingBox: visible}],
-    ['nowhere in particular', undefined, undefined, false, {boundingBox: undefined}],
     [
-      'around a place without a box',
+      'is the bounding box of the place',
+      {location, boundingBox},
+      region,
+      false,
+      {boundingBox: own},
+    ],
+    [
+      'is the map region if the place is ignored',
+      {location, boundingBox},
+      region,
+      true,
+      {boundingBox: visible},
+    ],
+    ['is the map region without a place', undefined, region, false, {boundingBox: visible}],
+    [
+      'is empty without a place and a region',
+      undefined,
+      undefined,
+      false,
+      {boundingBox: undefined},
+    ],
+    [
+      'is around a place without a bounding box',
       {location, type: 'region'},
       region,
       false,
@@ -107,7 +125,7 @@ describe('the corridor along a route', () => {
     coordinates: kilometres.map((km) => [5, 52 + km * KM]),
   });
 
-  it('is as wide to both sides, wherever in Europe', () => {
+  it('has the same width on both sides, at any latitude', () => {
     // Degrees of longitude are 38 % shorter here.
     const {queryCoordinates} = drawPolygon(north(0, 10), 15, 4);
     expect(queryCoordinates).toEqual([
@@ -123,13 +141,13 @@ describe('the corridor along a route', () => {
     ]);
   });
 
-  it('comes in pieces, each closed', () => {
+  it('consists of several closed polygons', () => {
     const rings = drawPolygon(north(0, 17, 40), 15, 4).queryCoordinates!.map(([ring]) => ring);
     expect(rings).toHaveLength(3);
     rings.forEach((ring) => expect(ring.at(-1)).toEqual(ring[0]));
   });
 
-  it('turns corners at the same distance, and stays near at hairpins', () => {
+  it('keeps its width at corners, and does not reach far out at hairpin turns', () => {
     const surround = (...coordinates: number[][]) =>
       drawPolygon({type: 'LineString', coordinates}, 50, 4).queryCoordinates![0][0];
     const inside = surround([5, 0], [5, 0.1], [5.1, 0.1])[1];
@@ -138,7 +156,7 @@ describe('the corridor along a route', () => {
     expect(Math.max(...latitudes)).toBeLessThan(0.3);
   });
 
-  it('is empty without a route, and without a way between its ends', () => {
+  it('is empty without a route, and for a route of length 0', () => {
     expect(drawPolygon(undefined, 15, 4)).toEqual({});
     expect(drawPolygon(north(0, 0), 15, 4)).toEqual({queryCoordinates: []});
   });

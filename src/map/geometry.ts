@@ -1,6 +1,6 @@
 import type {BoundingBox, LatLng} from '@/api/search/types.gen';
 import {TYPES} from '@/core/constants';
-import {mercatorY, middleOf} from '@/platform/map/mercator';
+import {mercatorY, centerOf} from '@/platform/map/mercator';
 import type {Coordinate, MapRegion} from './mapState';
 
 /** The zoom that shows a traveller's surroundings, and the default until a map reports its own. */
@@ -51,7 +51,7 @@ export const regionToBoundingBoxObj = ({
 /** The point in the middle of the screen. Maps stretch the half that is nearer to a pole. */
 export const getScreenCentre = ({latitude, longitude, latitudeDelta}: MapRegion): Coordinate => {
   const [south, north] = [latitude - latitudeDelta / 2, latitude + latitudeDelta / 2];
-  return {latitude: middleOf([longitude, south, longitude, north])[1], longitude};
+  return {latitude: centerOf([longitude, south, longitude, north])[1], longitude};
 };
 
 /** Twice as wide and high as what the map shows, so that clusters are there before they scroll in. */
@@ -118,14 +118,14 @@ const extents: Partial<Record<string, Extent>> = {
   [TYPES.REGION]: {zoomLevel: 10, distance: '50km'},
   [TYPES.COUNTRY]: {zoomLevel: 7, distance: '350km'},
 };
-const closeUp: Extent = {zoomLevel: 14, distance: '15km'};
-const extentOf = (type = '') => extents[type] ?? closeUp;
+const defaultExtent: Extent = {zoomLevel: 14, distance: '15km'};
+const getExtent = (type = '') => extents[type] ?? defaultExtent;
 
 /** The zoom at which the map shows a type of place. */
-export const getZoomlevel = (type?: string) => extentOf(type).zoomLevel;
+export const getZoomlevel = (type?: string) => getExtent(type).zoomLevel;
 
 /** The search radius around the centre of a type of place. */
-export const getDistance = (type?: string) => extentOf(type).distance;
+export const getDistance = (type?: string) => getExtent(type).distance;
 
 /** The place's box, else the surroundings of its centre. Without a place, the visible map. */
 export const getSearchParamsFromLocation = (

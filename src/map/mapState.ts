@@ -19,7 +19,7 @@ export const MapStyle = {
 export type MapStyle = (typeof MapStyle)[keyof typeof MapStyle];
 
 /** The background colour until the map has loaded, and where it has no tiles. */
-export const MAP_GROUND = '#f7f5ef';
+export const MAP_BACKGROUND_COLOR = '#f7f5ef';
 
 export type Coordinate = {latitude: number; longitude: number};
 
@@ -47,7 +47,7 @@ export type MarkerItem = Coordinate & {
 };
 
 /** A layer of every map style. Lines and areas go `below` it, so that names stay readable. */
-export const LOWEST_NAME_LAYER = 'place';
+export const LOWEST_LABEL_LAYER = 'place';
 
 export type ClusterItem = LocationMapCluster;
 

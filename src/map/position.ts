@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useBoundDispatch, useSelector} from '@/core/store/hooks';
 import type {Coordinate} from './mapState';
 import {
@@ -36,7 +36,7 @@ export function useGeolocation() {
   const isGranted = useSelector(getPermission) === Permissions.GRANTED;
   const watch = useBoundDispatch(watchGeolocation);
   return {
-    doWatchGeolocation: useHeld(() => watch(), [watch, isGranted]),
+    doWatchGeolocation: useMemoizedValue(() => watch(), [watch, isGranted]),
     doUnWatchGeolocation: useBoundDispatch(unWatchGeolocation),
   };
 }

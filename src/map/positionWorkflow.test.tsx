@@ -4,8 +4,8 @@ import {Provider} from 'react-redux';
 import {initialize, reset} from '@/core/appActions';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {position as phone} from '@/platform/position';
-import type {Fix, Permission} from '@/platform/position/types';
-import {secret} from '@/platform/settings';
+import type {Coordinates, Permission} from '@/platform/position/types';
+import {secureStorage} from '@/platform/settings';
 import {useUserPosition} from './position';
 import {
   getPermission,
@@ -18,14 +18,14 @@ import {
 } from './positionSlice';
 import {geolocationWorkflow} from './positionWorkflow';
 
-const utrecht: Fix = {latitude: 52.09, longitude: 5.12};
-const annecy: Fix = {latitude: 45.9, longitude: 6.13};
+const utrecht: Coordinates = {latitude: 52.09, longitude: 5.12};
+const annecy: Coordinates = {latitude: 45.9, longitude: 6.13};
 const never = new Promise<never>(() => {});
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  await secret.remove(LOCATION_FILE_KEY);
+  await secureStorage.remove(LOCATION_FILE_KEY);
   jest.mocked(phone.current).mockResolvedValue(annecy);
 });
 afterEach(() => jest.useRealTimers());
@@ -35,7 +35,7 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 /** Starts the app on a phone with this location permission. */
 const open = async (permission: Permission) => {
   jest.mocked(phone.permission).mockResolvedValue(permission);
-  const watches = new Set<(fix: Fix) => void>();
+  const watches = new Set<(position: Coordinates) => void>();
   jest.mocked(phone.watch).mockImplementation((onFix) => {
     watches.add(onFix);
     return () => watches.delete(onFix);
@@ -52,7 +52,7 @@ const open = async (permission: Permission) => {
     watches,
     permission: () => getPermission(store.getState()),
     position: () => renderHook(useUserPosition, {wrapper}).result.current.position,
-    stored: () => secret.get(LOCATION_FILE_KEY),
+    stored: () => secureStorage.get(LOCATION_FILE_KEY),
   };
 };
 
@@ -62,9 +62,9 @@ describe('the start', () => {
     ['blocked', 'BLOCKED'],
     ['unavailable', 'UNAVAILABLE'],
   ] as const)(
-    'shows the last position when the new one is %s, and asks nobody',
+    'uses the last position if the permission is %s, without a prompt',
     async (is, was) => {
-      await secret.set(LOCATION_FILE_KEY, utrecht);
+      await secureStorage.set(LOCATION_FILE_KEY, utrecht);
       const app = await open(is);
       expect(app.position()).toEqual(utrecht);
       expect(app.permission()).toBe(was);
@@ -72,27 +72,29 @@ describe('the start', () => {
     },
   );
 
-  it('replaces the last position by the present one, and keeps that', async () => {
-    await secret.set(LOCATION_FILE_KEY, utrecht);
+  it('replaces the last position with the current one, and stores it', async () => {
+    await secureStorage.set(LOCATION_FILE_KEY, utrecht);
     const app = await open('granted');
     expect(app.position()).toEqual(annecy);
     expect(app.permission()).toBe('GRANTED');
     expect(await app.stored()).toEqual(annecy);
   });
 
-  it('keeps nobody waiting for a phone without reception, and still takes its late answer', async () => {
-    let find!: (fix: Fix) => void;
-    jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  it('continues after a timeout without reception, and still uses a late position', async () => {
+    let resolvePosition!: (position: Coordinates) => void;
+    jest
+      .mocked(phone.current)
+      .mockReturnValue(new Promise((resolve) => (resolvePosition = resolve)));
     const app = await open('granted');
     const watching = app.store.dispatch(watchGeolocation());
     await jest.advanceTimersByTimeAsync(5000);
     expect(await watching).toMatchObject({token: 1});
-    find(annecy);
+    resolvePosition(annecy);
     await settle();
     expect(app.position()).toEqual(annecy);
   });
 
-  it('goes on when the position cannot be read', async () => {
+  it('continues if the position cannot be read', async () => {
     jest.mocked(phone.current).mockRejectedValue(new Error('no reception'));
     const app = await open('granted');
     expect(app.permission()).toBe('GRANTED');
@@ -101,7 +103,7 @@ describe('the start', () => {
 });
 
 describe('asking for the permission', () => {
-  it('gives a position after the grant, which is not kept', async () => {
+  it('reads the position after the permission is granted, but does not store it', async () => {
     const app = await open('denied');
     jest.mocked(phone.askPermission).mockResolvedValueOnce('granted');
     expect(await app.store.dispatch(requestPermission())).toMatchObject({status: 'GRANTED'});
@@ -110,7 +112,7 @@ describe('asking for the permission', () => {
     expect(await app.stored()).toBeNull();
   });
 
-  it('answers at once even if the phone never finds itself', async () => {
+  it('resolves immediately, even if the phone never finds its position', async () => {
     const app = await open('denied');
     jest.mocked(phone.current).mockReturnValue(never);
     jest.mocked(phone.askPermission).mockResolvedValue('granted');
@@ -121,7 +123,7 @@ describe('asking for the permission', () => {
   it.each([
     ['refused', async () => 'blocked' as const, 'BLOCKED', 'could not read user location'],
     ['failed', () => Promise.reject(new Error('no service')), 'UNAVAILABLE', 'no service'],
-  ])('says why it was %s', async (_, ask, status, message) => {
+  ])('rejects with the reason if the request is %s', async (_, ask, status, message) => {
     const app = await open('granted');
     jest.mocked(phone.askPermission).mockImplementationOnce(ask);
     await expect(app.store.dispatch(requestPermission())).rejects.toMatchObject({
@@ -132,8 +134,8 @@ describe('asking for the permission', () => {
   });
 });
 
-describe('following the traveller', () => {
-  it('lets screens share one watch, which ends with the last of them', async () => {
+describe('watching the position', () => {
+  it('uses one watch for all screens, and stops it with the last of them', async () => {
     const {store, watches, position, stored} = await open('granted');
     expect(await store.dispatch(watchGeolocation())).toMatchObject({token: 1});
     expect(await store.dispatch(watchGeolocation())).toMatchObject({token: 2});
@@ -154,7 +156,7 @@ describe('following the traveller', () => {
     expect(watches.size).toBe(1);
   });
 
-  it('refuses without the permission, and never gives a number twice', async () => {
+  it('rejects without the permission, and never reuses a token', async () => {
     const {store} = await open('denied');
     await expect(store.dispatch(watchGeolocation())).rejects.toMatchObject({
       error: {message: 'DENIED'},
@@ -165,7 +167,7 @@ describe('following the traveller', () => {
   });
 });
 
-it('forgets the stored position at logout, but not the one that shows', async () => {
+it('deletes the stored position at logout, but keeps the one in the state', async () => {
   const app = await open('granted');
   app.store.dispatch(reset());
   await settle();
@@ -173,7 +175,7 @@ it('forgets the stored position at logout, but not the one that shows', async ()
   expect(app.position()).toEqual(annecy);
 });
 
-it('takes 0 for no position', async () => {
+it('treats a coordinate of 0 as a missing position', async () => {
   const app = await open('denied');
   app.store.dispatch(updateGeolocation(0, 6.13));
   await settle();

@@ -19,8 +19,8 @@ import {GeoLocationError} from '@/core/errors';
 import {log} from '@/core/log';
 import type {Action, ActionOf} from '@/core/store/actions';
 import {position} from '@/platform/position';
-import type {Fix, Permission} from '@/platform/position/types';
-import {secret} from '@/platform/settings';
+import type {Coordinates, Permission} from '@/platform/position/types';
+import {secureStorage} from '@/platform/settings';
 import {
   getPermission,
   LOCATION_FILE_KEY,
@@ -37,9 +37,9 @@ type PermissionRequest = ActionOf<typeof requestPermission>;
 type WatchRequest = ActionOf<typeof watchGeolocation> | ActionOf<typeof unWatchGeolocation>;
 
 /** How long the start of the app waits for a position. */
-const PATIENCE_MS = 5000;
+const POSITION_TIMEOUT_MS = 5000;
 /** Shorter movements make no visible difference on a map or in a list. */
-const NOTICEABLE_METRES = 100;
+const MIN_DISTANCE_IN_METRES = 100;
 
 /** Restores the last position, reads the current one, and watches it while a screen needs that. */
 export function* geolocationWorkflow() {
@@ -56,28 +56,28 @@ export function* geolocationWorkflow() {
 
   yield* take(String(initialize));
   yield* call(start);
-  yield* fork(answerWatchRequests, watchRequests);
-  yield* takeEvery(permissionRequests, answerPermissionRequest);
-  yield* takeLatest(resets, forgetPosition);
+  yield* fork(handleWatchRequests, watchRequests);
+  yield* takeEvery(permissionRequests, handlePermissionRequest);
+  yield* takeLatest(resets, deleteSavedPosition);
 }
 
 function* start() {
   yield* call(restorePosition);
-  const refusal = yield* call(findRefusal, position.permission);
-  if (refusal) {
-    yield* put(requestPermissionFail(refusal.error, refusal.status));
+  const permissionFailure = yield* call(findPermissionFailure, position.permission);
+  if (permissionFailure) {
+    yield* put(requestPermissionFail(permissionFailure.error, permissionFailure.status));
     return;
   }
   // Without GPS reception this may never finish. A late position is still used.
-  const reading = yield* spawn(readPosition, keepPosition);
-  yield* race([join(reading), delay(PATIENCE_MS)]);
+  const readingTask = yield* spawn(readPosition, savePosition);
+  yield* race([join(readingTask), delay(POSITION_TIMEOUT_MS)]);
   yield* put(requestPermissionSuccess());
 }
 
-function* answerPermissionRequest(request: PermissionRequest) {
-  const refusal = yield* call(findRefusal, position.askPermission);
-  if (refusal) {
-    yield* put(request.reject(refusal.error, refusal.status));
+function* handlePermissionRequest(request: PermissionRequest) {
+  const permissionFailure = yield* call(findPermissionFailure, position.askPermission);
+  if (permissionFailure) {
+    yield* put(request.reject(permissionFailure.error, permissionFailure.status));
     return;
   }
   yield* put(request.resolve());
@@ -92,10 +92,10 @@ const statuses: Record<Permission, Permissions> = {
 };
 
 /** Why the app can't use the position. Undefined if the permission is granted. */
-function* findRefusal(ask: () => Promise<Permission>) {
+function* findPermissionFailure(readPermission: () => Promise<Permission>) {
   const friendlyDescription = 'error.permission.location';
   try {
-    const status = statuses[yield* call(ask)];
+    const status = statuses[yield* call(readPermission)];
     if (status === Permissions.GRANTED) return undefined;
     const message = 'could not read user location';
     return {error: new GeoLocationError({message, friendlyDescription}), status};
@@ -106,7 +106,7 @@ function* findRefusal(ask: () => Promise<Permission>) {
 }
 
 /** One request at a time: the watch starts with the first token and ends with the last. */
-function* answerWatchRequests(requests: Channel<WatchRequest>) {
+function* handleWatchRequests(requests: Channel<WatchRequest>) {
   const tokens = new Set<number | undefined>();
   let lastToken = 0;
   let watch: Task | undefined;
@@ -121,7 +121,7 @@ function* answerWatchRequests(requests: Channel<WatchRequest>) {
       const permission = yield* select(getPermission);
       if (permission === Permissions.GRANTED) {
         tokens.add(lastToken);
-        watch ??= yield* fork(followTraveller);
+        watch ??= yield* fork(watchPosition);
         yield* put(request.resolve(lastToken));
       } else {
         yield* put(request.reject(new GeoLocationError({message: permission})));
@@ -134,57 +134,60 @@ function* answerWatchRequests(requests: Channel<WatchRequest>) {
   }
 }
 
-function* followTraveller() {
-  const fixes = eventChannel<Fix>(
+function* watchPosition() {
+  const positions = eventChannel<Coordinates>(
     (report) =>
       position.watch(report, (error) => log.warn('Geolocation.watchPosition.error', error), {
-        everyMetres: NOTICEABLE_METRES,
+        minDistanceInMetres: MIN_DISTANCE_IN_METRES,
       }),
     // Only the newest counts while an older one is being written.
     buffers.sliding(1),
   );
   try {
     while (true) {
-      const fix = yield* take(fixes);
-      yield* put(updateGeolocation(fix.latitude, fix.longitude));
-      yield* call(keepPosition, fix);
+      const coordinates = yield* take(positions);
+      yield* put(updateGeolocation(coordinates.latitude, coordinates.longitude));
+      yield* call(savePosition, coordinates);
     }
   } finally {
-    fixes.close();
+    positions.close();
   }
 }
 
-function* readPosition(keep?: typeof keepPosition) {
+function* readPosition(save?: typeof savePosition) {
   try {
-    const fix = yield* call(position.current);
-    yield* put(updateGeolocation(fix.latitude, fix.longitude));
-    if (keep) yield* call(keep, fix);
+    const coordinates = yield* call(position.current);
+    yield* put(updateGeolocation(coordinates.latitude, coordinates.longitude));
+    if (save) yield* call(save, coordinates);
   } catch (error) {
     log.warn('geolocation', 'current', error);
   }
 }
 
 /** Stores the position, so that the next start has one at once. */
-function* keepPosition(fix: Fix) {
+function* savePosition(coordinates: Coordinates) {
   try {
-    yield* call([secret, 'set'], LOCATION_FILE_KEY, fix);
+    yield* call([secureStorage, 'set'], LOCATION_FILE_KEY, coordinates);
   } catch (error) {
-    log.warn('geolocation', 'keep', error);
+    log.warn('geolocation', 'save', error);
   }
 }
 
 function* restorePosition() {
   try {
-    const fix = (yield* call([secret, 'get'], LOCATION_FILE_KEY)) as Fix | null;
-    if (fix) yield* put(updateGeolocation(fix.latitude, fix.longitude));
+    const coordinates = (yield* call(
+      [secureStorage, 'get'],
+      LOCATION_FILE_KEY,
+    )) as Coordinates | null;
+    if (coordinates) yield* put(updateGeolocation(coordinates.latitude, coordinates.longitude));
   } catch (error) {
     log.warn('geolocation', 'restore', error);
   }
 }
 
-function* forgetPosition() {
+function* deleteSavedPosition() {
   try {
-    yield* call([secret, 'remove'], LOCATION_FILE_KEY);
+    yield* call([secureStorage, 'remove'], LOCATION_FILE_KEY);
   } catch (error) {
     log.warn('geolocation', 'onReset', error);
   }

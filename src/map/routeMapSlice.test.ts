@@ -1,7 +1,7 @@
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {Actions, reducer} from './routeMapSlice';
 
-it('keeps of a marker what routes need, with the kind of its site', () => {
+it('stores the fields of a marker that routes need, with the type of its site', () => {
   const {store} = createStore({reducer: createRootReducer({map: reducer})});
   const marker = {id: 'sight-3', latitude: 52, longitude: 5, type: 'sight'};
   store.dispatch(Actions.setCurrentMarkers([marker, {...marker, id: 'poi-1', poiType: 'camping'}]));

@@ -17,8 +17,8 @@ const urls = (...ids: number[]) => ids.map((id) => `file:///data/tiles/${id}/{z}
 it.each([
   ['of the nearest country first', {latitude: 50, longitude: 6}, [2, 1]],
   // With its mean latitude as centre, Norway would be nearer. On a map its centre is further north.
-  ['from the middle that the map shows', {latitude: 57.8, longitude: 9.4}, [2, 1]],
-  ['in the order of names without a place', undefined, [1, 2]],
-])('gives the tiles %s', (_, point, ids) => {
+  ['by distance from the centre that the map shows', {latitude: 57.8, longitude: 9.4}, [2, 1]],
+  ['in the given order without a position', undefined, [1, 2]],
+])('returns the tile URLs %s', (_, point, ids) => {
   expect(findTileUrls([norway, luxembourg, notYet], point)).toEqual(urls(...ids));
 });

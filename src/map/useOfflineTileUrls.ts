@@ -1,9 +1,9 @@
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import type {PackageStateItem} from '@/offline/packageState';
 import {usePackages} from '@/offline/usePackages';
-import {middleOf} from '@/platform/map/mercator';
+import {centerOf} from '@/platform/map/mercator';
 import type {Bounds} from '@/platform/map/types';
 import type {Coordinate} from './mapState';
 
@@ -15,7 +15,7 @@ export function useOfflineTileUrls(point: Coordinate | undefined) {
   const {mode} = useNetworkInfo();
   const packages = usePackages();
   const urls = mode === NetworkMode.OFFLINE ? findTileUrls(packages, point) : [];
-  return useHeld(urls.length ? urls : undefined, [urls.join()]);
+  return useMemoizedValue(urls.length ? urls : undefined, [urls.join()]);
 }
 
 export const findTileUrls = (packages: readonly PackageStateItem[], point?: Coordinate) =>
@@ -30,7 +30,7 @@ export const findTileUrls = (packages: readonly PackageStateItem[], point?: Coor
 
 /** The centre of the box on a map. It is north of the mean latitude: maps stretch the north. */
 const findCentre = (boundingBox: string): Coordinate => {
-  const [longitude, latitude] = middleOf(boundingBox.split(',').map(Number) as Bounds);
+  const [longitude, latitude] = centerOf(boundingBox.split(',').map(Number) as Bounds);
   return {latitude, longitude};
 };
 

@@ -23,7 +23,7 @@ const country = (id: number, name: string, lastUpdatedDate = '2030-06-01'): Offl
   urlPhotosZip: 'photos.zip',
   urlTileZip: 'tiles.zip',
 });
-const onPhone = ({id, name}: OfflinePackage): PackageRow => ({
+const toStoredRow = ({id, name}: OfflinePackage): PackageRow => ({
   id,
   name,
   lastUpdatedDate: '2030-06-01',
@@ -46,23 +46,23 @@ const open = async (
   jest.mocked(getOfflineCountries).mockResolvedValue({data: listed} as never);
   const app = await openApp({offlineScreen: OfflineSettingsScreen}, conditions);
   await deleteAllPackages();
-  for (const each of stored) await insertPackage(onPhone(each));
+  for (const each of stored) await insertPackage(toStoredRow(each));
   await app.store.dispatch(initialize());
   return app;
 };
 
-describe('a country tells', () => {
+describe('a country shows', () => {
   test.each([
     ['its size', [], [], '11.59\u00a0MB'],
-    ['what it takes on the phone', [france], [], '13.54\u00a0MB'],
+    ['its size on the phone', [france], [], '13.54\u00a0MB'],
     [
-      'how far its download is',
+      'the progress of its download',
       [],
       [onDownloadProgressUpdate([{id: 2, progress: 39.99}])],
       'Downloading, 39%',
     ],
     [
-      'that there is no room for it',
+      'that the storage is full',
       [],
       [onDownloadError(2, 'INSUFFICIENT_STORAGE', '')],
       'Not enough space. Free some up and try again.',
@@ -74,7 +74,7 @@ describe('a country tells', () => {
       'Not updated. Your earlier data is still here.',
     ],
     [
-      'that there is no room for an update',
+      'that the storage is too full for an update',
       [france],
       [onDownloadError(2, 'INSUFFICIENT_STORAGE', '')],
       'Not enough space to update. Your earlier data is still here.',
@@ -95,7 +95,7 @@ const texts = () =>
     .flatMap(({props}) => props.children)
     .slice(1);
 
-test('countries stand by name: those on the phone first, with what has news on top', async () => {
+test('sorts countries by name, with updates and downloaded countries first', async () => {
   const later = {...norway, lastUpdatedDate: '2030-06-02'};
   await open([later, france, belgium], [norway, france]);
   await screen.findByText('Downloaded');
@@ -114,13 +114,13 @@ test('countries stand by name: those on the phone first, with what has news on t
 });
 
 test.each([
-  ['shows nothing to press while the phone has none', [], []],
+  ['shows no switch without downloaded countries', [], []],
   [
-    'keeps those on the phone as they are',
+    'disables the switches of downloaded countries',
     [france],
     ['Downloaded', 'You’re offline. Go back online to download or delete countries.', 'France'],
   ],
-])('offline it %s', async (_, stored, expected) => {
+])('offline, %s', async (_, stored, expected) => {
   await open([france, belgium], stored, {mode: 'OFFLINE'});
   await screen.findByText(/^Download a country/);
   expect(texts().slice(0, 3)).toEqual(expected);

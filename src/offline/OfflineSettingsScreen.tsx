@@ -10,13 +10,13 @@ import {H3} from '@/ui/text/H3';
 import type {PackageStateItem} from './packageState';
 import {OfflinePackageListItemView} from './settings/OfflinePackageListItemView';
 import {SettingsIntro} from './settings/SettingsIntro';
-import {useMissingList} from './settings/useMissingList';
+import {useRetryMissingList} from './settings/useRetryMissingList';
 import {usePackages} from './usePackages';
 
 /** Here travellers download, update and delete countries for offline use. */
 export const OfflineSettingsScreen = withGuards(authGuard())(() => {
   const {bottom} = useSafeAreaInsets();
-  const {isMissing, isAsking, ask} = useMissingList();
+  const {isMissing, isLoading, retry} = useRetryMissingList();
   return (
     <SectionList
       className="flex-1 bg-white"
@@ -28,7 +28,7 @@ export const OfflineSettingsScreen = withGuards(authGuard())(() => {
       renderSectionHeader={({section}) => <SectionHeader {...section} />}
       stickySectionHeadersEnabled={false}
       ListHeaderComponent={SettingsIntro}
-      ListFooterComponent={isMissing ? <MissingList {...{isAsking, ask}} /> : null}
+      ListFooterComponent={isMissing ? <MissingListNotice {...{isLoading, retry}} /> : null}
       initialNumToRender={10}
       maxToRenderPerBatch={10}
       windowSize={5}
@@ -36,12 +36,12 @@ export const OfflineSettingsScreen = withGuards(authGuard())(() => {
   );
 });
 
-const MissingList = ({isAsking, ask}: {isAsking: boolean; ask: () => void}) => (
+const MissingListNotice = ({isLoading, retry}: {isLoading: boolean; retry: () => void}) => (
   <View className="h-40 justify-center">
-    {isAsking ? (
+    {isLoading ? (
       <ActivityIndicator colorClassName="accent-brand-tr-green" />
     ) : (
-      <RetryNotice onRetry={ask} />
+      <RetryNotice onRetry={retry} />
     )}
   </View>
 );

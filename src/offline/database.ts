@@ -6,12 +6,12 @@ import {indexes, tables} from './tables';
 export const DB_NAME = 'offline_database_after_rn_update.sqlite';
 
 /** Prefix of the temporary tables that hold a country until it is complete. */
-export const ARRIVING = 'Arriving';
+export const TEMPORARY_PREFIX = 'Arriving';
 
 /** Runs whenever the database is opened, so that every query can rely on the tables. */
 export const createTables = async (tx: Tx) => {
   try {
-    await dropLeftOvers(tx);
+    await dropTemporaryTables(tx);
     for (const [name, columns] of Object.entries(tables)) {
       const definitions = Object.entries(columns).map((column) => column.join(' '));
       await tx.exec(`CREATE TABLE IF NOT EXISTS ${name} (${definitions.join()})`);
@@ -28,8 +28,8 @@ export const createTables = async (tx: Tx) => {
 };
 
 /** Drops the temporary tables of a download that was running when the app was closed. */
-const dropLeftOvers = async (tx: Tx) => {
-  const sql = `SELECT name FROM sqlite_master WHERE type = 'table' AND name LIKE '${ARRIVING}%'`;
+const dropTemporaryTables = async (tx: Tx) => {
+  const sql = `SELECT name FROM sqlite_master WHERE type = 'table' AND name LIKE '${TEMPORARY_PREFIX}%'`;
   for (const {name} of await tx.all<{name: string}>(sql)) await tx.exec(`DROP TABLE ${name}`);
 };
 

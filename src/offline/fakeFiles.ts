@@ -34,7 +34,7 @@ export const createFakeFiles = () => {
     uri: async () => undefined,
     releaseUri: () => {},
     size: async () => 10,
-    free: async () => space.free,
+    freeSpace: async () => space.free,
     folders: async () => [...disk.keys()],
     remove: jest.fn(async (folder: string) => void disk.delete(folder)),
   } satisfies PackageFiles & Record<string, unknown>;

@@ -12,7 +12,7 @@ import {
   mergePackages,
   PackageErrorCode,
   transformPackageStateItemToAvailablePackage,
-  withRow,
+  addStoredFields,
   type Packages,
   type PackageStateItem,
 } from './packageState';
@@ -37,7 +37,7 @@ type OfflineState = {
 const createRequest = createResolvableActionsDomain('offline');
 const none = () => ({});
 const reject = (error: unknown) => ({error});
-const ofPackage = (packageId: number) => ({packageId});
+const withPackageId = (packageId: number) => ({packageId});
 
 export const [initialize, initializeSuccess, initializeFail] = createRequest('initialize', {
   init: none,
@@ -51,13 +51,13 @@ export const [initialize, initializeSuccess, initializeFail] = createRequest('in
 /** Resolves when the download has stopped. A country that was already complete stays. */
 export const [cancelDownload, cancelDownloadSuccess, cancelDownloadFail] = createRequest(
   'cancelDownload',
-  {init: ofPackage, resolve: ofPackage, reject},
+  {init: withPackageId, resolve: withPackageId, reject},
 );
 export const [deletePackage, deletePackageSuccess, deletePackageFail] = createRequest(
   'deletePackage',
   {
     init: (offlinePackage: PackageStateItem) => ({offlinePackage}),
-    resolve: ofPackage,
+    resolve: withPackageId,
     reject: (packageId: number, error: unknown) => ({packageId, error}),
   },
 );
@@ -76,7 +76,7 @@ export const {
 } = createActions('offline', {
   /** Downloads a country or its newer version. Ignored while it is being downloaded or deleted. */
   downloadPackage: (offlinePackage: PackageStateItem) => ({offlinePackage}),
-  cancellingDownload: ofPackage,
+  cancellingDownload: withPackageId,
   onDownloadProgressUpdate: (updatedPackages: readonly {id: number; progress: number}[]) => ({
     updatedPackages,
   }),
@@ -90,7 +90,7 @@ export const {
 /** Fetches the list of available countries again. Ignored before `initializeSuccess`. */
 export const refreshPackages = createActionDomain('offline')('onRefreshPackages', none);
 
-const atRest = {isDownloading: false, isCancelling: false};
+const notDownloading = {isDownloading: false, isCancelling: false};
 
 /** After a failed or cancelled download, the stored version of the country stays available. */
 export const reducer = createDraftReducer<OfflineState>(
@@ -115,12 +115,12 @@ export const reducer = createDraftReducer<OfflineState>(
         delete offlinePackages[id]?.error;
       }
     },
-    [String(cancellingDownload)]: ({pendingPackages}, {packageId}: OfPackage) => {
+    [String(cancellingDownload)]: ({pendingPackages}, {packageId}: PackageAction) => {
       const {progress} = pendingPackages[packageId] ?? {};
       pendingPackages[packageId] = {isDownloading: false, isCancelling: true, progress};
     },
-    [String(cancelDownloadSuccess)]: ({pendingPackages}, {packageId}: OfPackage) => {
-      pendingPackages[packageId] = {...pendingPackages[packageId], ...atRest};
+    [String(cancelDownloadSuccess)]: ({pendingPackages}, {packageId}: PackageAction) => {
+      pendingPackages[packageId] = {...pendingPackages[packageId], ...notDownloading};
     },
     [String(onDownloadError)]: (
       {offlinePackages, pendingPackages},
@@ -128,14 +128,14 @@ export const reducer = createDraftReducer<OfflineState>(
     ) => {
       const item = offlinePackages[packageId];
       if (item) item.error = {errorCode, errorMessage};
-      pendingPackages[packageId] = {...pendingPackages[packageId], ...atRest};
+      pendingPackages[packageId] = {...pendingPackages[packageId], ...notDownloading};
     },
     [String(onDownloadSuccess)]: (
       {offlinePackages, pendingPackages},
       {row}: ActionOf<typeof onDownloadSuccess>,
     ) => {
-      offlinePackages[row.id] = withRow(offlinePackages[row.id], row);
-      pendingPackages[row.id] = {...pendingPackages[row.id], ...atRest};
+      offlinePackages[row.id] = addStoredFields(offlinePackages[row.id], row);
+      pendingPackages[row.id] = {...pendingPackages[row.id], ...notDownloading};
     },
     [String(deletePackage)]: (
       {offlinePackages},
@@ -143,7 +143,7 @@ export const reducer = createDraftReducer<OfflineState>(
     ) => {
       if (offlinePackages[id]) offlinePackages[id].isDeleting = true;
     },
-    [String(deletePackageSuccess)]: ({offlinePackages}, {packageId: id}: OfPackage) => {
+    [String(deletePackageSuccess)]: ({offlinePackages}, {packageId: id}: PackageAction) => {
       const item = offlinePackages[id];
       if (item) offlinePackages[id] = transformPackageStateItemToAvailablePackage(item);
     },
@@ -161,7 +161,7 @@ export const reducer = createDraftReducer<OfflineState>(
   },
   {offlinePackages: {}, pendingPackages: {}, hasInitialized: false},
 );
-type OfPackage = ActionOf<typeof cancellingDownload>;
+type PackageAction = ActionOf<typeof cancellingDownload>;
 
 export const getState = getSlice(reducer);
 export const getOfflinePackageMap = (state: RootState) => getState(state).offlinePackages;

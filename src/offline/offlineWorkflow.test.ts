@@ -14,15 +14,15 @@ import {
 } from './offlineSlice';
 import * as stored from './packages';
 import {
-  answerList,
-  lookAtPhone,
+  mockCountryList,
+  readStoredData,
   luxembourg,
   norway,
   phone,
-  publish,
+  publishVersion,
   startApp,
   wifi,
-  type ListAnswer,
+  type CountryListResponse,
 } from './testPackages';
 
 jest.mock('@/api/offline', () => ({getOfflineCountries: jest.fn()}));
@@ -38,18 +38,18 @@ beforeEach(async () => {
   }
   await stored.deleteAllPackages();
   phone.disk.clear();
-  answerList({data: [luxembourg, norway]});
-  publish(norway, 'Old');
-  publish(luxembourg, 'Old');
+  mockCountryList({data: [luxembourg, norway]});
+  publishVersion(norway, 'Old');
+  publishVersion(luxembourg, 'Old');
 });
 
-const lost = {type: 'none', isConnected: false} as const;
+const disconnected = {type: 'none', isConnected: false} as const;
 
-it.each<[string, () => void, typeof lost | typeof wifi]>([
-  ['the connection is lost', () => {}, lost],
-  ['the service fails', () => answerList({error: {errors: []}}), wifi],
-  ['no answer comes', () => jest.mocked(getOfflineCountries).mockRejectedValue('lost'), wifi],
-])('keeps the list and the countries on the phone when %s', async (_, fail, connection) => {
+it.each<[string, () => void, typeof disconnected | typeof wifi]>([
+  ['the connection is lost', () => {}, disconnected],
+  ['the service fails', () => mockCountryList({error: {errors: []}}), wifi],
+  ['no response arrives', () => jest.mocked(getOfflineCountries).mockRejectedValue('lost'), wifi],
+])('keeps the list and the downloaded countries if %s', async (_, fail, connection) => {
   const app = await startApp();
   await app.download(luxembourg);
   const shown = getPackages(app.getState());
@@ -64,21 +64,21 @@ it.each<[string, () => void, typeof lost | typeof wifi]>([
   ]);
 });
 
-it('shows the names of the latest language, and what became of a country', async () => {
+it('shows the names in the latest language, and keeps the state of each country', async () => {
   const app = await startApp();
   await app.download(luxembourg);
   phone.service.clear();
   await app.download(norway);
 
-  let answerLate!: (answer: ListAnswer) => void;
-  const late = new Promise<ListAnswer>((resolve) => (answerLate = resolve));
+  let releaseLateResponse!: (answer: CountryListResponse) => void;
+  const late = new Promise<CountryListResponse>((resolve) => (releaseLateResponse = resolve));
   jest.mocked(getOfflineCountries).mockReturnValueOnce(late as never);
   app.dispatch(refreshPackages());
-  answerList({data: [{...norway, name: 'Norwegen'}]});
+  mockCountryList({data: [{...norway, name: 'Norwegen'}]});
   app.dispatch(updateConfigsSuccess({locale: 'de'}));
   app.dispatch(refreshPackages());
-  await app.until((state) => getPackages(state).some(({name}) => name === 'Norwegen'));
-  answerLate({data: [norway, luxembourg]});
+  await app.waitForState((state) => getPackages(state).some(({name}) => name === 'Norwegen'));
+  releaseLateResponse({data: [norway, luxembourg]});
   await app.dispatch(initialize());
   expect(getPackages(app.getState())).toMatchObject([
     {name: 'Luxembourg', isDownloaded: true},
@@ -86,18 +86,18 @@ it('shows the names of the latest language, and what became of a country', async
   ]);
 });
 
-it('deletes all that a country has left, and nothing else', async () => {
+it('deletes all data of a country, and nothing else', async () => {
   const app = await startApp();
   await app.download(norway);
-  const before = await lookAtPhone();
+  const before = await readStoredData();
   await app.download(luxembourg);
   await app.download(luxembourg);
-  const deletion = app.dispatch(deletePackage(app.look(luxembourg)!));
-  expect(app.look(luxembourg)).toMatchObject({isDeleting: true});
+  const deletion = app.dispatch(deletePackage(app.getCountry(luxembourg)!));
+  expect(app.getCountry(luxembourg)).toMatchObject({isDeleting: true});
   app.dispatch(downloadPackage(luxembourg));
   await deletion;
-  expect(app.look(luxembourg)).toEqual(luxembourg);
-  expect(await lookAtPhone()).toEqual(before);
+  expect(app.getCountry(luxembourg)).toEqual(luxembourg);
+  expect(await readStoredData()).toEqual(before);
 });
 
 const failOnce = {
@@ -108,35 +108,37 @@ const failOnce = {
 it.each([
   ['database', true],
   ['disk', undefined],
-] as const)('says that a deletion failed at the %s', async (place, isStillThere) => {
+] as const)('shows an error if the deletion fails at the %s', async (place, isStillThere) => {
   const app = await startApp();
   await app.download(luxembourg);
-  await lookAtPhone();
+  await readStoredData();
   failOnce[place]();
-  await expect(app.dispatch(deletePackage(app.look(luxembourg)!))).rejects.toMatchObject({
+  await expect(app.dispatch(deletePackage(app.getCountry(luxembourg)!))).rejects.toMatchObject({
     error: new Error('disk I/O error'),
   });
-  await app.until((state) => getPackage(state, luxembourg)?.isDownloaded === isStillThere);
-  expect(app.look(luxembourg)).toMatchObject({
+  await app.waitForState((state) => getPackage(state, luxembourg)?.isDownloaded === isStillThere);
+  expect(app.getCountry(luxembourg)).toMatchObject({
     error: {errorCode: 2, errorMessage: new Error('disk I/O error')},
   });
-  expect(app.look(luxembourg)).not.toHaveProperty('isDeleting');
+  expect(app.getCountry(luxembourg)).not.toHaveProperty('isDeleting');
   // The next start removes what is left.
   await (await startApp()).dispatch(deleteAllPackages());
-  expect(await lookAtPhone()).toEqual(nothing);
+  expect(await readStoredData()).toEqual(nothing);
 });
 
-it('leaves nothing to the next traveller, whatever fails or is still on its way', async () => {
+it('deletes all countries, even during a download and after a failure', async () => {
   const app = await startApp();
   await app.download(luxembourg);
   await app.download(norway);
-  publish(norway, 'New');
-  const isUnderWay = app.until((state) => getPendingPackages(state, norway)?.progress === 35);
+  publishVersion(norway, 'New');
+  const isUnderWay = app.waitForState(
+    (state) => getPendingPackages(state, norway)?.progress === 35,
+  );
   app.dispatch(downloadPackage(norway));
   await isUnderWay;
   failOnce.disk();
   await app.dispatch(deleteAllPackages());
   expect(getPackages(app.getState()).filter(({isDownloaded}) => isDownloaded)).toEqual([]);
   await startApp();
-  expect(await lookAtPhone()).toEqual(nothing);
+  expect(await readStoredData()).toEqual(nothing);
 });

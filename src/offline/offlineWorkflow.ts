@@ -14,9 +14,13 @@ import {getLocale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import {getNetworkInfo, updateNetworkState} from '@/core/network/networkSlice';
 import {errorOf, type ActionOf} from '@/core/store/actions';
-import {guarded, takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
+import {withErrorLogging, takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
 import {createDownloads} from './download/createDownloads';
-import {clearUpAll, inPackageTurn, removeUnusedFiles} from './download/packageFiles';
+import {
+  cleanUpAllPackages,
+  runExclusivelyForPackage,
+  removeUnusedFiles,
+} from './download/packageFiles';
 import {migrateDB} from './migration/migrateDB';
 import {
   cancelDownload,
@@ -39,12 +43,15 @@ export function* offlineWorkflow() {
   yield* takeLatestRequest(initialize, function* ({resolve}) {
     yield* call(migrateDB);
     // Shows the downloaded countries first: without a good connection, the list may never arrive.
-    yield* lookAtPhone();
-    yield* spawn(clearUpAll);
+    yield* loadDownloadedCountries();
+    yield* spawn(cleanUpAllPackages);
     const list = yield* fetchPackages();
     yield* put(resolve(list, yield* call(stored.getAllPackages)));
   });
-  yield* takeLatest(String(refreshPackages), guarded('offline/refresh', onRefreshPackages));
+  yield* takeLatest(
+    String(refreshPackages),
+    withErrorLogging('offline/refresh', onRefreshPackages),
+  );
   yield* takeEvery(String(updateNetworkState), function* () {
     yield* put(refreshPackages());
   });
@@ -60,7 +67,7 @@ export function* offlineWorkflow() {
     deletePackage,
     function* ({offlinePackage: {id}, resolve}) {
       yield* downloads.end(id);
-      yield* call(inPackageTurn, id, async () => {
+      yield* call(runExclusivelyForPackage, id, async () => {
         await stored.removePackage(id);
         await removeUnusedFiles(id);
       });
@@ -69,15 +76,18 @@ export function* offlineWorkflow() {
     ({offlinePackage, reject}, error) => reject(offlinePackage.id, error),
   );
   // Shows the countries that are still stored, so that travellers can try to delete them again.
-  yield* takeEvery(String(deletePackageFail), guarded('offline/deletion', lookAtPhone));
+  yield* takeEvery(
+    String(deletePackageFail),
+    withErrorLogging('offline/deletion', loadDownloadedCountries),
+  );
   yield* takeEveryRequest(deleteAllPackages, function* ({resolve}) {
-    yield* race([call(deleteAll, downloads), delay(PATIENCE_MS)]);
+    yield* race([call(deleteAll, downloads), delay(LOGOUT_TIMEOUT_MS)]);
     yield* put(resolve());
   });
 }
 
 /** How long a logout waits for the deletion, which another tab's download can block. */
-const PATIENCE_MS = 10_000;
+const LOGOUT_TIMEOUT_MS = 10_000;
 
 function* deleteAll(downloads: ReturnType<typeof createDownloads>) {
   yield* downloads.endAll();
@@ -95,7 +105,7 @@ function* deleteAll(downloads: ReturnType<typeof createDownloads>) {
   }
 }
 
-function* lookAtPhone() {
+function* loadDownloadedCountries() {
   yield* put(initializeSuccess(undefined, yield* call(stored.getAllPackages)));
 }
 

@@ -44,7 +44,7 @@ export const mergePackages = (
   for (const item of listed ?? Object.values(known).filter(isListed)) {
     packages[item.id] = transformPackageStateItemToAvailablePackage(item);
   }
-  for (const row of rows) packages[row.id] = withRow(packages[row.id], row);
+  for (const row of rows) packages[row.id] = addStoredFields(packages[row.id], row);
   for (const {id, error, isDeleting} of Object.values(known)) {
     if (packages[id]) Object.assign(packages[id], error && {error}, isDeleting && {isDeleting});
   }
@@ -56,7 +56,10 @@ export const mergePackages = (
  */
 export const isListed = (item: PackageStateItem) => !!item.urlPoiDump;
 
-export const withRow = (item: PackageStateItem | undefined, row: PackageRow): PackageStateItem => {
+export const addStoredFields = (
+  item: PackageStateItem | undefined,
+  row: PackageRow,
+): PackageStateItem => {
   const {id, name, lastUpdatedDate, usedSpace, tilesDir, photosDir, boundingBox} = row;
   return {
     ...(item ? transformPackageStateItemToAvailablePackage(item) : {id, name, lastUpdatedDate}),

@@ -5,7 +5,7 @@ import {getPoiById} from './getPoiById';
 import {deletePackageById, getAllPackages} from './packages';
 import {storePackage} from './storePackage';
 import {tables} from './tables';
-import {storeOnPhone, testCountry} from './testCountry';
+import {storeTestCountry, testCountry} from './testCountry';
 
 const city: Geolocation = {id: 77, type: 'city', name: 'Vianden', location: {lat: 49.9, lon: 6.2}};
 const summer = {startDate: '1970-04-01', endDate: '1970-09-30', currency: 'EUR'};
@@ -18,7 +18,7 @@ const site: Poi = {
   filters: {poiType: 'camperplace', properties: ['amenity.water']},
   prices: [{...summer, perNightPrice: 18, totalPrice: 20}],
 };
-const store = (pois: Poi[]) => storeOnPhone(pois, [city]);
+const store = (pois: Poi[]) => storeTestCountry(pois, [city]);
 
 const countRows = async () => {
   const counts = Object.keys(tables).map((name) => `(SELECT COUNT(*) FROM ${name}) AS ${name}`);
@@ -37,7 +37,7 @@ beforeEach(async () => {
   await executeSql('DELETE FROM Packages');
 });
 
-it('replaces the older version of a country with everything that belongs to it', async () => {
+it('replaces the older version of a country with all its records', async () => {
   await store([site, {...site, id: 1001}]);
   await store([site]);
   expect(await countRows()).toEqual(stored);
@@ -45,7 +45,7 @@ it('replaces the older version of a country with everything that belongs to it',
   expect(await getPoiById('poi-1000')).toMatchObject({name: 'Under the castle'});
 });
 
-it('leaves out and names what cannot be searched for, and keeps the rest', async () => {
+it('skips and logs records that cannot be searched, and stores the others', async () => {
   const undated = {...summer, startDate: ''};
   await store([
     {...site, prices: [undated, ...site.prices!]},
@@ -55,13 +55,13 @@ it('leaves out and names what cannot be searched for, and keeps the rest', async
   expect(logged.warn.mock.calls.flat(2)).toEqual(expect.arrayContaining(['poi-1000', 'poi-1001']));
 });
 
-it('takes a country where no site has a price', async () => {
+it('stores a country without prices', async () => {
   await store([{...site, prices: undefined}]);
   expect(await countRows()).toEqual({...stored, Prices: 0});
   expect(logged.error).not.toHaveBeenCalled();
 });
 
-it('keeps nothing of a country that came only in part', async () => {
+it('stores nothing of an incomplete country', async () => {
   async function* broken() {
     yield [site];
     throw new Error('Operation cancelled');
@@ -72,7 +72,7 @@ it('keeps nothing of a country that came only in part', async () => {
   expect(await countRows()).toEqual(nothing);
 });
 
-it('removes a country at once for whoever reads next, and survives that it fails', async () => {
+it('hides a deleted country from the next query, and only logs a failed deletion', async () => {
   await store([site]);
   const run = jest.spyOn(db, 'run').mockRejectedValueOnce(new Error('disk I/O error'));
   expect(deletePackageById(7)).toBe(7);
@@ -85,7 +85,7 @@ it('removes a country at once for whoever reads next, and survives that it fails
   expect(await getPoiById('poi-1000')).toEqual({});
 });
 
-it('goes on with a file of an earlier version, which had fewer columns', async () => {
+it('adds missing columns to the database of an earlier version', async () => {
   const older = openDatabase('older', async (tx) => {
     await createTables(tx);
     await tx.exec('ALTER TABLE Prices DROP COLUMN currency');

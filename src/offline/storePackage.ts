@@ -1,9 +1,9 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
 import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
-import {insertPricesFromPoiData, insertSuggestionsOf} from './data/fillSearch';
-import {insertData} from './data/insert';
-import {replacePackage, type Write} from './replacePackage';
+import {insertPricesFromPoiData, insertSuggestionsOfRecords} from './data/fillSearch';
+import {insertData} from './data/insertRows';
+import {replacePackage, type RunTransaction} from './replacePackage';
 import type {PackageRow} from './tables';
 
 /** A few hundred records each, so that writing one never blocks the app for long. */
@@ -30,51 +30,51 @@ export const storePackage = (
       package_id: row.id,
     }));
     await insertData(table, rows, tx);
-    await insertSuggestionsOf(records, row.id, tx);
+    await insertSuggestionsOfRecords(records, row.id, tx);
   };
-  const gather = async (write: Write) => {
+  const insertRecords = async (write: RunTransaction) => {
     await writeAll(write, places, async (batch, tx) => {
-      const records = leaveOutNameless(batch);
-      const named = records.map((record) => ({id: `${record.type}-${record.id}`, record}));
-      await store(tx, 'Geolocations', named);
+      const records = skipRecordsWithoutId(batch);
+      const recordsWithId = records.map((record) => ({id: `${record.type}-${record.id}`, record}));
+      await store(tx, 'Geolocations', recordsWithId);
     });
     onStep?.();
     await writeAll(write, pois, async (batch, tx) => {
-      const records = leaveOutNameless(batch);
-      const named = records.map((record) => ({id: `poi-${record.id}`, record}));
-      await store(tx, 'Pois', named);
+      const records = skipRecordsWithoutId(batch);
+      const recordsWithId = records.map((record) => ({id: `poi-${record.id}`, record}));
+      await store(tx, 'Pois', recordsWithId);
       await insertPricesFromPoiData(records, tx);
     });
     onStep?.();
   };
-  return replacePackage(row, gather, onStep);
+  return replacePackage(row, insertRecords, onStep);
 };
 
 /**
  * Writes several batches per transaction: in browsers, a commit takes as long as hundreds of rows.
  */
 const writeAll = async <Item>(
-  write: Write,
+  write: RunTransaction,
   batches: Batches<Item>,
   store: (batch: readonly Item[], tx: Tx) => Promise<void>,
 ) => {
-  let waiting: (readonly Item[])[] = [];
-  const writeWaiting = async () => {
+  let pendingBatches: (readonly Item[])[] = [];
+  const writePendingBatches = async () => {
     await write(async (tx) => {
-      for (const batch of waiting) await store(batch, tx);
+      for (const batch of pendingBatches) await store(batch, tx);
     });
-    waiting = [];
+    pendingBatches = [];
   };
   for await (const batch of batches) {
-    waiting.push(batch);
-    if (waiting.length === AT_ONCE) await writeWaiting();
+    pendingBatches.push(batch);
+    if (pendingBatches.length === BATCHES_PER_TRANSACTION) await writePendingBatches();
   }
-  if (waiting.length) await writeWaiting();
+  if (pendingBatches.length) await writePendingBatches();
 };
-const AT_ONCE = 4;
+const BATCHES_PER_TRANSACTION = 4;
 
 /** Skips records without an id, so that one broken record doesn't make the download fail. */
-const leaveOutNameless = <Item extends {id?: number}>(batch: readonly Item[]) => {
+const skipRecordsWithoutId = <Item extends {id?: number}>(batch: readonly Item[]) => {
   const records = batch.filter((record) => Number.isInteger(record?.id));
   const broken = batch.length - records.length;
   if (broken) log.warn('Records without an id are left out:', broken);

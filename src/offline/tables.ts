@@ -1,5 +1,10 @@
-const owner = 'INTEGER NOT NULL REFERENCES Packages (id) ON DELETE CASCADE ON UPDATE CASCADE';
-const records = {id: 'TEXT PRIMARY KEY NOT NULL', data: 'TEXT NOT NULL', package_id: owner};
+const packageReference =
+  'INTEGER NOT NULL REFERENCES Packages (id) ON DELETE CASCADE ON UPDATE CASCADE';
+const records = {
+  id: 'TEXT PRIMARY KEY NOT NULL',
+  data: 'TEXT NOT NULL',
+  package_id: packageReference,
+};
 
 /** Created in this order: foreign keys refer to earlier tables only. */
 export const tables = {
@@ -36,7 +41,7 @@ export const tables = {
     max_hours_to_stay: 'INTEGER',
     poi_type: 'TEXT',
     average_price: 'REAL',
-    package_id: owner,
+    package_id: packageReference,
   },
   Prices: {
     id: 'INTEGER PRIMARY KEY AUTOINCREMENT NOT NULL',

@@ -14,5 +14,5 @@ export const testCountry: PackageRow = {
 };
 
 /** For tests: replaces the records of `testCountry`. */
-export const storeOnPhone = (pois: readonly Poi[], places: readonly Geolocation[] = []) =>
+export const storeTestCountry = (pois: readonly Poi[], places: readonly Geolocation[] = []) =>
   storePackage(testCountry, {places: places.length ? [places] : [], pois: [pois]});

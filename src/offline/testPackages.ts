@@ -3,12 +3,16 @@ import {getOfflineCountries} from '@/api/offline';
 import type {OfflinePackage} from '@/api/offline/types.gen';
 import {set} from '@/core/configRegistry';
 import {reducer as configs} from '@/core/configs/configsSlice';
-import {reducer as network, updateNetworkState, type Reading} from '@/core/network/networkSlice';
+import {
+  reducer as network,
+  updateNetworkState,
+  type ConnectionState,
+} from '@/core/network/networkSlice';
 import type {RootState} from '@/core/store/draftReducer';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {files} from '@/platform/files';
 import {executeSql} from './database';
-import {inPackageTurn} from './download/packageFiles';
+import {runExclusivelyForPackage} from './download/packageFiles';
 import type {createFakeFiles} from './fakeFiles';
 import {
   downloadPackage,
@@ -56,7 +60,7 @@ export const createSite = (id: number, name: string): Poi => ({
 });
 
 /** From now on the service has this version of a country. */
-export const publish = (country: OfflinePackage, version: string) => {
+export const publishVersion = (country: OfflinePackage, version: string) => {
   const {geolocations, pois, photos, tiles} = archivesOf(country);
   const id = country.id * 10;
   const records = [{id, type: 'city', name: `${version} town`, location}];
@@ -66,36 +70,36 @@ export const publish = (country: OfflinePackage, version: string) => {
   phone.service.set(tiles, {});
 };
 
-export type ListAnswer = {data: OfflinePackage[]} | {error: unknown};
+export type CountryListResponse = {data: OfflinePackage[]} | {error: unknown};
 /** From now on, the service answers requests for the list of countries with this. */
-export const answerList = (answer: ListAnswer) =>
+export const mockCountryList = (answer: CountryListResponse) =>
   void jest.mocked(getOfflineCountries).mockResolvedValue(answer as never);
 
 export const wifi = {type: 'wifi', isConnected: true} as const;
 
 /** Starts the offline workflow, and waits until it is initialized. */
-export const startApp = async (connection: Reading = wifi) => {
+export const startApp = async (connection: ConnectionState = wifi) => {
   set('OFFLINE_BASE_URL', `${SERVICE}/`);
   const {store} = createStore({
     reducer: createRootReducer({offline, network, configs}),
     workflow: offlineWorkflow,
   });
-  const until = (isSo: (state: RootState) => boolean) =>
+  const waitForState = (condition: (state: RootState) => boolean) =>
     new Promise<void>((resolve) => {
-      const look = () => isSo(store.getState()) && resolve();
-      store.subscribe(look);
-      look();
+      const check = () => condition(store.getState()) && resolve();
+      store.subscribe(check);
+      check();
     });
   const app = {
     ...store,
-    until,
-    look: ({id}: OfflinePackage) => getPackage(store.getState(), {id}),
+    waitForState,
+    getCountry: ({id}: OfflinePackage) => getPackage(store.getState(), {id}),
     /** Resolves after the download, with the country's new state. */
     download: async (country: OfflinePackage) => {
       store.dispatch(downloadPackage(country));
-      await until((state) => !!getPendingPackages(state, country)?.isDownloading);
-      await until((state) => !getPendingPackages(state, country)?.isDownloading);
-      return app.look(country);
+      await waitForState((state) => !!getPendingPackages(state, country)?.isDownloading);
+      await waitForState((state) => !getPendingPackages(state, country)?.isDownloading);
+      return app.getCountry(country);
     },
   };
   store.dispatch(updateNetworkState(connection));
@@ -104,9 +108,9 @@ export const startApp = async (connection: Reading = wifi) => {
 };
 
 /** All stored records that searches and screens can read, and all folders. */
-export const lookAtPhone = async () => {
+export const readStoredData = async () => {
   // Waits for work on these countries that is still running.
-  for (const {id} of [luxembourg, norway]) await inPackageTurn(id, async () => {});
+  for (const {id} of [luxembourg, norway]) await runExclusivelyForPackage(id, async () => {});
   const found = await executeSql(`
     SELECT title, price, Pois.data, Packages.* FROM Packages
     LEFT JOIN Suggestions ON Suggestions.package_id = Packages.id

@@ -1,6 +1,6 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {NetworkMode} from '@/core/network/networkSlice';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {files} from '@/platform/files';
 import {initializeSuccess, reducer} from './offlineSlice';
 import {testCountry} from './testCountry';
@@ -26,7 +26,9 @@ const site = {id: 5, coverPhoto: {url: 'https://pictures.example/5.jpg'}};
 
 it('finds the photo of a site on the phone only when the app is offline', async () => {
   stored.add('/photos/1/5.png').add('/photos/2/5.png');
-  const {dispatch, switchTo, show} = openScreen([reducer], {}, () => useCoverPhotoImageByPoi(site));
+  const {dispatch, setNetworkMode, show} = testHook([reducer], {}, () =>
+    useCoverPhotoImageByPoi(site),
+  );
   const countries = [
     country(1, 'Norway'),
     country(2, 'Luxembourg'),
@@ -34,11 +36,11 @@ it('finds the photo of a site on the phone only when the app is offline', async 
     country(4, 'Belgium', '/photos/unreadable'),
   ];
   dispatch(initializeSuccess(undefined, countries));
-  switchTo(NetworkMode.ONLINE);
+  setNetworkMode(NetworkMode.ONLINE);
   const shown = show();
   expect(shown.current).toBe(site.coverPhoto.url);
 
-  switchTo(NetworkMode.OFFLINE);
+  setNetworkMode(NetworkMode.OFFLINE);
   await waitFor(() => expect(shown.current).toBe('blob:/photos/2/5.png'));
   dispatch(initializeSuccess(undefined, [country(1, 'Norway')]));
   await waitFor(() => expect(shown.current).toBe('blob:/photos/1/5.png'));

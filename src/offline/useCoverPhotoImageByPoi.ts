@@ -21,17 +21,17 @@ function useStoredPhoto(poiId: number | undefined) {
   const [photo, setPhoto] = useState<string>();
   useEffect(() => {
     if (poiId === undefined || !paths) return;
-    let isWanted = true;
+    let isCurrent = true;
     let found: string | undefined;
     const release = () => found && files.releaseUri(found);
     const find = async () => {
       found = await findFirst(paths.split('\n'));
-      if (isWanted) setPhoto(found);
+      if (isCurrent) setPhoto(found);
       else release();
     };
     void find();
     return () => {
-      isWanted = false;
+      isCurrent = false;
       setPhoto(undefined);
       release();
     };

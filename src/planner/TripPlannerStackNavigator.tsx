@@ -2,14 +2,14 @@ import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
-import {backButton, plainStack} from '@/ui/headers';
+import {backButton, stackWithoutHeader} from '@/ui/headers';
 import {RootTripPlannerPage} from './page/RootTripPlannerPage';
 import {TripPlannerDetailPage} from './page/TripPlannerDetailPage';
 
 export function TripPlannerStackNavigator() {
   const title = useIntl().formatMessage('home.overview.tabs.routeplanner');
   return (
-    <Stack.Navigator screenOptions={plainStack} initialRouteName={SCREENS.tripPlannerRoot}>
+    <Stack.Navigator screenOptions={stackWithoutHeader} initialRouteName={SCREENS.tripPlannerRoot}>
       <Stack.Screen
         name={SCREENS.tripPlannerRoot}
         component={RootTripPlannerPage}

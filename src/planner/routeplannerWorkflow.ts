@@ -24,7 +24,7 @@ export function* routeplannerWorkflow() {
 function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections>) {
   try {
     const {waypoints} = yield* select(getState);
-    const {code, message, routes = []} = yield* call(askForWay, waypoints);
+    const {code, message, routes = []} = yield* call(requestDirections, waypoints);
     if (code !== 'Ok') {
       const problem = code === 'NoRoute' ? 'No route found:' : 'Could not get route:';
       log.error(problem, message);
@@ -33,7 +33,7 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
     }
     // Parsing a long route blocks the app for a moment, and so does `drawCorridor`. A pause between
     // them lets the page update.
-    yield* delay(FRAME);
+    yield* delay(FRAME_MS);
     yield* put(setQueryPolygons(drawCorridor(routes[0])));
     // The store skips frozen objects. Otherwise it would check thousands of coordinates.
     routes.forEach((route) => Object.freeze(route));
@@ -44,13 +44,13 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
   }
 }
 
-/** `publicName` keeps the positions out of logs and measurements. */
-async function askForWay({start, end}: RouteplannerState['waypoints']) {
+/** `nameForLogs` keeps the positions out of logs and measurements. */
+async function requestDirections({start, end}: RouteplannerState['waypoints']) {
   if (!start || !end) throw new Error('A trip needs a start and an end');
   const ends = [start, end].map(({lat, long}) => `${long},${lat}`).join(';');
   const {data} = await apiHttpClient.get<DirectionsResponse>(`driving/${ends}`, {
     baseURL: get('MAPBOX_DIRECTIONS_BASE_URL'),
-    publicName: 'driving',
+    nameForLogs: 'driving',
     params: {
       waypoints_per_route: true,
       geometries: 'geojson',
@@ -62,15 +62,17 @@ async function askForWay({start, end}: RouteplannerState['waypoints']) {
 }
 
 /** In milliseconds. */
-const FRAME = 16;
+const FRAME_MS = 16;
 
 /** In kilometres. */
-const PIECE = 15;
-const WIDTH_TO_EACH_SIDE = 4;
+const PIECE_LENGTH_KM = 15;
+const CORRIDOR_HALF_WIDTH_KM = 4;
 
 const drawCorridor = (route: Route | undefined) => {
   try {
-    return drawPolygon(route?.geometry, PIECE, WIDTH_TO_EACH_SIDE).queryCoordinates ?? [];
+    return (
+      drawPolygon(route?.geometry, PIECE_LENGTH_KM, CORRIDOR_HALF_WIDTH_KM).queryCoordinates ?? []
+    );
   } catch (error) {
     log.error('Failed to draw lines', error);
     return [];

@@ -3,7 +3,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
 import english from '@/i18n/messages/en';
-import {layOutMap} from '@/map/testMap';
+import {fireMapLayout} from '@/map/testMap';
 import {links} from '@/platform/links';
 import {camera} from '@/platform/map/fakeMap';
 import {DayDetailScreen} from './day/DayDetailScreen';
@@ -19,7 +19,7 @@ const falls: CamperRouteSight = {
   longitude: 8.25,
   contactDetails: {website: ' https://falls.example ', phoneNumber: ' +49 1234 '},
 };
-const legend: CamperRouteSight = {
+const sightWithoutPosition: CamperRouteSight = {
   id: 4,
   title: 'The nymphs',
   description: '<p>Somewhere in the lake.</p>',
@@ -39,7 +39,7 @@ const day: CamperRouteDay = {
     {order: 0, latitude: 48.5, longitude: 8.5},
     {order: 1, latitude: 48, longitude: 8},
   ],
-  sights: [falls, legend],
+  sights: [falls, sightWithoutPosition],
 };
 
 const open = (shown: CamperRouteDay = day) =>
@@ -59,7 +59,7 @@ const pins = () =>
 const map = english['app.search.viewmode.option.map'];
 const nearby = english['sight.details.section.stays-in-the-area'];
 
-test('a day leads to its sights, and a sight to the sites around it', async () => {
+test('opens a sight from its day, and a nearby site from the sight', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
   const {navigation} = await open();
   await press(falls.title);
@@ -75,10 +75,10 @@ test('a day leads to its sights, and a sight to the sites around it', async () =
   });
 });
 
-test('a sight whose place nobody knows has a page, but no pin', async () => {
+test('shows a page, but no pin, for a sight without a position', async () => {
   await open();
   expect(pins()).toEqual(['day-402-start', 'day-402-end', 'sight-3']);
-  await press(legend.title);
+  await press(sightWithoutPosition.title);
   await screen.findByText('Somewhere in the lake.');
   for (const hidden of [nearby, english['poi.details.contact.title'], /°/]) {
     expect(screen.queryByText(hidden)).toBeNull();
@@ -86,11 +86,11 @@ test('a sight whose place nobody knows has a page, but no pin', async () => {
   expect(screen.queryByRole('button', {name: map})).toBeNull();
 });
 
-test('on the large map a pressed sight shows what it is, a start doesn’t', async () => {
+test('shows a preview for the pin of a sight on the full-screen map, but not for the start', async () => {
   await open();
   await press(map);
   await screen.findByRole('heading', {name: day.title});
-  layOutMap();
+  fireMapLayout();
   const pressPin = (id: string) => fireEvent.press(screen.getByTestId(id));
   const preview = () => screen.queryByRole('button', {name: falls.title});
   await waitFor(() => pressPin('day-402-start'));
@@ -102,14 +102,14 @@ test('on the large map a pressed sight shows what it is, a start doesn’t', asy
 });
 
 test.each([
-  ['its way', day, [8, 48, 8.5, 48.5]],
-  ['its sights where it has no way', {...day, waypoints: []}, [8.24, 48.115, 8.26, 48.135]],
-])('the map of a day shows %s', async (_, shown, bounds) => {
+  ['its route', day, [8, 48, 8.5, 48.5]],
+  ['its sights if it has no route', {...day, waypoints: []}, [8.24, 48.115, 8.26, 48.135]],
+])('fits the map of a day to %s', async (_, shown, bounds) => {
   camera.fitBounds.mockClear();
   await open(shown);
   await waitFor(() =>
-    expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds.map(near)]),
+    expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds.map(closeTo)]),
   );
 });
 
-const near = (degrees: number): number => expect.closeTo(degrees);
+const closeTo = (degrees: number): number => expect.closeTo(degrees);

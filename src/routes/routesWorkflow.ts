@@ -25,15 +25,15 @@ import {
  * Loads camper routes on request. Fetches the catalogue again after a change of user or language.
  */
 export function* routesWorkflow() {
-  yield* takeEveryRequest(fetchRoutes, answering(onFetchRoutes));
-  yield* takeEveryRequest(fetchRouteById, answering(onFetchRouteById));
-  yield* takeEveryRequest(fetchPolylinesByRouteId, answering(onFetchRoutePolylinesById));
+  yield* takeEveryRequest(fetchRoutes, withRejection(onFetchRoutes));
+  yield* takeEveryRequest(fetchRouteById, withRejection(onFetchRouteById));
+  yield* takeEveryRequest(fetchPolylinesByRouteId, withRejection(onFetchRoutePolylinesById));
   yield* takeLatest([String(loginSuccess), String(refreshTokenSuccess)], onResetRoutes);
   yield* takeLatest(String(updateConfigsSuccess), onUpdateConfigsSuccess);
 }
 
 /** Rejects the request if the handler throws. The caller logs the error, if it matters. */
-const answering = <Request extends {reject: (error: unknown) => Action}>(
+const withRejection = <Request extends {reject: (error: unknown) => Action}>(
   handle: (request: Request) => Generator,
 ) =>
   function* (request: Request) {

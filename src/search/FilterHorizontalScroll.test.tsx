@@ -33,7 +33,7 @@ const bookable = {
 /** The filters and dates that a search would use, with one entry for each change. */
 let searches: {filters: FilterSet; dates?: string}[];
 let events: [name: string, source?: string][];
-const isApplied = () => searches.at(-1)?.dates;
+const getAppliedDates = () => searches.at(-1)?.dates;
 
 function SearchPage({initial}: {initial: FilterSet}) {
   const [filters, setFilters] = useState(initial);
@@ -86,7 +86,7 @@ const pickDates = (...days: number[]) => {
   press('Add dates');
 };
 
-it('searches anew once, when the travel data are applied', () => {
+it('changes the search only once, when the travel data is applied', () => {
   open([bookable, period('2027-07-01', '2027-07-02')]);
   press('Dates and travellers');
   pickDates(18, 21);
@@ -100,15 +100,15 @@ it('searches anew once, when the travel data are applied', () => {
   screen.getByText('jun 18 - jun 21');
 });
 
-it('stays at least a night', () => {
+it('uses a stay of at least one night', () => {
   open();
   press('Dates and travellers');
   pickDates(18, 18);
   press('Apply');
-  expect(isApplied()).toBe('2027-06-18 2027-06-19');
+  expect(getAppliedDates()).toBe('2027-06-18 2027-06-19');
 });
 
-it('forgets what was not applied', () => {
+it('discards changes that were not applied', () => {
   open();
   press('Dates and travellers');
   pickDates(18, 21);
@@ -119,7 +119,7 @@ it('forgets what was not applied', () => {
   expect(searches).toHaveLength(1);
 });
 
-it('clears dates and bookable sites alone', () => {
+it('clears only the dates and the filter for bookable sites', () => {
   const camping = {field: 'filters.poiType', value: 'camping'};
   open([bookable, camping, period('2027-07-01', '2027-07-02')]);
   press('Dates and travellers');
@@ -132,7 +132,7 @@ it('clears dates and bookable sites alone', () => {
   screen.getByText('Dates and travellers');
 });
 
-it('closes the card for another filter, and counts what is set', () => {
+it('closes the card when another filter is pressed, and shows the number of filters', () => {
   open();
   press('Filters');
   expect(events).toEqual([['all filters']]);

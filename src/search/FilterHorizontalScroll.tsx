@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {useScreenTable} from '@/core/navigation/screenTable';
 import {useIntl} from '@/i18n/IntlProvider';
-import {OpenCard} from '@/ui/overlays/OpenCard';
+import {DropdownCard} from '@/ui/overlays/DropdownCard';
 import type {FilterSet, FilterValue} from './filters';
 import {QuickFilters} from './quickFilters/QuickFilters';
 import {createSharedScroll} from './quickFilters/sharedScroll';
@@ -19,14 +19,14 @@ type Props = {
   addShadow?: boolean;
 };
 
-const ignore = () => {};
+const doNothing = () => {};
 
 /** The quick filters, in a strip as wide as the screen. It has its own side margins. */
 export function FilterHorizontalScroll({
   filters,
   onFilterNavPress,
   handleAddFilter,
-  handleSetFilters = ignore,
+  handleSetFilters = doNothing,
   addShadow = false,
 }: Props) {
   const {formatMessage} = useIntl();
@@ -58,10 +58,10 @@ export function FilterHorizontalScroll({
       <View ref={strip} aria-hidden={isOpen}>
         {chips}
       </View>
-      <OpenCard
+      <DropdownCard
         isOpen={isOpen}
         label={formatMessage('quickfilters.label.travelData')}
-        strip={strip}
+        chipRow={strip}
         chips={chips}
         onClose={() => closeTravelData('tap_outside')}
       >
@@ -69,7 +69,7 @@ export function FilterHorizontalScroll({
         <View className="min-h-62">
           {TravelDataFilterCard && <TravelDataFilterCard {...cardProps} />}
         </View>
-      </OpenCard>
+      </DropdownCard>
     </>
   );
 }

@@ -2,7 +2,7 @@ import {createContext, useContext, useRef, type ReactNode} from 'react';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {TravelPeriodContext} from '@/locations/travelPeriod';
-import {isAbout, safeSelectFilter} from './data/filterSets';
+import {matchesField, safeSelectFilter} from './data/filterSets';
 import {FiltersFieldTypes, type FilterContent, type FilterSet} from './filters';
 
 /** What a control calls when the traveller changes its filter. */
@@ -54,4 +54,4 @@ export const useFiltersValue = (field: string, property?: string) =>
   findValue(useFiltersValues(), field, property);
 
 const findValue = (filters: FilterSet, field: string, property?: string) =>
-  filters.find(isAbout({field, property}))?.value;
+  filters.find(matchesField({field, property}))?.value;

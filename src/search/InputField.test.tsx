@@ -14,16 +14,16 @@ const show = (field: React.ReactElement) =>
 
 it.each([
   ['its placeholder', undefined, 'Place'],
-  ['nothing in place of an empty text', '', ''],
+  ['no placeholder for an empty text', '', ''],
   ['its text', 'Lake Constance', 'Lake Constance'],
-])('opens a search elsewhere and shows %s', (_, value, shown) => {
+])('is a button that shows %s', (_, value, shown) => {
   const onPress = jest.fn();
   show(<InputField placeholder="Place" value={value} onPress={onPress} />);
   fireEvent.press(screen.getByText(shown));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it('is typed into, focused and emptied', () => {
+it('can be edited, focused and cleared', () => {
   const input = createRef<TextInput>();
   const onChangeText = jest.fn();
   const onPressClear = jest.fn();

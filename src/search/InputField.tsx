@@ -48,7 +48,7 @@ export function InputField({
   const placeholder = givenPlaceholder ?? formatMessage('web.header.search.placeholder');
   const icon = <Icon name={iconName} size={20} fill={colors.neutral10} />;
   const text = cn('flex-1 font-radioCanada text-base text-neutral10', textClassName);
-  const marks = testProps && testProperties(testProps.id, testProps.disableAccessible);
+  const testIdProps = testProps && testProperties(testProps.id, testProps.disableAccessible);
   return (
     <View
       className={cn(
@@ -58,7 +58,7 @@ export function InputField({
         isEditable && 'web:focus-within:outline-2 web:focus-within:outline-brand-tr-green-a11y',
         containerClassName,
       )}
-      {...(isEditable && marks)}
+      {...(isEditable && testIdProps)}
     >
       {isEditable ? (
         <View className="flex-1 flex-row items-center gap-2.5 pl-3.5">
@@ -79,7 +79,7 @@ export function InputField({
           className="flex-1 flex-row items-center gap-2.5 pl-3.5"
           accessibilityLabel={value || placeholder}
           onPress={onPress}
-          {...marks}
+          {...testIdProps}
         >
           {icon}
           <Body numberOfLines={1} className={cn(text, value === undefined && 'text-neutral40')}>

@@ -36,7 +36,7 @@ jest.mock('@/api/search', () => ({
 }));
 jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
 
-const answer = jest.mocked(getSearchResultsMap as jest.Mock);
+const searchMap = jest.mocked(getSearchResultsMap as jest.Mock);
 const pin = (id: string, lat = 47) => ({id, type: 'camping', location: {lat, lon: 9}});
 const NOTHING = english['app.search.map.noresults'];
 const annecy = {id: '1', name: 'Annecy', type: 'city', location: {lat: 45.9, lon: 6.1}};
@@ -45,7 +45,7 @@ beforeEach(() => {
   // The map and its buttons keep starting timers. Real ones would keep the process alive.
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  answer.mockReset().mockResolvedValue({data: {markers: [pin('poi-1')], clusters: []}});
+  searchMap.mockReset().mockResolvedValue({data: {markers: [pin('poi-1')], clusters: []}});
   jest
     .mocked(getSearchResultsList as jest.Mock)
     .mockReset()
@@ -93,7 +93,7 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
     switchTo: (next: NetworkMode) => act(async () => void store.dispatch(updateNetworkMode(next))),
     connect: (isConnected = true) =>
       act(async () => void store.dispatch(updateNetworkState({type: 'wifi', isConnected}))),
-    bring: (country: PackageRow) =>
+    addCountry: (country: PackageRow) =>
       act(async () => void store.dispatch(onDownloadSuccess(country))),
     panTo: (longitude: number) =>
       act(async () =>
@@ -106,22 +106,22 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
   };
 };
 
-it('keeps its pins until the next answer, and says when that is empty', async () => {
+it('keeps the pins until the next response, and shows a message if that is empty', async () => {
   const {panTo} = await open();
   await screen.findByTestId('poi-1');
 
-  answer.mockResolvedValue({error: {}});
+  searchMap.mockResolvedValue({error: {}});
   await panTo(10);
   expect(screen.getByTestId('poi-1')).toBeTruthy();
   expect(screen.queryByText(NOTHING)).toBeNull();
 
-  answer.mockResolvedValue({data: {markers: [], clusters: []}});
+  searchMap.mockResolvedValue({data: {markers: [], clusters: []}});
   await panTo(11);
   await screen.findByText(NOTHING);
   expect(screen.queryByTestId('poi-1')).toBeNull();
 });
 
-it('counts filters where the map is going, and once there in what it shows', async () => {
+it('passes the searched place to the filter screen while the map moves there, then the visible region', async () => {
   const {navigation, panTo} = await open();
   const readArea = async () => {
     await act(async () => fireEvent.press(screen.getByText('Filters')));
@@ -137,7 +137,7 @@ it('counts filters where the map is going, and once there in what it shows', asy
   expect(await readArea()).toBe(6);
 });
 
-it('keeps both of two quick filters, pressed before the bar is drawn again', async () => {
+it('applies two quick filters that are pressed before the next render', async () => {
   await open();
   await act(async () => {
     fireEvent.press(screen.getByText('Max €15'));
@@ -145,11 +145,11 @@ it('keeps both of two quick filters, pressed before the bar is drawn again', asy
   });
   expect(screen.getByText('Filters · 2')).toBeVisible();
   await waitFor(() =>
-    expect(answer.mock.lastCall[0].query).toMatchObject({price: '0-15', rating: 3.5}),
+    expect(searchMap.mock.lastCall[0].query).toMatchObject({price: '0-15', rating: 3.5}),
   );
 });
 
-it('tells analytics which ground was chosen', async () => {
+it('logs the chosen map style', async () => {
   const {events} = await open();
   await act(async () => fireEvent.press(screen.getByLabelText('Map view')));
   await act(async () => fireEvent.press(screen.getByText('Satellite')));
@@ -160,17 +160,17 @@ it('tells analytics which ground was chosen', async () => {
   ]);
 });
 
-it('names the way back online once the phone is connected', async () => {
+it('suggests online mode when the phone is connected again', async () => {
   const {connect} = await open({}, 'OFFLINE');
   await screen.findByText(NOTHING);
   await connect();
   expect(screen.getByText(english['error.offlineMode'])).toBeVisible();
 });
 
-it('names the way to the phone’s own countries when the connection breaks', async () => {
-  const {connect, bring, panTo} = await open();
+it('suggests the downloaded countries when the connection is lost', async () => {
+  const {connect, addCountry, panTo} = await open();
   await screen.findByTestId('poi-1');
-  await bring(testCountry);
+  await addCountry(testCountry);
   await connect(false);
   const way = english['error.connection.countries'];
   expect(screen.queryByText(way)).toBeNull();
@@ -184,7 +184,7 @@ it('names the way to the phone’s own countries when the connection breaks', as
   expect(await screen.findByText(way)).toBeVisible();
 });
 
-it('says at the end of the list that the next page failed, and fetches it again', async () => {
+it('shows an error at the end of the list if the next page fails, and retries', async () => {
   const items = Array.from({length: 50}, (_, index) => ({
     id: `poi-${index}`,
     title: `Site ${index}`,
@@ -201,7 +201,7 @@ it('says at the end of the list that the next page failed, and fetches it again'
   expect(screen.queryByText(english['general.button.retry'])).toBeNull();
 });
 
-it('stays at a searched place when the traveller chooses offline mode', async () => {
+it('keeps the map at a searched place when the traveller switches to offline mode', async () => {
   const {navigation, switchTo} = await open();
   await act(async () => navigation.navigate('rootSearchPage', {data: annecy}));
   await waitFor(() => expect(centre()).toEqual([6.1, 45.9]));
@@ -210,7 +210,7 @@ it('stays at a searched place when the traveller chooses offline mode', async ()
   expect(centre()).toEqual([6.1, 45.9]);
 });
 
-it('stays where a link has sent it when the start learns the network mode late', async () => {
+it('keeps the map where a link has moved it if the network mode is known only later', async () => {
   const {switchTo} = await open({'filters.poiType': 'camperplace'}, 'NOT_SET');
   await switchTo('ONLINE');
   await waitFor(() => expect(centre()).toEqual([5.2913, 52.1326]));

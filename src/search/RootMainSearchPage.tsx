@@ -1,7 +1,7 @@
 import {View} from 'react-native';
-import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
+import {useIsAfterFirstRender} from '@/core/hooks/useIsAfterFirstRender';
 import {MapProvider} from '@/map/MapContext';
-import {MAP_GROUND} from '@/map/mapState';
+import {MAP_BACKGROUND_COLOR} from '@/map/mapState';
 import {SearchContextProvider} from './tab/SearchContext';
 import {SearchPageContainer} from './tab/SearchPageContainer';
 
@@ -10,8 +10,9 @@ import {SearchPageContainer} from './tab/SearchPageContainer';
  * responds to presses while the map is being set up.
  */
 export function RootMainSearchPage() {
-  const isDue = useAfterFirstPicture();
-  if (!isDue) return <View className="flex-1" style={{backgroundColor: MAP_GROUND}} />;
+  const isAfterFirstRender = useIsAfterFirstRender();
+  if (!isAfterFirstRender)
+    return <View className="flex-1" style={{backgroundColor: MAP_BACKGROUND_COLOR}} />;
   return (
     <MapProvider>
       <SearchContextProvider>

@@ -17,7 +17,7 @@ import {reducer as geolocation} from '@/map/positionSlice';
 import {geolocationWorkflow} from '@/map/positionWorkflow';
 import {alert} from '@/platform/dialogs';
 import {position as phone} from '@/platform/position';
-import type {Fix} from '@/platform/position/types';
+import type {Coordinates} from '@/platform/position/types';
 import {openStack} from '@/ui/testStack';
 import {SearchScreen} from './SearchScreen';
 import type {SearchScreenParams} from './searchScreenParams';
@@ -42,8 +42,9 @@ beforeEach(() => {
 });
 
 /** Stands for the screen that opened the search, and shows the parameters that it gets back. */
-const Asker = () => <Text testID="got">{JSON.stringify(useRoute().params)}</Text>;
-const got = () => JSON.parse(String(screen.getByTestId('got').props.children)).params.params;
+const OpenerScreen = () => <Text testID="got">{JSON.stringify(useRoute().params)}</Text>;
+const getReturnedParams = () =>
+  JSON.parse(String(screen.getByTestId('got').props.children)).params.params;
 
 const ChooseOnMap = () => <Text>Any point</Text>;
 
@@ -55,7 +56,7 @@ const start = async (params: SearchScreenParams) => {
   store.dispatch(updateNetworkMode('ONLINE'));
   void store.dispatch(initialize());
   const navigation = openStack(
-    {tabbarNavigator: Asker, searchScreen: SearchScreen, chooseOnMapScreen: ChooseOnMap},
+    {tabbarNavigator: OpenerScreen, searchScreen: SearchScreen, chooseOnMapScreen: ChooseOnMap},
     (stack) => (
       <Provider store={store}>
         <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
@@ -82,14 +83,14 @@ const press = async (text: string) => {
   await act(async () => fireEvent.press(row));
 };
 
-it('asks for what was typed in the end, and keeps what was picked', async () => {
+it('fetches suggestions only for the final text, and adds the picked item to the history', async () => {
   const {open} = await start({source: 'list', searchValue: 'ams'});
   expect(suggest).toHaveBeenCalledTimes(1);
   ['s', 'so', 'sol'].forEach(type);
   await waitFor(() => expect(suggest).toHaveBeenCalledTimes(2));
   expect(suggest.mock.lastCall[0].query.query).toBe('sol');
   await press('Camping Soleil');
-  expect(got()).toEqual({data: soleil, selectedMarkerId: soleil.id});
+  expect(getReturnedParams()).toEqual({data: soleil, selectedMarkerId: soleil.id});
   expect(mockLogEvent).toHaveBeenCalledWith('search_from_searchbar', {
     name: 'Camping Soleil',
     id: 'poi-7',
@@ -109,32 +110,35 @@ it('asks for what was typed in the end, and keeps what was picked', async () => 
   expect(screen.queryByText('Camping Soleil')).toBeNull();
 });
 
-it('waits for the position after the permission was given for the first time', async () => {
-  let find = (_fix: Fix) => {};
-  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (find = resolve)));
+it('waits for the position after the permission was granted for the first time', async () => {
+  let resolvePosition = (_position: Coordinates) => {};
+  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (resolvePosition = resolve)));
   await start({source: 'map'});
   await press('Your current location');
   expect(alert).toHaveBeenCalledTimes(1);
 
   jest.mocked(phone.askPermission).mockResolvedValue('granted');
   await press('Your current location');
-  await act(async () => find({latitude: 45.9, longitude: 6.1}));
-  expect(got().data).toMatchObject({type: 'user-location', location: {lat: 45.9, lon: 6.1}});
+  await act(async () => resolvePosition({latitude: 45.9, longitude: 6.1}));
+  expect(getReturnedParams().data).toMatchObject({
+    type: 'user-location',
+    location: {lat: 45.9, lon: 6.1},
+  });
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-it('leaves who goes on to choose on the map there when a late position comes', async () => {
-  let find = (_fix: Fix) => {};
+it('ignores a late position if the traveller has opened another screen', async () => {
+  let resolvePosition = (_position: Coordinates) => {};
   jest.mocked(phone.askPermission).mockResolvedValue('granted');
-  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (resolvePosition = resolve)));
   await start({source: 'journey_location'});
   await press('Your current location');
   await press('Choose on map');
-  await act(async () => find({latitude: 45.9, longitude: 6.1}));
+  await act(async () => resolvePosition({latitude: 45.9, longitude: 6.1}));
   expect(screen.getByText('Any point')).toBeVisible();
 });
 
-it('makes an activity of a text that is no place', async () => {
+it('creates one activity from a typed text that is not a place', async () => {
   const activity = {id: 'a', title: 'Picnic'};
   jest.mocked(postActivity as jest.Mock).mockResolvedValue({data: activity});
   await start({source: 'journey_activity', journeyId: 'j', destinationId: 'd'});

@@ -14,14 +14,14 @@ import {ChooseOnMapRow} from './searchScreen/ChooseOnMapRow';
 import {CurrentLocationButton} from './searchScreen/CurrentLocationButton';
 import {isForJourney, isForSearchTab} from './searchScreen/getReturnTarget';
 import {ItemRow} from './searchScreen/ItemRow';
-import type {SearchedItem} from './searchScreen/items';
-import {LoadingSign} from './searchScreen/LoadingSign';
-import {moveByKeys} from './searchScreen/moveByKeys';
+import type {SearchedItem} from './searchScreen/searchedItem';
+import {LoadingIndicator} from './searchScreen/LoadingIndicator';
+import {getKeyboardNavigationProps} from './searchScreen/getKeyboardNavigationProps';
 import {NoSuggestions} from './searchScreen/NoSuggestions';
 import {SearchHistory} from './searchScreen/SearchHistory';
 import {useSearchSuggestions} from './searchScreen/useSearchSuggestions';
 import {useSelectItem} from './searchScreen/useSelectItem';
-import {useSettledQuery} from './searchScreen/useSettledQuery';
+import {useDebouncedQuery} from './searchScreen/useDebouncedQuery';
 import type {SearchScreenParams} from './searchScreenParams';
 
 const noParams: SearchScreenParams = {};
@@ -36,22 +36,22 @@ export function SearchScreen() {
   const {bottom} = useSafeAreaInsets();
   const [query, setQuery] = useState(params.searchValue ?? '');
   const field = useFocusAfterOpening();
-  const leave = useBackButton(query);
+  const goBack = useHeaderBackButton(query);
 
-  const settledQuery = useSettledQuery(query);
+  const debouncedQuery = useDebouncedQuery(query);
   const {suggestions, isLoading, error} = useSearchSuggestions({
-    query: settledQuery,
+    query: debouncedQuery,
     includePois: !isForActivity,
     includeOsmTypes: isForActivity,
     lat,
     lon,
   });
-  const list = useTopOfList(suggestions);
+  const list = useScrollToTop(suggestions);
   const {searchHistoryItems, saveItem, clearItems} = useSearchHistory<SearchedItem>();
-  const select = useSelectItem(params, saveItem);
+  const selectItem = useSelectItem(params, saveItem);
 
   return (
-    <View className="flex-1 bg-white" {...moveByKeys(leave)}>
+    <View className="flex-1 bg-white" {...getKeyboardNavigationProps(goBack)}>
       <StatusBar barStyle="dark-content" />
       <InputField
         ref={field}
@@ -84,19 +84,19 @@ export function SearchScreen() {
           initialNumToRender={16}
           keyExtractor={({id}) => id}
           renderItem={({item}) => (
-            <ItemRow item={item} query={query} onPress={() => select(item, 'searchResult')} />
+            <ItemRow item={item} query={query} onPress={() => selectItem(item, 'searchResult')} />
           )}
           ListHeaderComponent={
             query ? undefined : (
               <View className="gap-2 pb-2">
                 <View className="px-4">
-                  <CurrentLocationButton onFound={(place) => select(place, 'userLocation')} />
+                  <CurrentLocationButton onFound={(place) => selectItem(place, 'userLocation')} />
                 </View>
                 {isForJourney(params) && <ChooseOnMapRow {...params} />}
                 {!isForActivity && searchHistoryItems.length > 0 && (
                   <SearchHistory
                     items={searchHistoryItems}
-                    onSelect={(item) => select(item, 'history')}
+                    onSelect={(item) => selectItem(item, 'history')}
                     onClear={() => void clearItems()}
                   />
                 )}
@@ -104,9 +104,9 @@ export function SearchScreen() {
             )
           }
           ListEmptyComponent={
-            (suggestions || error) && settledQuery && !isLoading ? (
+            (suggestions || error) && debouncedQuery && !isLoading ? (
               <NoSuggestions
-                query={settledQuery}
+                query={debouncedQuery}
                 hasFailed={error !== undefined}
                 isForSearchTab={isForSearchTab(params)}
               />
@@ -118,7 +118,7 @@ export function SearchScreen() {
             ) : undefined
           }
         />
-        {isLoading && <LoadingSign />}
+        {isLoading && <LoadingIndicator />}
       </View>
     </View>
   );
@@ -135,7 +135,7 @@ function useFocusAfterOpening() {
 }
 
 /** Puts a back button into the header. Returns a function that goes back, if that is possible. */
-function useBackButton(query: string) {
+function useHeaderBackButton(query: string) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     const navigateTo = query ? undefined : NAVIGATORS.rootSearch;
@@ -148,7 +148,7 @@ function useBackButton(query: string) {
 }
 
 /** Scrolls new suggestions to the top, where the best one is. */
-function useTopOfList(suggestions: unknown) {
+function useScrollToTop(suggestions: unknown) {
   const list = useRef<FlatList<SearchedItem>>(null);
   useEffect(() => {
     list.current?.scrollToOffset({offset: 0, animated: false});

@@ -20,7 +20,7 @@ type Props = {
 };
 
 declare module '@/core/navigation/screenTable' {
-  interface Parts {
+  interface LazyComponents {
     travelDataFilterCard: ComponentType<Props>;
   }
 }
@@ -39,7 +39,7 @@ export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props)
     setChildren: (children) => onChange({children}),
     setPets: (pets) => onChange({pets}),
   };
-  const summary = {
+  const eventData = {
     userStatus,
     startDate: formatDatetoString(startDate),
     endDate: formatDatetoString(endDate),
@@ -52,7 +52,7 @@ export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props)
     <>
       <TravelDataInputs
         travelData={travelData}
-        texts="poi_booking"
+        messagePrefix="poi_booking"
         analyticsContext="quickFilters"
         onOpenCalendar={() =>
           logEvent(ANALYTICS_EVENT.BOOKING_QF_WIDGET_OPEN_CALENDAR, {userStatus})
@@ -83,7 +83,7 @@ export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props)
           iconSize={20}
           title={formatMessage('quickfilters.clear')}
           onPress={() => {
-            logEvent(ANALYTICS_EVENT.BOOKING_QF_CLEAR, summary);
+            logEvent(ANALYTICS_EVENT.BOOKING_QF_CLEAR, eventData);
             onClear();
           }}
         />
@@ -94,7 +94,7 @@ export function TravelDataFilterCard({draft, onChange, onApply, onClear}: Props)
           iconSize={20}
           title={formatMessage('poi_booking.apply')}
           onPress={() => {
-            logEvent(ANALYTICS_EVENT.BOOKING_QF_APPLY, summary);
+            logEvent(ANALYTICS_EVENT.BOOKING_QF_APPLY, eventData);
             onApply();
           }}
         />

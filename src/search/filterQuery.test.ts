@@ -1,8 +1,8 @@
 import {getEncodedValue} from '@/locations/travelPeriod';
 import {
   getFiltersQueryFromAsPath,
-  parseFiltersValuesToUrlQueryString as write,
-  parseInitialFiltersValuesFromUrlQuery as read,
+  parseFiltersValuesToUrlQueryString as toUrlQuery,
+  parseInitialFiltersValuesFromUrlQuery as parseUrlQuery,
   type QueryRecord,
 } from './filterQuery';
 import {MAXIMUM_STAY_VALUES, type FilterSet, type FilterValue} from './filters';
@@ -27,19 +27,19 @@ it.each<[FilterValue, string]>([
   [{field: 'filters.maxHoursToStay', value: FORBIDDEN}, 'forbidden'],
   [{field: 'boundingBox', value: {north: 51, west: 3.5}}, '{"north":51,"west":3.5}'],
   [{field: 'filters.favourites', value: 'auth0|5'}, '1'],
-])('writes and reads back %j', (entry, text) => {
-  expect(write([entry])).toBe(`${entry.field}=${text}`);
-  expect(read({[entry.field]: text}, 'auth0|5')).toEqual([entry]);
+])('formats and parses %j', (entry, text) => {
+  expect(toUrlQuery([entry])).toBe(`${entry.field}=${text}`);
+  expect(parseUrlQuery({[entry.field]: text}, 'auth0|5')).toEqual([entry]);
 });
 
-it('joins the values of one field, in the place of the first', () => {
+it('joins the values of one field at the position of the first', () => {
   const filters: FilterSet = [
     {field: 'filters.rating', value: 3.5},
     {field: 'filters.maxCamperLength', value: undefined},
     {field: 'filters.poiType', value: 'camping'},
     {field: 'filters.rating', value: 4.5},
   ];
-  expect(write(filters)).toBe('filters.rating=3.5,4.5&filters.poiType=camping');
+  expect(toUrlQuery(filters)).toBe('filters.rating=3.5,4.5&filters.poiType=camping');
 });
 
 it.each<[string, string, unknown[]]>([
@@ -49,19 +49,19 @@ it.each<[string, string, unknown[]]>([
   ['filters.price', '-5', ['-5']],
   ['filters.maxCamperLength', '7m', [7]],
   ['filters.favourites', '1', [undefined]],
-])('reads %s=%s', (field, text, values) => {
-  expect(read({[field]: text})).toEqual(values.map((value) => ({field, value})));
+])('parses %s=%s', (field, text, values) => {
+  expect(parseUrlQuery({[field]: text})).toEqual(values.map((value) => ({field, value})));
 });
 
-it('reads filters only', () => {
+it('ignores parameters that are not filters', () => {
   const query = {lang: 'en', sort: 'PRICE', polygons: '[]', name: 'Delft'};
-  expect(read({...query, 'filters.rating': 4 as unknown as string})).toEqual([]);
+  expect(parseUrlQuery({...query, 'filters.rating': 4 as unknown as string})).toEqual([]);
 });
 
 const address = '/en/find?filters.poiType=a+b%2Cc&lang=en';
 it.each<[string, QueryRecord, string | undefined, QueryRecord]>([
   ['the route', {'filters.rating': '4.5', lang: 'en'}, address, {'filters.rating': '4.5'}],
-  ['the address', {lang: 'en'}, address, {'filters.poiType': 'a b,c', lang: 'en'}],
+  ['the URL', {lang: 'en'}, address, {'filters.poiType': 'a b,c', lang: 'en'}],
   ['neither', {location: 'Delft'}, undefined, {}],
 ])('takes the query from %s', (_, query, path, expected) => {
   expect(getFiltersQueryFromAsPath(query, path)).toEqual(expected);

@@ -10,12 +10,12 @@ const FAVOURITES = 'filters.favourites';
  * percent-encoded; entries without a value are left out.
  */
 export const parseFiltersValuesToUrlQueryString = (filters: FilterSet) => {
-  const tokens = new Map<string, string[]>();
+  const valuesByField = new Map<string, string[]>();
   for (const entry of filters) {
     if (entry.value === undefined) continue;
-    tokens.set(entry.field, [...(tokens.get(entry.field) ?? []), writeToken(entry)]);
+    valuesByField.set(entry.field, [...(valuesByField.get(entry.field) ?? []), formatValue(entry)]);
   }
-  return [...tokens].map(([field, values]) => `${field}=${values.join(',')}`).join('&');
+  return [...valuesByField].map(([field, values]) => `${field}=${values.join(',')}`).join('&');
 };
 
 /** Reads the filters of a link. A filter on favourites gets the id of this user. */
@@ -26,7 +26,9 @@ export const parseInitialFiltersValuesFromUrlQuery = (
   Object.entries(query)
     // Code can also open these screens, with parameters that aren't strings.
     .filter(([key, text]) => /filters|boundingBox/.test(key) && typeof text === 'string')
-    .flatMap(([key, text]) => split(text).map((piece) => readPiece(key, piece, userId)));
+    .flatMap(([key, text]) =>
+      splitValues(text).map((valueText) => parseFilter(key, valueText, userId)),
+    );
 
 /** The parameters of a route, or when it has none, those of the address that the browser shows. */
 export const getFiltersQueryFromAsPath = (
@@ -38,7 +40,7 @@ export const getFiltersQueryFromAsPath = (
   return start < 0 ? {} : Object.fromEntries(new URLSearchParams(address.slice(start)));
 };
 
-const writeToken = ({value, property}: FilterValue) => {
+const formatValue = ({value, property}: FilterValue) => {
   if (Array.isArray(value)) return `[${value.join('-')}]`;
   if (typeof value === 'object') return JSON.stringify(value);
   if (property) return `[${property}]${value}`;
@@ -47,30 +49,30 @@ const writeToken = ({value, property}: FilterValue) => {
 };
 
 /** JSON contains commas itself, so it isn't split. */
-const split = (text: string) =>
+const splitValues = (text: string) =>
   text.includes('{') && text.includes('}') ? [text] : text.split(',');
 
-const readPiece = (field: string, piece: string, userId?: string): FilterValue => {
+const parseFilter = (field: string, valueText: string, userId?: string): FilterValue => {
   const [, property, rest] =
-    /^[^[]*\[([^\]]*)\](.*)$/s.exec(piece.includes('-') ? '' : piece) ?? [];
-  if (property === undefined) return {field, value: readValue(field, piece, userId)};
-  return {field, property, value: readValue(field, rest, userId)};
+    /^[^[]*\[([^\]]*)\](.*)$/s.exec(valueText.includes('-') ? '' : valueText) ?? [];
+  if (property === undefined) return {field, value: parseValue(field, valueText, userId)};
+  return {field, property, value: parseValue(field, rest, userId)};
 };
 
-const readValue = (field: string, text: string, userId?: string): FilterContent | undefined => {
+const parseValue = (field: string, text: string, userId?: string): FilterContent | undefined => {
   if (field === 'boundingBox') return JSON.parse(text);
   if (text === 'true' || text === 'false') return text === 'true';
-  if (['[', ']', '-'].every((sign) => text.includes(sign))) return readList(text);
+  if (['[', ']', '-'].every((sign) => text.includes(sign))) return parseList(text);
   if (field === FAVOURITES) return userId;
   const number = text.includes('-') ? NaN : parseFloat(text);
   return Number.isNaN(number) ? text : number;
 };
 
 const {SEVEN_DAYS_OR_MORE, TWO_TO_SIX_DAYS, ONE_DAY} = MAXIMUM_STAY_VALUES;
-const stayLists = [SEVEN_DAYS_OR_MORE, TWO_TO_SIX_DAYS, ONE_DAY];
+const maximumStayLists = [SEVEN_DAYS_OR_MORE, TWO_TO_SIX_DAYS, ONE_DAY];
 
-const readList = (text: string) => {
+const parseList = (text: string) => {
   const items = text.replace('[', '').replace(']', '').split('-');
-  const stay = stayLists.find((list) => list.join() === items.join());
+  const stay = maximumStayLists.find((list) => list.join() === items.join());
   return stay ?? items.map((item) => (Number.isNaN(Number(item)) ? item : Number(item)));
 };

@@ -15,7 +15,7 @@ const render = <Result,>(hook: () => Result) => {
   return renderHook(hook, {wrapper}).result;
 };
 
-it('keeps the filters of each screen, and lets one write those of another', () => {
+it('stores the filters of each screen separately, and can change those of another screen', () => {
   const screens = render(() => [useFilters(GLOBAL_FILTER), useFilters(JOURNEY_FILTER)]);
   act(() => screens.current[0].setFilters([camping]));
   expect(screens.current.map(({filters}) => filters)).toEqual([[camping], []]);
@@ -23,7 +23,7 @@ it('keeps the filters of each screen, and lets one write those of another', () =
   expect(screens.current.map(({filters}) => filters)).toEqual([[], []]);
 });
 
-it('keeps a part of the map as a filter until it is cleared', () => {
+it('stores the map region as a filter until it is cleared', () => {
   const region = render(() => useRegionFilters('map'));
   act(() =>
     region.current.updateFiltersRegion({
@@ -40,7 +40,7 @@ it('keeps a part of the map as a filter until it is cleared', () => {
   expect(region.current.regionFilters).toEqual([]);
 });
 
-it('builds changes on one another until the owner gives other filters', () => {
+it('combines successive changes until the parent passes new filters', () => {
   const onChange = jest.fn<void, [FilterSet]>();
   let values: FilterSet = [];
   const {result, rerender} = renderHook(

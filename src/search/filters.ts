@@ -73,8 +73,8 @@ export const MAXIMUM_STAY_VALUES = {
 
 /** In euros. The whole range filters nothing, so that sites without a price stay. */
 export const PRICE_RANGE = {min: 0, max: 100} as const;
-export const isWholePriceRange = (least: unknown, most: unknown) =>
-  Number(least) <= PRICE_RANGE.min && Number(most) >= PRICE_RANGE.max;
+export const isWholePriceRange = (min: unknown, max: unknown) =>
+  Number(min) <= PRICE_RANGE.min && Number(max) >= PRICE_RANGE.max;
 
 /** One control of the filter screen. */
 export type FilterDefinition =

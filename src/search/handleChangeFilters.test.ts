@@ -1,5 +1,5 @@
 import type {FilterSet, FilterValue} from './filters';
-import {describeChange, handleChangeFilters} from './handleChangeFilters';
+import {getFilterChangeEventData, handleChangeFilters} from './handleChangeFilters';
 
 const field = (name: string, value?: FilterValue['value']) => ({field: `filters.${name}`, value});
 const property = (name: string, value?: FilterValue['value']) => ({
@@ -14,23 +14,29 @@ const period = field('price.date', '{"fromDate":"2027-07-01","toDate":"2027-07-0
 
 it.each<[string, FilterValue, unknown, FilterSet]>([
   ['adds at the end', rating, [camping], [camping, rating]],
-  ['takes away what is chosen again', {...camping}, [camping, rating, {...camping}], [rating]],
   [
-    'replaces at the end',
+    'removes a filter that is chosen again',
+    {...camping},
+    [camping, rating, {...camping}],
+    [rating],
+  ],
+  [
+    'moves a filter with a new value to the end',
     field('poiType', 'camperplace'),
     [camping, rating],
     [rating, field('poiType', 'camperplace')],
   ],
-  ['tells properties apart', water, [toilet], [toilet, water]],
+  ['treats each property as a separate filter', water, [toilet], [toilet, water]],
   ['keeps "no preference"', property('dogs'), [property('dogs', 'INCLUDE')], [property('dogs')]],
-  ['keeps no period without days', field('price.date'), [period, water], [water]],
-  ['starts anew from what is no list', water, 'water', []],
+  ['removes a period without dates', field('price.date'), [period, water], [water]],
+  ['returns an empty set if the filters are not a list', water, 'water', []],
 ])('%s', (_, filter, list, expected) => {
   expect(handleChangeFilters(filter, list as FilterSet)).toEqual(expected);
 });
 
-it('tells reports what became of the filter itself, not of others with its field and value', () => {
-  const change = (list: FilterSet) => describeChange(water, handleChangeFilters(water, list));
+it('logs whether the filter itself is on, not another one with the same field and value', () => {
+  const change = (list: FilterSet) =>
+    getFilterChangeEventData(water, handleChangeFilters(water, list));
   expect(change([toilet])).toEqual({isOn: true, type: 'amenity.water', value: true});
   expect(change([toilet, water])).toMatchObject({isOn: false});
 });

@@ -1,4 +1,4 @@
-import {isAbout} from './data/filterSets';
+import {matchesField} from './data/filterSets';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from './filters';
 
 /**
@@ -13,15 +13,15 @@ export const handleChangeFilters = (
   // Parameters of a route can be anything after a link.
   if (!Array.isArray(list)) return [];
   const filters: FilterSet = list;
-  const isSame = isAbout(filter);
-  const found = filters.find(isSame);
-  const others = filters.filter((entry) => !isSame(entry));
-  const next = found && found.value === filter.value ? others : [...others, filter];
+  const hasSameField = matchesField(filter);
+  const previous = filters.find(hasSameField);
+  const others = filters.filter((entry) => !hasSameField(entry));
+  const next = previous && previous.value === filter.value ? others : [...others, filter];
   return next.filter(({field, value}) => field !== FiltersFieldTypes.DATE || value);
 };
 
 /** The analytics parameters for a changed filter. `next` is the set after the change. */
-export const describeChange = (filter: FilterValue, next: FilterSet) => ({
+export const getFilterChangeEventData = (filter: FilterValue, next: FilterSet) => ({
   isOn: next.includes(filter),
   type: filter.property ?? filter.field,
   value: filter.value,

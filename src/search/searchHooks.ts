@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {useSelector} from '@/core/store/hooks';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {
   getCount,
-  getIsAnswered,
+  getIsPageFetched,
   getPagedSuggestions,
   getSearchSuggestionById,
   getSuggestionsCount,
@@ -30,20 +30,20 @@ export function useSearchSuggestions(
   {query, ...given}: Options & {query?: string} = {},
   {from = 0, size = 10}: Partial<Pagination> = {},
 ) {
-  const options = inOrder(given);
+  const options = withFixedKeyOrder(given);
   const key = getSearchCacheKey(filters, options);
   const props = {key, from, size};
   const items = useSelector((state) => getPagedSuggestions(state, props), [key, from, size]);
   const total = useSelector((state) => getSuggestionsCount(state, props), [key]);
-  const isKnown = useSelector((state) => getIsAnswered(state, props), [key, from, size]);
-  const isEmptyText = query === '';
-  const [, isLoading, error] = useStored(items, {
-    isMissing: !isKnown && !isEmptyText && isValidFilterSet(filters, options),
+  const isFetched = useSelector((state) => getIsPageFetched(state, props), [key, from, size]);
+  const isQueryEmpty = query === '';
+  const [, isLoading, error] = useRequestIfMissing(items, {
+    isMissing: !isFetched && !isQueryEmpty && isValidFilterSet(filters, options),
     request: () => fetchSearchSuggestions(filters, options, {from, size}, undefined, query),
     about: [key, from, size],
   });
-  const fetchedOnce = useLatch(isKnown || error !== undefined);
-  return isEmptyText
+  const fetchedOnce = useHasBeenTrue(isFetched || error !== undefined);
+  return isQueryEmpty
     ? ([NO_ITEMS, 0, false, undefined, true] as const)
     : ([items, total, isLoading, error, fetchedOnce] as const);
 }
@@ -54,18 +54,22 @@ export function usePagedSearchSuggestions(
   options: Options = {},
   {from = 0, size = 10}: Partial<Pagination> = {},
 ) {
-  const [, ...answer] = useSearchSuggestions(filters, options, {from, size});
-  const props = {key: getSearchCacheKey(filters, inOrder(options)), from: 0, size: from + size};
+  const [, ...pageState] = useSearchSuggestions(filters, options, {from, size});
+  const props = {
+    key: getSearchCacheKey(filters, withFixedKeyOrder(options)),
+    from: 0,
+    size: from + size,
+  };
   const items = useSelector((state) => getPagedSuggestions(state, props), Object.values(props));
-  return [items ?? NO_ITEMS, ...answer] as const;
+  return [items ?? NO_ITEMS, ...pageState] as const;
 }
 
 /** The number of results, as [count, isLoading, error]. */
 export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'location'> = {}) {
-  const options = inOrder(given);
+  const options = withFixedKeyOrder(given);
   const key = getCountCacheKey(filters, options);
   const count = useSelector((state) => getCount(state, {key}), [key]);
-  return useStored(count, {
+  return useRequestIfMissing(count, {
     isMissing: count === undefined && isValidFilterSet(filters, options),
     request: () => fetchCount(filters, options),
     about: [key],
@@ -78,16 +82,16 @@ export const useSuggestionById = (id: string) =>
 const NO_ITEMS: readonly SearchItem[] = [];
 
 /** The cache key depends on the order of the members. */
-const inOrder = ({sortBy, sortOrder, location, filterLocation}: Options): Options => ({
+const withFixedKeyOrder = ({sortBy, sortOrder, location, filterLocation}: Options): Options => ({
   sortBy,
   sortOrder,
   location,
   filterLocation,
 });
 
-/** Stays true once `isNow` has been true. */
-const useLatch = (isNow: boolean) => {
-  const [wasOnce, setWasOnce] = useState(isNow);
-  if (isNow && !wasOnce) setWasOnce(true);
-  return wasOnce || isNow;
+/** Stays true once `isTrue` has been true. */
+const useHasBeenTrue = (isTrue: boolean) => {
+  const [hasBeenTrue, setHasBeenTrue] = useState(isTrue);
+  if (isTrue && !hasBeenTrue) setHasBeenTrue(true);
+  return hasBeenTrue || isTrue;
 };

@@ -21,7 +21,7 @@ type SearchEntry = {
   /** By position. Undefined where nothing was fetched. */
   ids: (string | undefined)[];
   /** The pages that were fetched. A page may have fewer items than `total` suggests. */
-  answered: string[];
+  fetchedPages: string[];
 };
 
 type Question = {filters: FilterSet; options: SearchOptions};
@@ -100,9 +100,9 @@ export const reducer = createLocalizedDraftReducer<SearchState>(
       {filters, options, pagination, items}: ActionOf<typeof fetchSearchSuggestionsSuccess>,
     ) => {
       const key = getSearchCacheKey(filters, options);
-      const entry = (searchCache[key] ??= {total: 0, ids: [], answered: []}) as SearchEntry;
+      const entry = (searchCache[key] ??= {total: 0, ids: [], fetchedPages: []}) as SearchEntry;
       entry.total = pagination.total;
-      entry.answered.push(toPageKey(pagination));
+      entry.fetchedPages.push(toPageKey(pagination));
       items.forEach((item, i) => {
         entry.ids[pagination.from + i] = item.id;
         suggestions[item.id] = item;

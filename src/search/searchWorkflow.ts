@@ -1,6 +1,6 @@
 import {put, select, takeEvery} from 'typed-redux-saga';
 import {getNetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
-import {answerSearches} from './data/answerSearches';
+import {handleSearchRequests} from './data/handleSearchRequests';
 import {getSearchDriver} from './getSearchDriver';
 import {clearCache} from './searchSlice';
 
@@ -9,7 +9,7 @@ export function* searchWorkflow() {
   yield* takeEvery(String(updateNetworkMode), function* onNetworkModeUpdate() {
     yield* put(clearCache());
   });
-  yield* answerSearches(function* () {
+  yield* handleSearchRequests(function* () {
     return getSearchDriver(yield* select(getNetworkMode));
   });
 }

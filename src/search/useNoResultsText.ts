@@ -5,9 +5,9 @@ import {usePackages} from '@/offline/usePackages';
 
 /**
  * Explains why a search found nothing. Often the network is missing, or the country isn't on the
- * phone. `nothingFound` is used if neither is the reason.
+ * phone. `defaultText` is used if neither is the reason.
  */
-export function useNoResultsText(nothingFound?: string) {
+export function useNoResultsText(defaultText?: string) {
   const {formatMessage} = useIntl();
   const {mode, isConnected} = useNetworkInfo();
   const countries = usePackages()
@@ -21,7 +21,7 @@ export function useNoResultsText(nothingFound?: string) {
   const text =
     isOffline && isConnected
       ? formatMessage('error.offlineMode')
-      : (nothingFound ?? formatMessage('app.search.map.noresults'));
+      : (defaultText ?? formatMessage('app.search.map.noresults'));
   return isOffline && countries
     ? `${text}\n${formatMessage('offline.countries', {countries})}`
     : text;

@@ -13,34 +13,34 @@ it.each([
   [{street: 'Damrak', city: 'Amsterdam'}, 'Damrak', 'Amsterdam'],
   [{city: 'Utrecht', postalCode: '3511', country: 'Netherlands'}, 'Utrecht', '3511, Netherlands'],
   [{}, 'Selected location', ''],
-])('names the point at %o', async (data, name, subtitle) => {
+])('creates a place from the address %o', async (data, name, subtitle) => {
   geocode.mockResolvedValueOnce({data});
   const {result} = renderHook(useReverseGeocodedPlace);
   const place = await act(() => result.current.reverseGeocode(point));
   expect(place).toMatchObject({name, subtitle, location: {lat: 52.1, lon: 5.2}});
 });
 
-it('answers the newest call only, and loads until then', async () => {
-  const answers: ((answer: object) => void)[] = [];
-  geocode.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+it('returns a place only for the newest call, and is loading until then', async () => {
+  const responders: ((response: object) => void)[] = [];
+  geocode.mockImplementation(() => new Promise((resolve) => responders.push(resolve)));
   const {result, unmount} = renderHook(useReverseGeocodedPlace);
-  const ask = () => act(async () => ({answer: result.current.reverseGeocode(point)}));
+  const startGeocoding = () => act(async () => ({response: result.current.reverseGeocode(point)}));
 
-  const [first, second] = [await ask(), await ask()];
-  await act(async () => answers[0]({data: damrak}));
-  expect(await first.answer).toBeUndefined();
+  const [first, second] = [await startGeocoding(), await startGeocoding()];
+  await act(async () => responders[0]({data: damrak}));
+  expect(await first.response).toBeUndefined();
   expect(result.current.isLoading).toBe(true);
-  await act(async () => answers[1]({data: damrak}));
-  expect(await second.answer).toMatchObject({name: 'Damrak 1'});
+  await act(async () => responders[1]({data: damrak}));
+  expect(await second.response).toMatchObject({name: 'Damrak 1'});
   expect(result.current.isLoading).toBe(false);
 
-  const third = await ask();
+  const third = await startGeocoding();
   unmount();
-  answers[2]({data: damrak});
-  expect(await third.answer).toBeUndefined();
+  responders[2]({data: damrak});
+  expect(await third.response).toBeUndefined();
 });
 
-it('asks nothing about what is no point, and lets failures through', async () => {
+it('sends no request for invalid coordinates, and rejects if the request fails', async () => {
   geocode.mockReset().mockRejectedValueOnce(new Error('no network'));
   const {result} = renderHook(useReverseGeocodedPlace);
   const {reverseGeocode} = result.current;

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchAddressGeocode} from '@/api/search';
 import type {AddressGeocodeResponse} from '@/api/search/types.gen';
 
@@ -26,7 +26,7 @@ export function useReverseGeocodedPlace() {
       const isNewest = () => call === newestCall.current;
       setIsLoading(true);
       try {
-        const place = await answerOf(
+        const place = await unwrapResponse(
           getSearchAddressGeocode({query: {lat: latitude, lng: longitude}}),
           'The service could not name the point',
         );

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {act, waitFor} from '@testing-library/react-native';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getSearchResultsMap} from '@/api/search';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import type {MapRegion} from '@/map/mapState';
-import {storeOnPhone} from '@/offline/testCountry';
+import {storeTestCountry} from '@/offline/testCountry';
 import {useSearchResultsMap} from './useSearchResultsMap';
 
 jest.mock('@/api/search', () => ({getSearchResultsMap: jest.fn()}));
@@ -18,20 +18,20 @@ const regionAround = (longitude: number): MapRegion => ({
 });
 
 const open = (mode: 'ONLINE' | 'OFFLINE') => {
-  const {switchTo, show} = openScreen([], {}, () => {
+  const {setNetworkMode, show} = testHook([], {}, () => {
     const [region, panTo] = useState<MapRegion>();
     return {...useSearchResultsMap(region), panTo};
   });
-  switchTo(mode);
+  setNetworkMode(mode);
   const shown = show();
   return {
-    switchTo,
+    setNetworkMode,
     shown,
     panTo: (longitude: number) => act(() => shown.current.panTo(regionAround(longitude))),
   };
 };
 
-it('asks the service for what the map shows, and again only after a real move', async () => {
+it('fetches the sites of the visible region, and does not fetch again after a tiny move', async () => {
   jest.mocked(getSearchResultsMap).mockResolvedValue({data: {markers: [], clusters: []}} as never);
   const {shown, panTo} = open('ONLINE');
   expect(getSearchResultsMap).not.toHaveBeenCalled();
@@ -44,24 +44,24 @@ it('asks the service for what the map shows, and again only after a real move', 
   ]);
 });
 
-it('shows the pins on the phone, of quick pans those of the last one', async () => {
+it('shows the sites of downloaded countries, and after quick pans only those of the last region', async () => {
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   const site = (id: number, lon: number): Poi => ({
     id,
     location: {lat: 47, lon},
     filters: {poiType: 'camping'},
   });
-  await storeOnPhone([site(1, 9), site(2, 12)]);
-  const {shown, panTo, switchTo} = open('OFFLINE');
+  await storeTestCountry([site(1, 9), site(2, 12)]);
+  const {shown, panTo, setNetworkMode} = open('OFFLINE');
   panTo(9);
   panTo(12);
   await waitFor(() => expect(shown.current.isLoading).toBe(false));
   const pin = {id: 'poi-2', type: 'camping', location: {lat: 47, lon: 12}};
   expect(shown.current.results).toEqual({markers: [pin]});
 
-  switchTo('ONLINE');
+  setNetworkMode('ONLINE');
   panTo(9);
-  switchTo('OFFLINE');
+  setNetworkMode('OFFLINE');
   expect(shown.current.results).toBeUndefined();
   await waitFor(() => expect(shown.current.results?.markers).toMatchObject([{id: 'poi-1'}]));
 });

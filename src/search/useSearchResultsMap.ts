@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsMap} from '@/api/search';
 import type {
   GetSearchResultsMapData,
@@ -13,7 +13,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {reducePrecisionOfBoundingBox, regionToBoundingBoxObj} from '@/map/geometry';
 import type {MapRegion} from '@/map/mapState';
 import {getBoundingBoxFilter} from './data/boundingBoxFilter';
-import {useShownFilters} from './data/useShownFilters';
+import {useFiltersWithDatesAndPets} from './data/useFiltersWithDatesAndPets';
 import {getOfflineSearchDriver} from './drivers/offline/offlineSearchDriver';
 import type {FilterSet} from './filters';
 import {useSearchRequest} from './results/useSearchRequest';
@@ -24,44 +24,52 @@ export type MapSearchResults = {
   markers?: readonly Marker[];
   clusters?: readonly LocationMapCluster[];
 };
-type Answer = {results?: MapSearchResults; isLoading: boolean; error?: Error};
+type MapSearchState = {results?: MapSearchResults; isLoading: boolean; error?: Error};
 
 /** Sites in a part of the map, from the search service or the phone. None without a region. */
-export function useSearchResultsMap(region?: MapRegion, filters = noFilters): Answer {
+export function useSearchResultsMap(region?: MapRegion, filters = noFilters): MapSearchState {
   const {mode} = useNetworkInfo();
-  const shownFilters = useShownFilters(filters);
+  const offlineFilters = useFiltersWithDatesAndPets(filters);
   const online = useOnlineResults(region, filters, mode === NetworkMode.ONLINE);
-  const offline = useOfflineResults(region, shownFilters, mode === NetworkMode.OFFLINE);
+  const offline = useOfflineResults(region, offlineFilters, mode === NetworkMode.OFFLINE);
   return mode === NetworkMode.OFFLINE ? offline : online;
 }
 
 const noFilters: FilterSet = [];
 
-function useOnlineResults(region?: MapRegion, filters?: FilterSet, isActive?: boolean): Answer {
+function useOnlineResults(
+  region?: MapRegion,
+  filters?: FilterSet,
+  isActive?: boolean,
+): MapSearchState {
   // Rounded, so that a small pan can use the cached response.
   const box = region && reducePrecisionOfBoundingBox(regionToBoundingBoxObj(region));
   const request = useSearchRequest(box, filters);
   const {data, isLoading, error} = useSWR(
     isActive && box ? (['search-results-map', request] as const) : null,
-    ([, asked]) => fetchMarkers(asked),
+    ([, args]) => fetchOnlineMarkers(args),
     {revalidateIfStale: false, revalidateOnFocus: false},
   );
   return {results: data, isLoading, error};
 }
 
 /** Not kept in the request cache, which would remember the pins of every pan. */
-function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = false): Answer {
-  const [answer, setAnswer] = useState<Answer>(nothing);
+function useOfflineResults(
+  region?: MapRegion,
+  filters?: FilterSet,
+  isActive = false,
+): MapSearchState {
+  const [searchState, setSearchState] = useState<MapSearchState>(initialSearchState);
   // Forgets the old pins: the next time, the map or the downloaded countries may be different.
-  if (!isActive && answer !== nothing) setAnswer(nothing);
+  if (!isActive && searchState !== initialSearchState) setSearchState(initialSearchState);
   useEffect(() => {
     if (!isActive || !region) return undefined;
-    let isLate = false;
+    let isOutdated = false;
     // Ignores the response for an earlier pan.
-    const update = (change: Partial<Answer>) =>
-      !isLate && setAnswer((last) => ({...last, ...change}));
+    const update = (change: Partial<MapSearchState>) =>
+      !isOutdated && setSearchState((last) => ({...last, ...change}));
     update({isLoading: true, error: undefined});
-    readMarkers(region, filters).then(
+    fetchOfflineMarkers(region, filters).then(
       (markers) => update({results: {markers}, isLoading: false}),
       (failure: Error) => {
         log.error('Error fetching offline map results:', failure);
@@ -69,18 +77,21 @@ function useOfflineResults(region?: MapRegion, filters?: FilterSet, isActive = f
       },
     );
     return () => {
-      isLate = true;
+      isOutdated = true;
     };
   }, [region, filters, isActive]);
-  return isActive ? answer : nothing;
+  return isActive ? searchState : initialSearchState;
 }
 
-const fetchMarkers = (request: Pick<GetSearchResultsMapData, 'headers' | 'query'>) =>
-  answerOf(getSearchResultsMap(request), 'Error fetching map results');
+const fetchOnlineMarkers = (request: Pick<GetSearchResultsMapData, 'headers' | 'query'>) =>
+  unwrapResponse(getSearchResultsMap(request), 'Error fetching map results');
 
-const nothing: Answer = {isLoading: false};
+const initialSearchState: MapSearchState = {isLoading: false};
 
-const readMarkers = async (region: MapRegion, filters: FilterSet = []): Promise<Marker[]> => {
+const fetchOfflineMarkers = async (
+  region: MapRegion,
+  filters: FilterSet = [],
+): Promise<Marker[]> => {
   const rows = await getOfflineSearchDriver().getSuggestions(
     [...filters, getBoundingBoxFilter(region), {field: 'type', value: 'poi'}],
     {columns: ['id', 'poi_type', 'latitude', 'longitude']},

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {POI_TYPES} from '@/core/constants';
-import {useShownFilters} from './data/useShownFilters';
+import {useFiltersWithDatesAndPets} from './data/useFiltersWithDatesAndPets';
 import type {FilterSet} from './filters';
 import {ROUTEPLANNER_FILTER} from './filtersSlice';
 import type {SearchOptions} from './searchDriver';
@@ -10,14 +10,14 @@ import {useFilters} from './useFilters';
 /** The trip planner's filters. `fixedFilters` also limits the search to sites along the route. */
 export function useTripPlannerFilters(polygons: readonly unknown[]) {
   const {filters, setFilters} = useFilters(ROUTEPLANNER_FILTER);
-  const shownFilters = useShownFilters(filters);
+  const filtersWithTravelData = useFiltersWithDatesAndPets(filters);
   const fixedFilters = useMemo<FilterSet>(
     () => [
-      ...shownFilters,
+      ...filtersWithTravelData,
       ...(polygons.length ? [{field: 'polygons', value: polygons}] : []),
-      ...openSites,
+      ...activeSitesFilters,
     ],
-    [shownFilters, polygons],
+    [filtersWithTravelData, polygons],
   );
   return {fixedFilters, filters, setFilters};
 }
@@ -34,7 +34,7 @@ export function useTripPlannerData(filters: FilterSet, options: Omit<SearchOptio
 
 const firstPage = {from: 0, size: 500};
 
-const openSites: FilterSet = [
+const activeSitesFilters: FilterSet = [
   {field: 'type', value: 'poi'},
   {
     field: 'filters.poiType',

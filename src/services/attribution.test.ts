@@ -1,23 +1,23 @@
 import type {TrackingStatus} from '@/platform/tracking/types';
 
 /** Starts the app, presses "Log in", and returns what the attribution service received. */
-const run = (environment: string, iosId: string, status: TrackingStatus) => {
+const startAndLogIn = (environment: string, iosId: string, status: TrackingStatus) => {
   process.env.EXPO_PUBLIC_ENVIRONMENT = environment;
   process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID = iosId;
-  const heard: string[] = [];
+  const received: string[] = [];
   jest.isolateModules(() => {
-    const {outside}: typeof import('@/platform/outside') = require('@/platform/outside');
-    jest.spyOn(outside.attribution, 'start').mockImplementation(async () => {
-      heard.push('start');
+    const {externalServices}: typeof import('@/platform/outside') = require('@/platform/outside');
+    jest.spyOn(externalServices.attribution, 'start').mockImplementation(async () => {
+      received.push('start');
     });
-    jest.spyOn(outside.attribution, 'send').mockImplementation(async (name) => {
-      heard.push(name);
+    jest.spyOn(externalServices.attribution, 'send').mockImplementation(async (name) => {
+      received.push(name);
     });
     const attribution: typeof import('./attribution') = require('./attribution');
     attribution.startAttribution();
     attribution.trackKochavaEvent(attribution.KochavaTrackingKeys.LOGIN, status);
   });
-  return heard;
+  return received;
 };
 
 it.each<[environment: string, iosId: string, status: TrackingStatus, heard: string[]]>([
@@ -27,6 +27,9 @@ it.each<[environment: string, iosId: string, status: TrackingStatus, heard: stri
   ['Production', 'app-1', 'denied', ['start']],
   ['Production', '', 'authorized', []],
   ['Acceptance', 'app-1', 'authorized', []],
-])('in %s, with the app id "%s" and tracking %s', (environment, iosId, status, heard) => {
-  expect(run(environment, iosId, status)).toEqual(heard);
-});
+])(
+  'sends the right events in %s, with the app id "%s" and tracking %s',
+  (environment, iosId, status, received) => {
+    expect(startAndLogIn(environment, iosId, status)).toEqual(received);
+  },
+);

@@ -1,6 +1,6 @@
 import {isProductionBuild} from '@/core/configRegistry';
 import {log} from '@/core/log';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {TrackingStatus} from '@/platform/tracking/types';
 import {allowsTracking} from './privacy/privacySlice';
 
@@ -12,18 +12,19 @@ const appIds = {
   iosId: process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID,
 };
 /** Only production builds with an app id report which campaign brought a traveller to the app. */
-const isInUse = isProductionBuild() && !!(appIds.androidId || appIds.iosId);
+const isEnabled = isProductionBuild() && !!(appIds.androidId || appIds.iosId);
 
 export function startAttribution() {
-  if (isInUse) quietly(outside.attribution.start(appIds));
+  if (isEnabled) sendInBackground(externalServices.attribution.start(appIds));
 }
 
 /** Doesn't wait for the service. Errors are only logged. */
 export function trackKochavaEvent(name: AttributionEvent, trackingStatus: TrackingStatus) {
-  if (isInUse && canTrackWithKochava(trackingStatus)) quietly(outside.attribution.send(name));
+  if (isEnabled && canTrackWithKochava(trackingStatus))
+    sendInBackground(externalServices.attribution.send(name));
 }
 
 export const canTrackWithKochava = allowsTracking;
 
-const quietly = (sending: Promise<void>) =>
-  void sending.catch((error: unknown) => log.error('attribution', error));
+const sendInBackground = (request: Promise<void>) =>
+  void request.catch((error: unknown) => log.error('attribution', error));

@@ -1,13 +1,13 @@
 import {appStore} from '@/platform/store';
 import {requestReview} from './requestReview';
 
-it('asks for a review after a moment, unless it was called off', () => {
+it('asks for a review after the delay, unless it was cancelled', () => {
   jest.useFakeTimers();
   requestReview();
-  const callOff = requestReview();
+  const cancel = requestReview();
   jest.advanceTimersByTime(2499);
   expect(appStore.askReview).not.toHaveBeenCalled();
-  callOff();
+  cancel();
   jest.advanceTimersByTime(1);
   expect(appStore.askReview).toHaveBeenCalledTimes(1);
 });

@@ -2,14 +2,14 @@ import {act, renderHook} from '@testing-library/react-native';
 import {device} from '@/platform/device';
 import {alert} from '@/platform/dialogs';
 import {links} from '@/platform/links';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {useValidateVersion} from './useValidateVersion';
 
 /** Checks version 4.9.12 against a minimum version from the remote config. */
 const validate = async (minimum: string) => {
   jest.spyOn(device, 'appVersion').mockReturnValue('4.9.12');
-  jest.spyOn(outside.remoteConfig, 'fetchAndActivate').mockResolvedValue();
-  jest.spyOn(outside.remoteConfig, 'value').mockReturnValue({
+  jest.spyOn(externalServices.remoteConfig, 'fetchAndActivate').mockResolvedValue();
+  jest.spyOn(externalServices.remoteConfig, 'value').mockReturnValue({
     asString: () => minimum,
     asBoolean: () => false,
     asNumber: () => 0,
@@ -30,12 +30,12 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
 });
 
-it('lets a new enough version pass', async () => {
+it('accepts the minimum version', async () => {
   expect(await validate('4.9.12')).toBe('passed');
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('stops an old version for good and leads to the store', async () => {
+it('blocks an older version and opens the store', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
   jest.spyOn(device, 'applicationId').mockReturnValue('app.id');
   expect(await validate('4.10.0')).toBeUndefined();
@@ -47,6 +47,6 @@ it('stops an old version for good and leads to the store', async () => {
   expect(openUrl).toHaveBeenCalledWith('https://play.google.com/store/apps/details?id=app.id');
 });
 
-it('fails on a minimum that is no version', async () => {
+it('rejects if the minimum is not a version', async () => {
   expect(await validate('newest')).toBe('failed');
 });

@@ -16,7 +16,7 @@ export function useValidateVersion() {
   const validateVersion = useStableCallback(async () => {
     if (!needsUpdate(minimalVersion)) return;
     const update = formatMessage('app.update.alert.update');
-    const ask = () =>
+    const showUpdateDialog = () =>
       alert(
         update,
         formatMessage('app.update.alert.description'),
@@ -26,9 +26,9 @@ export function useValidateVersion() {
     // Asks again: the button closes the dialog, but the traveller may return without an update.
     const leaveForStore = () => {
       openStorePage();
-      ask();
+      showUpdateDialog();
     };
-    ask();
+    showUpdateDialog();
     await new Promise(() => {});
   });
   return {validateVersion};
@@ -44,12 +44,12 @@ const needsUpdate = (minimalVersion: string) => {
 };
 
 /** Without the id, which Apple assigns at publication, the link opens the store's start page. */
-const storePage = () => {
+const getStoreUrl = () => {
   const appleId = process.env.EXPO_PUBLIC_APP_STORE_ID;
   if (IS_IOS) return `https://apps.apple.com/${appleId ? `app/id${appleId}` : ''}`;
   return `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
 };
 
 const openStorePage = () => {
-  links.openUrl(storePage()).catch((error: unknown) => log.error('An error occurred', error));
+  links.openUrl(getStoreUrl()).catch((error: unknown) => log.error('An error occurred', error));
 };

@@ -12,6 +12,6 @@ it.each([
   expect(isLowerVersion(version, than)).toBe(expected);
 });
 
-it.each(['', 'soon', '4.x', '4..1'])('does not take "%s" for a version', (text) => {
+it.each(['', 'soon', '4.x', '4..1'])('throws for "%s", which is not a version', (text) => {
   expect(() => isLowerVersion('4.9.12', text)).toThrow(`"${text}" is not a version`);
 });

@@ -13,11 +13,11 @@ type Props = {
 
 /** A flag, 24 points wide unless `className` says otherwise. */
 export function Flag({countryCode, className}: Props) {
-  const drawing = flags[countryCode];
-  if (!drawing) return null;
+  const svg = flags[countryCode];
+  if (!svg) return null;
   return (
     <View className={cn('aspect-[3/2] w-6 overflow-hidden rounded-[3px]', className)}>
-      <SvgXml xml={drawing} width="100%" height="100%" />
+      <SvgXml xml={svg} width="100%" height="100%" />
       {/* A thin border over the flag, so that white flags have an edge. */}
       <View className="absolute inset-0 rounded-[3px] border-[0.5px] border-black/20" />
     </View>

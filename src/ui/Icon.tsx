@@ -1,6 +1,6 @@
 import {Path, Svg} from '@/platform/svg';
 import type {SvgProps} from '@/platform/svg/types';
-import {filled, outlined, pinGround, pins} from './iconData';
+import {filled, outlined, pinBackground, pins} from './iconData';
 import {colors} from './theme/tokens';
 
 export const AppIcons = {...outlined, ...filled, ...pins};
@@ -19,25 +19,27 @@ export function Icon({name = 'template', size, color, fill, stroke, ...rest}: Pr
   const shape: string | undefined = AppIcons[name];
   if (!shape) return null;
   // Icons are filled shapes, so `fill="none"` with a `stroke` fills them in the stroke's colour.
-  const isLinesOnly = fill === 'none' && Boolean(stroke);
-  const ink = (isLinesOnly ? stroke : fill) || color || colors['ui-icon-ui'];
+  const isStrokeOnly = fill === 'none' && Boolean(stroke);
+  const fillColor = (isStrokeOnly ? stroke : fill) || color || colors['ui-icon-ui'];
   // Small ones need bolder lines to be seen.
   const isSmall = size !== undefined && size < 18 && name in outlined;
-  const edge = isSmall ? {stroke: ink, strokeWidth: 8} : {stroke: isLinesOnly ? undefined : stroke};
-  const box = size ? {width: size, height: size} : {};
+  const strokeProps = isSmall
+    ? {stroke: fillColor, strokeWidth: 8}
+    : {stroke: isStrokeOnly ? undefined : stroke};
+  const sizeProps = size ? {width: size, height: size} : {};
   return (
     <Svg
       testID="icon"
       width={24}
       height={24}
       viewBox="0 0 256 256"
-      fill={ink}
+      fill={fillColor}
       strokeLinejoin="round"
-      {...edge}
+      {...strokeProps}
       {...rest}
-      {...box}
+      {...sizeProps}
     >
-      {name in pins && <Path d={pinGround} fill="white" />}
+      {name in pins && <Path d={pinBackground} fill="white" />}
       <Path d={shape} fillRule="evenodd" />
     </Svg>
   );

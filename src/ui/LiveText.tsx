@@ -7,13 +7,13 @@ type Props = Omit<ComponentProps<typeof Text>, 'children'> & {children: string |
 
 /** A text that buttons beside it change. Screen readers announce each change. */
 export function LiveText({children, ...rest}: Props) {
-  const said = useRef(children);
+  const announced = useRef(children);
   useEffect(() => {
     // iOS has no live regions.
-    if (IS_IOS && said.current !== children) {
+    if (IS_IOS && announced.current !== children) {
       AccessibilityInfo.announceForAccessibility(String(children));
     }
-    said.current = children;
+    announced.current = children;
   }, [children]);
   return (
     <Text aria-live="polite" {...rest}>

@@ -11,9 +11,9 @@ export const ModalHeader = ({title, headerLeft, headerRight}: Props) => (
     <Heading size="h5" className="px-16 py-6 text-center">
       {title}
     </Heading>
-    <View className="absolute inset-y-0 left-4 justify-center">{draw(headerLeft)}</View>
-    <View className="absolute inset-y-0 right-4 justify-center">{draw(headerRight)}</View>
+    <View className="absolute inset-y-0 left-4 justify-center">{renderSide(headerLeft)}</View>
+    <View className="absolute inset-y-0 right-4 justify-center">{renderSide(headerRight)}</View>
   </View>
 );
 
-const draw = (side: Side) => (typeof side === 'function' ? side() : side);
+const renderSide = (side: Side) => (typeof side === 'function' ? side() : side);

@@ -4,7 +4,7 @@ import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from './buttons/TRButton';
 import {Paragraph} from './text/Paragraph';
-import {useFailureText} from './useFailureText';
+import {useLoadErrorMessageId} from './useLoadErrorMessageId';
 
 type Props = {
   /** Height that the page's controls cover at the top and the bottom. */
@@ -26,7 +26,7 @@ export function RetryNotice({padding, onRetry}: Props) {
       className="absolute inset-0 items-center justify-center gap-4 px-8"
       style={padding && {paddingTop: padding.top, paddingBottom: padding.bottom}}
     >
-      <Paragraph style={{textAlign: 'center'}}>{useFailureText()}</Paragraph>
+      <Paragraph style={{textAlign: 'center'}}>{useLoadErrorMessageId()}</Paragraph>
       <TRButton
         variant="secondary"
         title={formatMessage('general.button.retry')}

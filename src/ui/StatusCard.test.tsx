@@ -16,8 +16,8 @@ const renderCard = (card: React.ReactElement) =>
 
 it.each([
   ['below the status bar', undefined, 57],
-  ['where the screen keeps clear of it', false, 10],
-])('keeps its own top padding %s', (_, addTopPadding, paddingTop) => {
+  ['without `addTopPadding`', false, 10],
+])('overrides the top padding of `style` %s', (_, addTopPadding, paddingTop) => {
   const card = renderCard(
     <StatusCard
       type="error"

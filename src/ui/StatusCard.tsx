@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {dynamicId, type Wording} from '@/i18n/messageIds';
-import {big} from './drawnIcons';
+import {dynamicId, type LocalizableProps} from '@/i18n/messageIds';
+import {createBigIcon} from './createIcon';
 import {outlined} from './iconData';
-import {furtherIcons} from './iconSetData';
+import {iconSetPaths} from './iconSetData';
 import {H4} from './text/H4';
 import {Paragraph} from './text/Paragraph';
 import {colors} from './theme/palette';
@@ -17,8 +17,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** Keeps clear of the status bar, for a card at the top of the window. */
   addTopPadding?: boolean;
-} & Wording<'title', 'isTitleLocalized'> &
-  Wording<'description', 'isDescriptionLocalized'>;
+} & LocalizableProps<'title', 'isTitleLocalized'> &
+  LocalizableProps<'description', 'isDescriptionLocalized'>;
 
 /** An error or success message, on a whole screen or inside one. */
 export function StatusCard({
@@ -55,8 +55,8 @@ export function StatusCard({
 }
 
 // Not from `IconSet`: importing that here would load all flags at startup.
-const Warning = big(furtherIcons.warningOutline);
-const CheckMark = big(outlined.check);
+const Warning = createBigIcon(iconSetPaths.warningOutline);
+const CheckMark = createBigIcon(outlined.check);
 
 const styles = StyleSheet.create({
   card: {

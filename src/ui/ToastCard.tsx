@@ -18,9 +18,9 @@ export type ToastProps = {
 /** A toast with one text, which can contain icons. */
 export function Toast({text1 = '', localized = false, onClose}: ToastProps) {
   const {formatMessage} = useIntl();
-  const spoken = localized ? text1 : formatMessage(dynamicId(text1), silentIcons);
+  const announcement = localized ? text1 : formatMessage(dynamicId(text1), iconsForScreenReaders);
   return (
-    <ToastFrame color={colors.green} spoken={spoken} onClose={onClose}>
+    <ToastFrame color={colors.green} announcement={announcement} onClose={onClose}>
       <Paragraph style={styles.text} isLocalized={localized} values={icons}>
         {dynamicId(text1)}
       </Paragraph>
@@ -33,7 +33,7 @@ const icons = {
   grayWifiIcon: <Icon name="facilities_wifi" size={20} fill={colors.pineGreen4} />,
   greenWifiIcon: <Icon name="facilities_wifi" size={20} fill={colors.green} />,
 };
-const silentIcons = {grayWifiIcon: '', greenWifiIcon: ''};
+const iconsForScreenReaders = {grayWifiIcon: '', greenWifiIcon: ''};
 
 type PlainToastProps = {
   type?: 'success' | 'error';
@@ -46,7 +46,7 @@ type PlainToastProps = {
 export const PlainToast = ({type, text1 = '', text2 = '', onClose}: PlainToastProps) => (
   <ToastFrame
     color={type ? plainColors[type] : colors.pineGreen3}
-    spoken={`${text1} ${text2}`}
+    announcement={`${text1} ${text2}`}
     onClose={onClose}
   >
     {text1 ? (
@@ -64,14 +64,14 @@ export const PlainToast = ({type, text1 = '', text2 = '', onClose}: PlainToastPr
 
 const plainColors = {success: colors.green, error: colors.orange};
 
-type FrameProps = {color: string; spoken: string; onClose: () => void; children: ReactNode};
+type FrameProps = {color: string; announcement: string; onClose: () => void; children: ReactNode};
 
-function ToastFrame({color, spoken, onClose, children}: FrameProps) {
+function ToastFrame({color, announcement, onClose, children}: FrameProps) {
   const {formatMessage} = useIntl();
   useEffect(() => {
     // On other systems `ToastHost` is a live region, which announces the toast. iOS has none.
-    if (IS_IOS) AccessibilityInfo.announceForAccessibility(spoken);
-  }, [spoken]);
+    if (IS_IOS) AccessibilityInfo.announceForAccessibility(announcement);
+  }, [announcement]);
   return (
     <View className="tr-shadow" style={styles.card}>
       <View style={[styles.bar, {backgroundColor: color}]} />

@@ -12,11 +12,11 @@ const onPress = jest.fn();
 afterEach(() => onPress.mockClear());
 
 test.each([
-  ['its own action', {onPress, canGoBack: true}, 'accountScreen', 1],
-  ['the way back', {canGoBack: true, navigateTo: 'helpScreen'}, 'profileScreen', 0],
-  ['a route', {navigateTo: 'helpScreen'}, 'helpScreen', 0],
-  ['nothing', {}, 'accountScreen', 0],
-] as const)('a press on the header button takes %s', (_, props, route, calls) => {
+  ['calls `onPress`', {onPress, canGoBack: true}, 'accountScreen', 1],
+  ['goes back', {canGoBack: true, navigateTo: 'helpScreen'}, 'profileScreen', 0],
+  ['opens the route in `navigateTo`', {navigateTo: 'helpScreen'}, 'helpScreen', 0],
+  ['does nothing without props', {}, 'accountScreen', 0],
+] as const)('the back button %s', (_, props, route, calls) => {
   const getRoute = openAccount(<CustomNavBackButton {...props} />);
   fireEvent.press(screen.getByRole('button', {name: 'Back'}));
   expect(getRoute()).toBe(route);

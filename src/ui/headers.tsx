@@ -9,7 +9,7 @@ import {dynamicId, type MessageId} from '@/i18n/messageIds';
 import {Icon} from './Icon';
 import {H3} from './text/H3';
 import {fonts} from './theme/palette';
-import {fitting} from './theme/scale';
+import {scaleDownToFit} from './theme/scale';
 
 /** Gives a screen the app's own header. If `headerTitle` is a text, it replaces the title. */
 export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOptions => ({
@@ -63,7 +63,7 @@ type ButtonProps = {
 export function CustomNavBackButton({type, canGoBack, navigateTo, onPress}: ButtonProps) {
   const navigation = useNavigation<{goBack(): void; navigate(name: string): void}>();
   const {formatMessage} = useIntl();
-  const leave = () => {
+  const handlePress = () => {
     if (onPress) onPress();
     else if (canGoBack) navigation.goBack();
     else if (navigateTo) navigation.navigate(navigateTo);
@@ -74,7 +74,7 @@ export function CustomNavBackButton({type, canGoBack, navigateTo, onPress}: Butt
       role="button"
       aria-label={formatMessage(isClose ? 'general.button.close' : 'general.button.back')}
       className="size-11 items-center justify-center rounded-[18px] bg-white tr-shadow"
-      onPress={leave}
+      onPress={handlePress}
     >
       <Icon name={isClose ? 'newClose' : 'backLeft'} />
     </Pressable>
@@ -92,11 +92,11 @@ export const renderCustomNavBackButton = (props: ButtonProps) => (
 const titleStyle = {
   fontFamily: fonts.radioCanada,
   fontWeight: '600',
-  fontSize: fitting(20),
+  fontSize: scaleDownToFit(20),
 } as const;
 
 /** For stacks whose screens draw their own header, unless their options say otherwise. */
-export const plainStack: NativeStackNavigationOptions = {
+export const stackWithoutHeader: NativeStackNavigationOptions = {
   headerShown: false,
   headerShadowVisible: false,
   headerTitleAlign: 'center',
@@ -109,12 +109,12 @@ export const backButton: Renderer = (props) => renderCustomNavBackButton({...pro
 export const closeButton: Renderer = (props) => renderCustomNavBackButton({...props, type: 'x'});
 
 // Keeps a long title clear of the button in browsers. Phones do this by themselves.
-const besideButton = {...titleStyle, marginHorizontal: 32};
+const titleStyleBesideButton = {...titleStyle, marginHorizontal: 32};
 
 /** A header with the title of the screen and a button that closes the screen. */
-export const closableHeader: NativeStackNavigationOptions = {
+export const headerWithCloseButton: NativeStackNavigationOptions = {
   headerShown: true,
   headerLeft: () => null,
   headerRight: closeButton,
-  headerTitleStyle: besideButton,
+  headerTitleStyle: titleStyleBesideButton,
 };

@@ -1,6 +1,6 @@
 // Written by script/icons.mjs: shapes on a grid of 256 by 256, to fill by the even-odd rule.
 // Most come from @phosphor-icons/core, MIT licence, copyright (c) 2023 Phosphor Icons.
-export const furtherIcons = {
+export const iconSetPaths = {
   bubble:
     'M140 128a12 12 0 1 1-12-12 12 12 0 0 1 12 12m-56-12a12 12 0 1 0 12 12 12 12 0 0 0-12-12m88 0a12 12 0 1 0 12 12 12 12 0 0 0-12-12m60 12a104 104 0 0 1-152.9 91.8l-34 11.4a16 16 0 0 1-20.3-20.3l11.4-34A104 104 0 1 1 232 128m-16 0a88 88 0 1 0-164.2 44 8 8 0 0 1 .7 6.6L40 216l37.4-12.5a8 8 0 0 1 2.5-.4 8 8 0 0 1 4 1A88 88 0 0 0 216 128',
   companies:

@@ -5,7 +5,7 @@ import regular from './fonts/RadioCanadaBig-Regular.ttf';
 import semiBold from './fonts/RadioCanadaBig-SemiBold.ttf';
 import {fonts} from './theme/palette';
 
-const LONGEST_WAIT = 3000;
+const TIMEOUT_MS = 3000;
 const files = {400: regular, 500: medium, 600: semiBold, 700: bold};
 
 /** Resolves when the fonts are loaded, when that fails, or when it takes too long. */
@@ -14,7 +14,7 @@ export async function loadFonts(): Promise<void> {
     Object.entries(files).map(([weight, address]) => loadFace(weight, address)),
   );
   const timeout = new Promise((resolve) => {
-    setTimeout(resolve, LONGEST_WAIT);
+    setTimeout(resolve, TIMEOUT_MS);
   });
   await Promise.race([loading, timeout]).catch((error) => log.error('loadFonts', error));
 }

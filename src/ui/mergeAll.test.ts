@@ -2,14 +2,14 @@ import {mergeAll} from './mergeAll';
 
 type Styles = Record<string, object | undefined>;
 
-it('gives a lone record back as it is', () => {
+it('returns a single object unchanged', () => {
   const styles = {container: {height: 50}};
   expect(mergeAll(styles)).toBe(styles);
 });
 
 it.each<[string, Styles[], Styles]>([
   [
-    'deeply, the last one winning',
+    'deeply, and the last value wins',
     [{box: {height: 50, width: 100}}, {box: {height: 48}}, {box: {height: 40}, label: {flex: 1}}],
     {box: {height: 40, width: 100}, label: {flex: 1}},
   ],
@@ -21,6 +21,6 @@ it.each<[string, Styles[], Styles]>([
   expect(first).toStrictEqual(before);
 });
 
-it('skips a missing record', () => {
+it('skips undefined', () => {
   expect(mergeAll({flex: 1}, undefined, {flex: 2})).toEqual({flex: 2});
 });

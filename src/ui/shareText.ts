@@ -4,10 +4,10 @@ import {toast} from './toast';
 
 /** Opens the share sheet. Browsers without one copy the text, and a toast says so. */
 export const shareText = (text: string) =>
-  offerText(text).catch((error) => log.info(NOT_SHARED, error));
+  shareTextOrThrow(text).catch((error) => log.info(NOT_SHARED, error));
 
 /** Like `shareText`, but rejects on an error, for callers that show the error themselves. */
-export async function offerText(text: string) {
+export async function shareTextOrThrow(text: string) {
   const outcome = await sharing.share(text);
   if (outcome === 'copied') toast.show({type: 'TarvioToastType', text1: 'general.copied'});
   if (outcome === 'dismissed') log.info(NOT_SHARED);

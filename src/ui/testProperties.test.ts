@@ -11,13 +11,13 @@ it.each([
     {accessible: false, accessibilityLabel: 'map'},
   ],
   ['testers on iPhones', Environment.ACCEPTANCE, true, {accessible: false, testID: 'map'}],
-])('marks a view for %s', (_, flavour, knowsTestIds, properties) => {
+])('returns the test properties for %s', (_, flavour, supportsTestIds, properties) => {
   set('ENVIRONMENT', flavour);
-  jest.replaceProperty(platformFlags, 'KNOWS_TEST_IDS', knowsTestIds);
+  jest.replaceProperty(platformFlags, 'SUPPORTS_TEST_IDS', supportsTestIds);
   expect(testProperties('map', true)).toEqual(properties);
 });
 
-it('leaves accessibility alone unless told', () => {
+it('does not set `accessible` by default', () => {
   set('ENVIRONMENT', Environment.TEST);
   expect(testProperties('map')).not.toHaveProperty('accessible');
 });

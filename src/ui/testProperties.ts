@@ -1,5 +1,5 @@
 import {isNonProductionBuild} from '@/core/configRegistry';
-import {KNOWS_TEST_IDS} from '@/core/platformFlags';
+import {SUPPORTS_TEST_IDS} from '@/core/platformFlags';
 
 export type TestProps = {id: string; disableAccessible?: boolean};
 
@@ -8,6 +8,6 @@ export function testProperties(testID: string, disableAccessible = false) {
   if (!isNonProductionBuild()) return {};
   return {
     ...(disableAccessible && {accessible: false}),
-    ...(KNOWS_TEST_IDS ? {testID} : {accessibilityLabel: testID}),
+    ...(SUPPORTS_TEST_IDS ? {testID} : {accessibilityLabel: testID}),
   };
 }

@@ -8,15 +8,15 @@ import english from '@/i18n/messages/en';
 
 /**
  * For tests: opens the first of these screens in English, and returns the navigation that leads to
- * the others. `around` can add the providers that the screens need.
+ * the others. `wrapStack` can add the providers that the screens need.
  */
 export function openStack(
   screens: Partial<Record<keyof Routes, ComponentType>>,
-  around = (stack: ReactElement) => stack,
+  wrapStack = (stack: ReactElement) => stack,
 ) {
   const navigation = createNavigationContainerRef<Routes>();
   render(
-    around(
+    wrapStack(
       <IntlProvider locale="en" messages={english}>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>

@@ -35,7 +35,7 @@ it.each<[ToastOptions, string]>([
   expect(screen.root).toHaveTextContent(text);
 });
 
-it('shows the newest alone and takes it away after a while', () => {
+it('shows only the latest toast, and hides it after a few seconds', () => {
   show({text1: 'First'});
   wait(3000);
   show({text1: 'Second'});
@@ -45,7 +45,7 @@ it('shows the newest alone and takes it away after a while', () => {
   expect(screen.root).toHaveTextContent('');
 });
 
-it('stays when told to, until it is closed', () => {
+it('stays until it is closed if `autoHide` is false', () => {
   show({text1: 'Stay', autoHide: false});
   wait(60_000);
   fireEvent.press(screen.getByRole('button', {name: messages['general.button.close']}));

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import type {DynamicId, MessageId} from '@/i18n/messageIds';
-import {FlyingToast} from './FlyingToast';
-import {OverWindow} from './OverWindow';
+import {AnimatedToast} from './AnimatedToast';
+import {TopLayer} from './TopLayer';
 import {PlainToast, Toast, type ToastProps} from './ToastCard';
 
 export type ToastOptions = {
@@ -27,26 +27,26 @@ export const toast = {
 
 /** Render it once, beside the navigator. */
 export function ToastHost() {
-  const shown = useSyncExternalStore(subscribe, () => current);
+  const visibleToast = useSyncExternalStore(subscribe, () => current);
   useEffect(() => {
-    if (!shown || shown.autoHide === false) return;
-    const timer = setTimeout(toast.hide, SHOWN_FOR);
+    if (!visibleToast || visibleToast.autoHide === false) return;
+    const timer = setTimeout(toast.hide, DURATION_MS);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [visibleToast]);
 
   const insets = useSafeAreaInsets();
-  const isAtBottom = shown?.position === 'bottom';
+  const isAtBottom = visibleToast?.position === 'bottom';
   const place = isAtBottom ? {bottom: insets.bottom + 20} : {top: insets.top + (IS_IOS ? 0 : 20)};
   return (
-    <OverWindow>
+    <TopLayer>
       <View role="alert" aria-live="polite" style={[styles.host, place]}>
-        {shown && (
-          <FlyingToast key={shown.id} isAtBottom={isAtBottom} onSwipe={toast.hide}>
-            <Card {...shown} />
-          </FlyingToast>
+        {visibleToast && (
+          <AnimatedToast key={visibleToast.id} isAtBottom={isAtBottom} onSwipe={toast.hide}>
+            <Card {...visibleToast} />
+          </AnimatedToast>
         )}
       </View>
-    </OverWindow>
+    </TopLayer>
   );
 }
 
@@ -61,7 +61,7 @@ function Card({type, text1, text2, props}: ToastOptions) {
   }
 }
 
-const SHOWN_FOR = 4000;
+const DURATION_MS = 4000;
 
 const styles = StyleSheet.create({
   host: {position: 'absolute', left: 0, right: 0, zIndex: 10_000, pointerEvents: 'box-none'},

@@ -3,41 +3,41 @@ import type {Handlers} from '../../contract/handlers';
 import type {Activity, Journey} from '../../journeys/model';
 import {changeStops} from '../../journeys/store';
 import {activityOf, ownJourney, stopOf} from './lookUp';
-import {putAt} from './order';
+import {insertAt} from './insertAt';
 import {toActivity} from './records';
 import {changeSpot, newSpot} from './spots';
 
 /** `destinationId` in the path is the activity's current stop; in the body it is the new one. */
 export const journeyActivities: Handlers<typeof operations> = {
-  postV1JourneysByJourneyIdDestinationsByDestinationIdActivities: (question) => {
-    const {state, path, body} = question;
-    const journey = ownJourney(question, path.journeyId);
+  postV1JourneysByJourneyIdDestinationsByDestinationIdActivities: (request) => {
+    const {state, path, body} = request;
+    const journey = ownJourney(request, path.journeyId);
     const stop = stopOf(journey, path.destinationId);
     const createdAt = new Date().toISOString();
     const activity = {...newSpot(body), createdAt, modifiedAt: createdAt};
     const activities = [...stop.activities, activity];
     changeStops(state, journey, withActivities(journey, {[stop.id]: activities}));
-    return [200, toActivity(stop, activity, activities.length, question)];
+    return [200, toActivity(stop, activity, activities.length, request)];
   },
 
-  putV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (question) => {
-    const {state, path, body} = question;
-    const journey = ownJourney(question, path.journeyId);
+  putV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (request) => {
+    const {state, path, body} = request;
+    const journey = ownJourney(request, path.journeyId);
     const from = stopOf(journey, path.destinationId);
     const former = activityOf(from, path.activityId);
     const {order, destinationId, ...spot} = body;
     const to = stopOf(journey, destinationId ?? from.id);
     const activity = {...changeSpot(former, spot), modifiedAt: new Date().toISOString()};
     const left = from.activities.filter((each) => each !== former);
-    const activities = putAt(to === from ? left : to.activities, activity, order);
+    const activities = insertAt(to === from ? left : to.activities, activity, order);
     const changed = {[from.id]: left, [to.id]: activities};
     changeStops(state, journey, withActivities(journey, changed));
-    return [200, toActivity(to, activity, activities.indexOf(activity) + 1, question)];
+    return [200, toActivity(to, activity, activities.indexOf(activity) + 1, request)];
   },
 
-  deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (question) => {
-    const {state, path} = question;
-    const journey = ownJourney(question, path.journeyId);
+  deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId: (request) => {
+    const {state, path} = request;
+    const journey = ownJourney(request, path.journeyId);
     const stop = stopOf(journey, path.destinationId);
     const activity = activityOf(stop, path.activityId);
     const activities = stop.activities.filter((each) => each !== activity);

@@ -7,13 +7,13 @@ import {createTestBackend} from '../../testBackend';
 import {world} from '../../world/world';
 
 const backend = createTestBackend();
-const {fetch, tokenOf} = backend;
+const {fetch, authHeadersOf} = backend;
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
 client.setConfig({baseUrl: 'http://stand-in/services/search/journeys', fetch});
 
 const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
-const author = tokenOf(authorId);
-const stranger = tokenOf(strangerId);
+const author = authHeadersOf(authorId);
+const stranger = authHeadersOf(strangerId);
 const visitor = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: visitorId, provider: 'anonymous'})}`,
 };
@@ -127,7 +127,7 @@ describe('a journey of three stops', () => {
     ['A', 99, 'B:v,w C: A:x,y,z'],
     ['B', -3, 'B:v,w A:x,y,z C:'],
     ['B', 2, 'A:x,y,z B:v,w C:'],
-  ])('moves stop %s to %i, and the others out of its way', async (title, order, wanted) => {
+  ])('moves stop %s to position %i, and renumbers the others', async (title, order, wanted) => {
     const {data} = await putStop(title, {order});
     const journey = await read(id);
     expect(describeOrder(journey)).toBe(wanted);
@@ -140,16 +140,19 @@ describe('a journey of three stops', () => {
     ['A', 'y', 'B', 2, 'A:x,z B:v,y,w C:'],
     ['B', 'v', 'C', 7, 'A:x,y,z B:w C:v'],
     ['B', 'w', 'A', 0, 'A:w,x,y,z B:v C:'],
-  ])('moves from %s activity %s to %s, place %i', async (from, title, to, order, wanted) => {
-    const {data} = await putActivity(from, title, {order, destinationId: stops[to]});
-    const journey = await read(id);
-    expect(describeOrder(journey)).toBe(wanted);
-    expect(journey.destinations!.flatMap((each) => each.activities)).toContainEqual(data);
-    const again = await putActivity(from, title, {order: 1});
-    expect(again.response.status).toBe(from === to ? 200 : 404);
-  });
+  ])(
+    'moves from stop %s activity %s to stop %s, position %i',
+    async (from, title, to, order, wanted) => {
+      const {data} = await putActivity(from, title, {order, destinationId: stops[to]});
+      const journey = await read(id);
+      expect(describeOrder(journey)).toBe(wanted);
+      expect(journey.destinations!.flatMap((each) => each.activities)).toContainEqual(data);
+      const again = await putActivity(from, title, {order: 1});
+      expect(again.response.status).toBe(from === to ? 200 : 404);
+    },
+  );
 
-  it('keeps what a change leaves out, and empties what it empties', async () => {
+  it('keeps missing fields and clears empty ones', async () => {
     const text = {description: 'Fog until noon'};
     await putStop('A', {order: 1, ...text, nights: 4});
     await putActivity('A', 'x', {order: 1, ...text});
@@ -161,7 +164,7 @@ describe('a journey of three stops', () => {
     expect((await putStop('A', {order: 1, description: ''})).data!.description).toBe('');
   });
 
-  it('measures the road anew once it leads elsewhere', async () => {
+  it('recalculates the distance if the stops change their order', async () => {
     await putStop('A', {order: 1, nights: 9});
     expect((await read(id)).totalDistanceKm).toBe(1);
     await putStop('A', {order: 3});
@@ -172,7 +175,7 @@ describe('a journey of three stops', () => {
     expect((await read(id)).routeInfo).toEqual(data);
   });
 
-  it('replaces a site by a place of the map, and back', async () => {
+  it('changes a stop from a site to a place on the map, and to a point', async () => {
     const [site] = world.sites;
     const {data: atSite} = await putStop('A', {
       order: 1,
@@ -189,7 +192,7 @@ describe('a journey of three stops', () => {
     expect(atPoint).toMatchObject({type: 'geoLocation', country: 'France', geoLocation: annecy});
   });
 
-  it('belongs to its author alone', async () => {
+  it('can only be changed by its author', async () => {
     const path = {id};
     const refused = [
       putStop('A', {order: 2}, stranger),

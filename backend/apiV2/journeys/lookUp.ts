@@ -1,18 +1,18 @@
 import type {Question} from '../../contract/handlers';
-import {refuse} from '../../contract/refusal';
+import {refuse} from '../../contract/refuse';
 import type {Journey, Stop} from '../../journeys/model';
 import {findJourney} from '../../journeys/store';
 
-type Asker = Pick<Question, 'state' | 'user'>;
+type UserRequest = Pick<Question, 'state' | 'user'>;
 
 /** These functions find a record by an id, and refuse the request with 404 if there is none. */
 export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
-  findJourney(state, id) ?? noJourney();
+  findJourney(state, id) ?? refuseUnknownJourney();
 
-export const noJourney = () => refuse(404, 404, 'There is no such journey');
+export const refuseUnknownJourney = () => refuse(404, 404, 'There is no such journey');
 
 /** For changes, which only the author may make. */
-export const ownJourney = ({state, user}: Asker, id: string) => {
+export const ownJourney = ({state, user}: UserRequest, id: string) => {
   const journey = journeyById({state}, id);
   return journey.userId === user.id
     ? journey

@@ -1,11 +1,11 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {Handlers} from '../../contract/handlers';
-import {refuse} from '../../contract/refusal';
+import {refuse} from '../../contract/refuse';
 import {heartsOf, reactionsOf} from '../../journeys/reactions';
-import {findRoute} from '../../journeys/roads';
-import {findLinked, journeysIn} from '../../journeys/store';
+import {findRoute} from '../../journeys/findRoute';
+import {findJourneyByLink, journeysIn} from '../../journeys/store';
 import {tags} from '../../journeys/tags';
-import {journeyById, noJourney} from './lookUp';
+import {journeyById, refuseUnknownJourney} from './lookUp';
 import {toJourney} from './records';
 
 /** Anyone with its id or link may read a private journey: the app opens links without a token. */
@@ -29,15 +29,12 @@ export const journeyReading: Handlers<typeof operations> = {
     tags.map(({id, identifier, names}) => ({id, identifier, translatedNames: names})),
   ],
 
-  getV1JourneysById: (question) => [
-    200,
-    toJourney(journeyById(question, question.path.id), question),
-  ],
+  getV1JourneysById: (request) => [200, toJourney(journeyById(request, request.path.id), request)],
 
-  getV1JourneysPermalink: (question) => {
-    const {state, query} = question;
-    const journey = findLinked(state, query.permalink) ?? noJourney();
-    const record = toJourney(journey, question);
+  getV1JourneysPermalink: (request) => {
+    const {state, query} = request;
+    const journey = findJourneyByLink(state, query.permalink) ?? refuseUnknownJourney();
+    const record = toJourney(journey, request);
     return [200, {...record, routeCoordinates: record.routeInfo?.coordinates ?? []}];
   },
 

@@ -6,24 +6,24 @@ import type {
 } from '@/api/apiV2/types.gen';
 import type {Question} from '../../contract/handlers';
 import {authorOf} from '../../journeys/authors';
-import {countriesOf, namesOf, pictureOf, pointOf, siteOf} from '../../journeys/geography';
+import {countriesOf, placeNamesOf, routePictureOf, pointOf, siteOf} from '../../journeys/geography';
 import type {Activity, Journey, Photo, Spot, Stop} from '../../journeys/model';
-import {countHearts, countsOf, reactionOf} from '../../journeys/reactions';
-import {findRoute, routeOf} from '../../journeys/roads';
+import {countHearts, countReactions, reactionOf} from '../../journeys/reactions';
+import {findRoute, routeOf} from '../../journeys/findRoute';
 import {inLocale, nightsOf} from '../../journeys/search';
 import {tagById} from '../../journeys/tags';
 import {ratingWithPosted} from '../../people/reviews';
 import type {Site} from '../../world/model';
 
 /** The parts of a request that the records depend on. */
-export type Reader = Pick<Question, 'state' | 'locale' | 'origin' | 'visitor'>;
+export type RequestContext = Pick<Question, 'state' | 'locale' | 'origin' | 'optionalUser'>;
 
-export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => {
-  const {state, locale, origin, visitor} = reader;
+export const toJourney = (journey: Journey, context: RequestContext): JourneyResponse => {
+  const {state, locale, origin, optionalUser} = context;
   const {id, userId, stops, cover} = journey;
   const author = authorOf(state, journey);
   const route = routeOf(journey);
-  const picture = pictureOf(journey);
+  const picture = routePictureOf(journey);
   return {
     id,
     name: journey.name,
@@ -46,14 +46,14 @@ export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => 
     totalDurationMinutes: route?.durationMinutes ?? null,
     routeCoordinates: [],
     routeInfo: route ?? null,
-    destinations: stops.map((_stop, index) => toDestination(stops, index, reader)),
-    stats: {reactions: countsOf(state, journey), totalFavorites: countHearts(state, journey)},
+    destinations: stops.map((_stop, index) => toDestination(stops, index, context)),
+    stats: {reactions: countReactions(state, journey), totalFavorites: countHearts(state, journey)},
     author: {
       userId,
       displayName: author.username || null,
       profilePhotoUrl: author.picture ? origin + author.picture : null,
     },
-    userReaction: reactionOf(state, visitor?.id, id)?.type ?? null,
+    userReaction: reactionOf(state, optionalUser?.id, id)?.type ?? null,
     createdAt: journey.createdAt,
     modifiedAt: journey.modifiedAt,
   };
@@ -62,18 +62,18 @@ export const toJourney = (journey: Journey, reader: Reader): JourneyResponse => 
 export const toDestination = (
   stops: readonly Stop[],
   index: number,
-  reader: Reader,
+  context: RequestContext,
 ): DestinationResponse => {
   const stop = stops[index];
   const site = siteOf(stop);
-  const {countryCode, ...spot} = toSpot(stop, reader);
+  const {countryCode, ...spot} = toSpot(stop, context);
   return {
     ...spot,
     countryCode,
     order: index + 1,
     nights: stop.nights,
-    activities: stop.activities.map((activity, n) => toActivity(stop, activity, n + 1, reader)),
-    locationDetails: site ? toDetails(site, reader) : null,
+    activities: stop.activities.map((activity, n) => toActivity(stop, activity, n + 1, context)),
+    locationDetails: site ? toDetails(site, context) : null,
     distanceFromPreviousDestinationInKm: index ? distanceTo(stops[index - 1], stop) : null,
   };
 };
@@ -82,16 +82,16 @@ export const toActivity = (
   stop: Stop,
   activity: Activity,
   order: number,
-  reader: Reader,
+  context: RequestContext,
 ): ActivityResponse => {
-  const {countryCode: _code, ...spot} = toSpot(activity, reader);
+  const {countryCode: _code, ...spot} = toSpot(activity, context);
   const {createdAt, modifiedAt} = activity;
   return {...spot, destinationId: stop.id, order, createdAt, modifiedAt};
 };
 
-const toSpot = (spot: Spot, {state, locale, origin, visitor}: Reader) => {
+const toSpot = (spot: Spot, {state, locale, origin, optionalUser}: RequestContext) => {
   const {id, title, description, sitecode, osmId, photos} = spot;
-  const {city, region, country, countryCode} = namesOf(spot);
+  const {city, region, country, countryCode} = placeNamesOf(spot);
   return {
     id,
     title,
@@ -108,8 +108,8 @@ const toSpot = (spot: Spot, {state, locale, origin, visitor}: Reader) => {
     countryTranslations: country ?? null,
     countryCode: countryCode ?? null,
     photos: photos.map((photo) => toPhoto(photo, origin)),
-    reactions: countsOf(state, spot),
-    userReaction: reactionOf(state, visitor?.id, id)?.type ?? null,
+    reactions: countReactions(state, spot),
+    userReaction: reactionOf(state, optionalUser?.id, id)?.type ?? null,
   } as const;
 };
 
@@ -121,7 +121,7 @@ const distanceTo = (before: Stop, stop: Stop) => {
   return route ? Number(route.distanceKm.toFixed(1)) : null;
 };
 
-const toDetails = (site: Site, {state}: Reader): LocationDetailsResponse => ({
+const toDetails = (site: Site, {state}: RequestContext): LocationDetailsResponse => ({
   isClaimed: site.hostId !== undefined,
   ...ratingWithPosted(state, site),
 });

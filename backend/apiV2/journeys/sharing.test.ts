@@ -6,12 +6,12 @@ import {uuidOf} from '../../journeys/uuid';
 import {createTestBackend} from '../../testBackend';
 
 const backend = createTestBackend();
-const {fetch, tokenOf} = backend;
+const {fetch, authHeadersOf} = backend;
 apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
 
 const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
-const author = tokenOf(authorId);
-const stranger = tokenOf(strangerId);
+const author = authHeadersOf(authorId);
+const stranger = authHeadersOf(strangerId);
 const visitor = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: visitorId, provider: 'anonymous'})}`,
 };
@@ -23,7 +23,7 @@ const create = async (body: Partial<apiV2.CreateJourneyRequest>) => {
 const read = async (id: string, headers = author) =>
   (await apiV2.getV1JourneysById({headers, path: {id}})).data!;
 
-it('gets photos, five for each place at most', async () => {
+it('stores up to five photos for each stop', async () => {
   const place = {title: 'Utrecht', geoLocation: {lat: 52.0907, lon: 5.1214}};
   const {id = '', destinations} = await create({destinations: [place]});
   const stopId = destinations![0].id!;
@@ -72,7 +72,7 @@ it('gets photos, five for each place at most', async () => {
   expect((await read(id)).coverPhotoUrl).toBeNull();
 });
 
-it('is found by its former links after it got another name, until it is deleted', async () => {
+it('finds a renamed journey by its old links, until it is deleted', async () => {
   const {id, permalink} = await create({name: 'Plans'});
   const path = {id: id!};
   const {data: renamed} = await apiV2.putV1JourneysByIdDetails({
@@ -90,8 +90,8 @@ it('is found by its former links after it got another name, until it is deleted'
   expect(mine!.myJourneys).not.toContain(id);
 });
 
-it('counts hearts and reactions, one of each for everybody', async () => {
-  const {id, crowd, stops} = inventedJourneys()[0];
+it('counts one heart and one reaction for each user', async () => {
+  const {id, inventedReactions, stops} = inventedJourneys()[0];
   const path = {id};
   const heart = async (headers = stranger) =>
     (await apiV2.postV1JourneysByIdFavorite({headers, path})).data;
@@ -109,8 +109,8 @@ it('counts hearts and reactions, one of each for everybody', async () => {
   const {stats: after, userReaction} = await read(id, stranger);
   expect(userReaction).toBe('cool');
   expect(after!.reactions).toMatchObject({
-    fun: crowd!.fun,
-    cool: crowd!.cool + 1,
+    fun: inventedReactions!.fun,
+    cool: inventedReactions!.cool + 1,
     totalReactions: stats!.reactions!.totalReactions! + 1,
   });
   expect((await react('cool')).userReaction).toBeNull();
@@ -129,7 +129,7 @@ it('counts hearts and reactions, one of each for everybody', async () => {
 const titlesOf = ({destinations = []}: apiV2.JourneyResponse) =>
   destinations.map(({title, activities = []}) => [title, activities.map((each) => each.title)]);
 
-it('copies a journey for whoever wants to make it too', async () => {
+it('copies a journey for another user', async () => {
   const {id, stops} = inventedJourneys()[0];
   const original = await read(id);
   const {data: copy} = await apiV2.postV1JourneysByIdCopy({headers: visitor, path: {id}});
@@ -141,9 +141,9 @@ it('copies a journey for whoever wants to make it too', async () => {
   expect((await read(id)).copyCount).toBe(original.copyCount! + 1);
 });
 
-it('stays with an author who takes another username, and goes with the account', async () => {
+it('shows the new username of the author, and is deleted together with the account', async () => {
   const anna = inventedJourneys().find(({by}) => !by)!;
-  const headers = tokenOf(anna.userId);
+  const headers = authHeadersOf(anna.userId);
   const changed = await apiV2.patchV1Me({headers, body: {username: 'AnnaAtHome'}});
   expect(changed.response.status).toBe(200);
   expect((await read(anna.id)).author!.displayName).toBe('AnnaAtHome');
@@ -151,7 +151,7 @@ it('stays with an author who takes another username, and goes with the account',
   expect(await read(anna.id)).toBeUndefined();
 });
 
-it('goes with a visitor who gets an account, and with nobody who only knows their id', async () => {
+it('moves to the account of a visitor only if the request has the visitor’s token', async () => {
   const body = {name: 'Before I had an account'};
   const {data} = await apiV2.postV1Journeys({headers: visitor, body});
   const claim = (headers: Record<string, string>) =>

@@ -2,34 +2,34 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import type {Handlers} from '../../contract/handlers';
 import {changeStops} from '../../journeys/store';
 import {ownJourney, stopOf} from './lookUp';
-import {putAt} from './order';
+import {insertAt} from './insertAt';
 import {toDestination} from './records';
-import {changeSpot, demandPoint} from './spots';
+import {changeSpot, requirePosition} from './spots';
 import {newStop} from './writing';
 
 /** When a stop moves, the `order` of the other stops changes with it. */
 export const journeyStops: Handlers<typeof operations> = {
-  postV1JourneysByJourneyIdDestinations: (question) => {
-    const {state, path, body} = question;
-    const journey = ownJourney(question, path.journeyId);
+  postV1JourneysByJourneyIdDestinations: (request) => {
+    const {state, path, body} = request;
+    const journey = ownJourney(request, path.journeyId);
     const {stops} = changeStops(state, journey, [...journey.stops, newStop(body)]);
-    return [200, toDestination(stops, stops.length - 1, question)];
+    return [200, toDestination(stops, stops.length - 1, request)];
   },
 
-  putV1JourneysByJourneyIdDestinationsByDestinationId: (question) => {
-    const {state, path, body} = question;
-    const journey = ownJourney(question, path.journeyId);
+  putV1JourneysByJourneyIdDestinationsByDestinationId: (request) => {
+    const {state, path, body} = request;
+    const journey = ownJourney(request, path.journeyId);
     const former = stopOf(journey, path.destinationId);
     const {order, nights, ...spot} = body;
-    const stop = demandPoint({...changeSpot(former, spot), nights: nights ?? former.nights});
+    const stop = requirePosition({...changeSpot(former, spot), nights: nights ?? former.nights});
     const others = journey.stops.filter((each) => each !== former);
-    const {stops} = changeStops(state, journey, putAt(others, stop, order));
-    return [200, toDestination(stops, stops.indexOf(stop), question)];
+    const {stops} = changeStops(state, journey, insertAt(others, stop, order));
+    return [200, toDestination(stops, stops.indexOf(stop), request)];
   },
 
-  deleteV1JourneysByJourneyIdDestinationsByDestinationId: (question) => {
-    const {state, path} = question;
-    const journey = ownJourney(question, path.journeyId);
+  deleteV1JourneysByJourneyIdDestinationsByDestinationId: (request) => {
+    const {state, path} = request;
+    const journey = ownJourney(request, path.journeyId);
     const stop = stopOf(journey, path.destinationId);
     changeStops(
       state,

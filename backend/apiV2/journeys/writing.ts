@@ -2,22 +2,22 @@ import {randomUUID} from 'node:crypto';
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {CreateDestinationRequest} from '@/api/apiV2/types.gen';
 import type {Handlers, Question} from '../../contract/handlers';
-import {refuse} from '../../contract/refusal';
+import {refuse} from '../../contract/refuse';
 import {linkTo} from '../../journeys/links';
 import type {Journey, Stop} from '../../journeys/model';
-import {AVOID_NOTHING} from '../../journeys/roads';
-import {changeJourney, nextNumber, saveJourney} from '../../journeys/store';
+import {AVOID_NOTHING} from '../../journeys/findRoute';
+import {changeJourney, nextJourneyNumber, saveJourney} from '../../journeys/store';
 import {tagById} from '../../journeys/tags';
 import {profileOf} from '../../people/profiles';
 import {journeyById, ownJourney} from './lookUp';
 import {toJourney} from './records';
-import {demandPoint, newSpot} from './spots';
+import {requirePosition, newSpot} from './spots';
 
 /** Anonymous users can create journeys, too: a journey belongs to the user id in the token. */
 export const journeyWriting: Handlers<typeof operations> = {
-  postV1Journeys: (question) => {
-    const {isDraft = true, isPublic = false, destinations = [], ...details} = question.body;
-    const journey = addJourney(question, {
+  postV1Journeys: (request) => {
+    const {isDraft = true, isPublic = false, destinations = [], ...details} = request.body;
+    const journey = addJourney(request, {
       name: readName(details.name),
       isDraft,
       isPublic,
@@ -26,15 +26,15 @@ export const journeyWriting: Handlers<typeof operations> = {
       route: details.routeInfo && summarise(details.routeInfo),
       stops: destinations.map(newStop),
     });
-    return [200, toJourney(journey, question)];
+    return [200, toJourney(journey, request)];
   },
 
-  putV1JourneysByIdDetails: (question) => {
-    const {state, user, path, body} = question;
-    const journey = ownJourney(question, path.id);
+  putV1JourneysByIdDetails: (request) => {
+    const {state, user, path, body} = request;
+    const journey = ownJourney(request, path.id);
     const {routeOptions, routeInfo, tags} = body;
     const name = body.name == null ? journey.name : readName(body.name);
-    const link = linkTo(profileOf(question, user).username, name, journey.number);
+    const link = linkTo(profileOf(request, user).username, name, journey.number);
     const changed = changeJourney(state, journey, {
       name,
       links: name === journey.name ? journey.links : [...new Set([link, ...journey.links])],
@@ -45,19 +45,19 @@ export const journeyWriting: Handlers<typeof operations> = {
       // New options can lead to another route, so the old distance is dropped.
       route: routeInfo ? summarise(routeInfo) : routeOptions ? undefined : journey.route,
     });
-    return [200, toJourney(changed, question)];
+    return [200, toJourney(changed, request)];
   },
 
-  deleteV1JourneysById: (question) => {
-    changeJourney(question.state, ownJourney(question, question.path.id), {isDeleted: true});
+  deleteV1JourneysById: (request) => {
+    changeJourney(request.state, ownJourney(request, request.path.id), {isDeleted: true});
     return [204];
   },
 
-  postV1JourneysByIdCopy: (question) => {
-    const {state, path} = question;
-    const original = journeyById(question, path.id);
+  postV1JourneysByIdCopy: (request) => {
+    const {state, path} = request;
+    const original = journeyById(request, path.id);
     const {name, tags, avoid, route, stops, cover} = original;
-    const copy = addJourney(question, {
+    const copy = addJourney(request, {
       name,
       isDraft: false,
       isPublic: false,
@@ -69,26 +69,26 @@ export const journeyWriting: Handlers<typeof operations> = {
       copiedFrom: original.id,
     });
     saveJourney(state, {...original, copyCount: original.copyCount + 1});
-    return [200, toJourney(copy, question)];
+    return [200, toJourney(copy, request)];
   },
 };
 
 const addJourney = (
-  question: Pick<Question, 'state' | 'user' | 'locale'>,
+  request: Pick<Question, 'state' | 'user' | 'locale'>,
   journey: Omit<
     Journey,
     'id' | 'number' | 'userId' | 'links' | 'copyCount' | 'createdAt' | 'modifiedAt'
   >,
 ) => {
-  const {state, user} = question;
-  const number = nextNumber(state);
+  const {state, user} = request;
+  const number = nextJourneyNumber(state);
   const createdAt = new Date().toISOString();
   return saveJourney(state, {
     ...journey,
     id: randomUUID(),
     number,
     userId: user.id,
-    links: [linkTo(profileOf(question, user).username, journey.name, number)],
+    links: [linkTo(profileOf(request, user).username, journey.name, number)],
     copyCount: 0,
     createdAt,
     modifiedAt: createdAt,
@@ -96,13 +96,13 @@ const addJourney = (
 };
 
 export const newStop = ({nights = 0, ...spot}: CreateDestinationRequest): Stop =>
-  demandPoint({...newSpot(spot), nights, activities: []});
+  requirePosition({...newSpot(spot), nights, activities: []});
 
 /** Copies texts and photos, but not the reactions of readers. */
-const copyStop = ({crowd: _crowd, ...stop}: Stop): Stop => ({
+const copyStop = ({inventedReactions: _crowd, ...stop}: Stop): Stop => ({
   ...stop,
   id: randomUUID(),
-  activities: stop.activities.map(({crowd: _readers, ...activity}) => ({
+  activities: stop.activities.map(({inventedReactions: _readers, ...activity}) => ({
     ...activity,
     id: randomUUID(),
   })),

@@ -1,4 +1,4 @@
-import {everywhere, type CamperRoute} from './model';
+import {sameInAllLanguages, type CamperRoute} from './model';
 
 export const blackForest: CamperRoute = {
   id: 4,
@@ -47,7 +47,7 @@ export const blackForest: CamperRoute = {
       kilometres: 51,
       sights: [
         {
-          title: everywhere('Mummelsee'),
+          title: sameInAllLanguages('Mummelsee'),
           description: {
             nl: '<p>Een donker bergmeer waarin volgens de sage een koning met zijn nimfen woont. Je loopt er in een half uur omheen.</p>',
             en: '<p>A dark mountain lake where, legend has it, a king lives with his nymphs. It takes half an hour to walk around it.</p>',

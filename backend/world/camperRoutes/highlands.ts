@@ -1,4 +1,4 @@
-import {everywhere, type CamperRoute} from './model';
+import {sameInAllLanguages, type CamperRoute} from './model';
 
 export const highlands: CamperRoute = {
   id: 7,
@@ -186,7 +186,7 @@ export const highlands: CamperRoute = {
       kilometres: 0,
       sights: [
         {
-          title: everywhere('Old Man of Storr'),
+          title: sameInAllLanguages('Old Man of Storr'),
           description: {
             nl: '<p>Een naald van basalt boven de zee. De klim duurt een uur; trek stevige schoenen aan.</p>',
             en: '<p>A needle of basalt above the sea. The climb takes an hour, so wear sturdy shoes.</p>',

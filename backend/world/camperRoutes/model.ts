@@ -42,4 +42,9 @@ export interface RouteSight {
 }
 
 /** For names that are the same in all languages. */
-export const everywhere = (name: string): RouteTexts => ({nl: name, en: name, de: name, fr: name});
+export const sameInAllLanguages = (name: string): RouteTexts => ({
+  nl: name,
+  en: name,
+  de: name,
+  fr: name,
+});

@@ -2,7 +2,7 @@ import {memo, useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {timeToPaint} from './timeToPaint';
 import {ResultCard} from './ResultCard';
 
@@ -35,7 +35,7 @@ export function Lists() {
   return (
     <IntlProvider locale="en" messages={messages}>
       <FlatList
-        {...cardList}
+        {...cardListProps}
         data={items}
         keyExtractor={String}
         getItemLayout={layoutOf}

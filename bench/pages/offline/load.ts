@@ -4,19 +4,19 @@ import {deleteAllPackages} from '@/offline/packages';
 import {storePackage} from '@/offline/storePackage';
 import {indexes, tables} from '@/offline/tables';
 import type {SqlRow} from '@/platform/sql/types';
-import {watch} from '../watch';
+import {measureWork} from '../measureWork';
 import {country, longTexts, makeSites} from './sites';
 
 /** Stores a country with the app's code, then the same rows with bare SQL. */
 export const load = async (sites: number) => {
   await deleteAllPackages();
   const pois = [...makeSites(sites, longTexts())];
-  const app = await watch(() => storePackage(country, {places: [], pois}));
+  const app = await measureWork(() => storePackage(country, {places: [], pois}));
 
   const rows: Record<string, SqlRow[]> = {};
   for (const table of Object.keys(tables)) rows[table] = await executeSql(`SELECT * FROM ${table}`);
-  const database = await openEmpty();
-  const bare = await watch(() =>
+  const database = await openEmptyDatabase();
+  const bare = await measureWork(() =>
     database.withTransactionAsync(async () => {
       for (const [table, all] of Object.entries(rows)) await insert(database, table, all);
     }),
@@ -25,9 +25,9 @@ export const load = async (sites: number) => {
   return {app, bare};
 };
 
-type Database = Awaited<ReturnType<typeof openEmpty>>;
+type Database = Awaited<ReturnType<typeof openEmptyDatabase>>;
 
-const openEmpty = async () => {
+const openEmptyDatabase = async () => {
   const database = await openDatabaseAsync('bare.sqlite');
   await database.execAsync('PRAGMA page_size = 65536');
   const names = Object.keys(tables).reverse();
@@ -50,9 +50,9 @@ const insert = async (database: Database, table: string, rows: SqlRow[]) => {
   const into = `INSERT INTO ${table} (${columns.join()})`;
   const values = columns.map((_, place) => `value ->> ${place}`);
   const marks = `(${columns.map(() => '?').join()})`;
-  const atOnce = 'data' in rows[0] ? 100 : 500;
-  for (let start = 0; start < rows.length; start += atOnce) {
-    const some = rows.slice(start, start + atOnce).map((row) => Object.values(row));
+  const rowsPerInsert = 'data' in rows[0] ? 100 : 500;
+  for (let start = 0; start < rows.length; start += rowsPerInsert) {
+    const some = rows.slice(start, start + rowsPerInsert).map((row) => Object.values(row));
     await ('data' in rows[0]
       ? database.runAsync(`${into} VALUES ${some.map(() => marks).join()}`, some.flat())
       : database.runAsync(`${into} SELECT ${values.join()} FROM json_each(?)`, [

@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1Me, patchV1Me} from '@/api/apiV2';
 import type {UpdateUserRequest, UserProfileResponse} from '@/api/apiV2/types.gen';
 import {getId} from '@/core/auth';
@@ -15,8 +15,8 @@ type GetState = () => RootState;
 
 export async function fetchProfile(getState: GetState, headers: Headers) {
   const uid = getId(getState());
-  if (getNetworkMode(getState()) === NetworkMode.OFFLINE) return readCopy(uid);
-  const data = await answerOf(getV1Me({headers}), 'Error fetching profile');
+  if (getNetworkMode(getState()) === NetworkMode.OFFLINE) return readStoredProfile(uid);
+  const data = await unwrapResponse(getV1Me({headers}), 'Error fetching profile');
   // Don't store the profile of a user who has logged out meanwhile.
   if (data && getId(getState()) === uid) {
     await setItem(PROFILE_STORAGE_KEY, data).catch((failure) =>
@@ -34,15 +34,15 @@ export async function changeProfile(
   show: (profile: UserProfileResponse | undefined) => Promise<unknown>,
 ) {
   const uid = getId(getState());
-  const data = await answerOf(patchV1Me({headers, body}), 'Error updating profile');
+  const data = await unwrapResponse(patchV1Me({headers, body}), 'Error updating profile');
   if (getId(getState()) !== uid) return data;
   await show(data);
   if (data) await setItem(PROFILE_STORAGE_KEY, data);
   return data;
 }
 
-const readCopy = async (uid: string | undefined) => {
+const readStoredProfile = async (uid: string | undefined) => {
   const copy = await getItemorDefault<UserProfileResponse | null>(PROFILE_STORAGE_KEY, null);
-  const isTheirs = !copy?.firebaseUid || copy.firebaseUid === uid;
-  return isTheirs ? copy : null;
+  const isOfCurrentUser = !copy?.firebaseUid || copy.firebaseUid === uid;
+  return isOfCurrentUser ? copy : null;
 };

@@ -3,7 +3,7 @@ import type {EmailCheck} from '@/api/emailValidation/types.gen';
 import {request} from '@/api/requestV1';
 import {get} from '@/core/configRegistry';
 
-const ofUser = {withAuthentication: true, withLocale: false};
+const userRequestOptions = {withAuthentication: true, withLocale: false};
 
 export const createUser = (data: CreateUserProfileRequest) =>
   request('POST', '/api/v1/users', {data});
@@ -25,13 +25,14 @@ export const validateEmailWithApiLayer = (email: string) =>
     timeout: 10_000,
   });
 
-export const fetchProfile = () => request<Profile>('GET', '/api/v1/me/profile', ofUser);
+export const fetchProfile = () => request<Profile>('GET', '/api/v1/me/profile', userRequestOptions);
 
 export const updateProfile = (data: Profile) =>
   request('PATCH', '/api/v1/me/profile', {data, withAuthentication: true});
 
-export const fetchProfilePage = () => request<WebPage>('GET', '/web/me/profile', ofUser);
+export const fetchProfilePage = () =>
+  request<WebPage>('GET', '/web/me/profile', userRequestOptions);
 
-export const fetchAddPOIPage = () => request<WebPage>('GET', '/web/pois', ofUser);
+export const fetchAddPOIPage = () => request<WebPage>('GET', '/web/pois', userRequestOptions);
 
 export const deleteUser = () => request('DELETE', '/api/v1/me/profile', {withAuthentication: true});

@@ -3,7 +3,7 @@ import {FormPasswordInput} from '@/ui/form/formFields';
 
 /** A password field without its own margin, for pages that space their fields with `gap`. */
 export const PasswordField = (props: ComponentProps<typeof FormPasswordInput>) => (
-  <FormPasswordInput style={evenlySpaced} {...props} />
+  <FormPasswordInput style={withoutMargin} {...props} />
 );
 
 /** The fields `password` and `confirmPassword` of a form. */
@@ -23,4 +23,4 @@ export const NewPasswordFields = () => (
   </>
 );
 
-const evenlySpaced = {marginBottom: 0};
+const withoutMargin = {marginBottom: 0};

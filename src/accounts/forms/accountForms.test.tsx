@@ -13,7 +13,7 @@ const WEAK = 'forms.errors.password.notvalid';
 const NO_MATCH = 'forms.errors.password.nomatch';
 
 /** Validates these values, and returns the error message of each field. */
-const judge = async <Values extends object>(
+const validate = async <Values extends object>(
   withForm: typeof CreateAccountForm,
   values: Partial<Values>,
 ) => {
@@ -43,9 +43,9 @@ test.each([
   ['Camper-one', WEAK],
   ['Camper-2030\nCamper-2030', WEAK],
   ['', REQUIRED],
-])('the password %j', async (password, message) => {
+])('validates the password %j', async (password, message) => {
   const values = {email: 'anna@tarvio.example', password, confirmPassword: password || 'x'};
-  const {password: found} = await judge<ResetPasswordValues>(ResetPasswordForm, values);
+  const {password: found} = await validate<ResetPasswordValues>(ResetPasswordForm, values);
   expect(found).toBe(message);
 });
 
@@ -56,8 +56,8 @@ test.each([
   ['anna@tarvio.', INCORRECT],
   ['anna tarvio.example', INCORRECT],
   ['', REQUIRED],
-])('the address %j', async (email, message) => {
-  const {email: found} = await judge<ResetPasswordValues>(ResetPasswordForm, {email});
+])('validates the address %j', async (email, message) => {
+  const {email: found} = await validate<ResetPasswordValues>(ResetPasswordForm, {email});
   expect(found).toBe(message);
 });
 
@@ -65,16 +65,19 @@ test.each([
   ['a weak password', 'weak', 'other', NO_MATCH],
   ['a good password', 'Camper-2030', '', NO_MATCH],
   ['no password', '', '', REQUIRED],
-  ['a weak password, rightly', 'weak', 'weak', undefined],
-])('repeating %s', async (_, password, confirmPassword, message) => {
+  ['a weak password correctly', 'weak', 'weak', undefined],
+])('validates the confirmation of %s', async (_, password, confirmPassword, message) => {
   // The empty address must not keep the passwords from being compared.
-  const errors = await judge<ResetPasswordValues>(ResetPasswordForm, {password, confirmPassword});
+  const errors = await validate<ResetPasswordValues>(ResetPasswordForm, {
+    password,
+    confirmPassword,
+  });
   expect(errors).toMatchObject({email: REQUIRED});
   expect(errors.confirmPassword).toBe(message);
 });
 
-test('a new account needs everything, the consent without a word', async () => {
-  expect(await judge<CreateAccountValues>(CreateAccountForm, {emailAddress: 'anna@'})).toEqual({
+test('requires all fields of a new account, and has no message for a missing consent', async () => {
+  expect(await validate<CreateAccountValues>(CreateAccountForm, {emailAddress: 'anna@'})).toEqual({
     emailAddress: INCORRECT,
     privacyStatement: '',
     screenName: REQUIRED,

@@ -2,8 +2,8 @@
 export const PASSWORD_SYMBOLS = '!@#$%^&*()-_=+{};:,<.>';
 
 export const isStrongPassword = (password: string) =>
-  demands.every((demand) => demand.test(password)) &&
+  requiredPatterns.every((pattern) => pattern.test(password)) &&
   Array.from(PASSWORD_SYMBOLS).some((symbol) => password.includes(symbol));
 
 // The first also refuses line breaks.
-const demands = [/^.{8,}$/, /[0-9]/, /[a-z]/, /[A-Z]/];
+const requiredPatterns = [/^.{8,}$/, /[0-9]/, /[a-z]/, /[A-Z]/];

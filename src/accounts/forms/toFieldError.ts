@@ -7,10 +7,10 @@ import {TRY_AGAIN} from '@/ui/form/bindings';
  */
 export const toFieldError = (message: MessageId | DynamicId) => ({
   message,
-  type: asksToTryAgain.includes(message) ? TRY_AGAIN : 'refused',
+  type: retryableErrors.includes(message) ? TRY_AGAIN : 'refused',
 });
 
-const asksToTryAgain: readonly string[] = [
+const retryableErrors: readonly string[] = [
   'error.general',
   'auth.error.genericError',
 ] satisfies MessageId[];

@@ -12,7 +12,7 @@ import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
 import {NewPasswordFields} from '../forms/PasswordField';
-import {PasswordOwner} from '../forms/PasswordOwner';
+import {HiddenUsernameField} from '../forms/HiddenUsernameField';
 import {keepFirstPassword} from './newcomer';
 import {useCreateAccount} from './useCreateAccount';
 
@@ -34,7 +34,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
     const user = {...getValues(), emailAddress, privacyStatement: true};
     const outcome = await createAccount({emailAddress, password: user.password}, user);
     // Don't navigate if the traveller has left this screen meanwhile.
-    if (!navigation.isFocused() || outcome === 'notAsked') return;
+    if (!navigation.isFocused() || outcome === 'notSent') return;
     if (outcome === 'failed') return navigation.navigate(SCREENS.accountCreateFailed);
     if (outcome === 'found') keepFirstPassword(user.password);
     // Replaces this screen, because the details can't be changed any more.
@@ -50,7 +50,7 @@ export const CreateAccountDetailsScreen = CreateAccountForm(() => {
           placeholder="create-account.details.screenname.placeholder"
           returnKeyType="next"
         />
-        <PasswordOwner emailAddress={emailAddress} />
+        <HiddenUsernameField emailAddress={emailAddress} />
         <NewPasswordFields />
       </View>
       <MainButton

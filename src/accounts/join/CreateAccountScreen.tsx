@@ -16,8 +16,8 @@ import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
 import {toFieldError} from '../forms/toFieldError';
-import {getRefusalMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
-import {judgeEmailAddress} from './judgeEmailAddress';
+import {getRejectionMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
+import {evaluateEmailCheck} from './evaluateEmailCheck';
 import {mayHaveAccount} from './newcomer';
 import {PrivacyStatement} from './PrivacyStatement';
 
@@ -77,25 +77,25 @@ function useEmailCheck() {
   const checkEmail = async () => {
     setIsLoading(true);
     const emailAddress = getValues('emailAddress');
-    const refuse = (message: MessageId | DynamicId) =>
+    const showError = (message: MessageId | DynamicId) =>
       setError('emailAddress', toFieldError(message));
     clearErrors('emailAddress');
     try {
       const {result} = await dispatch(validateEmailAddressWithApiLayerAndMendix(emailAddress));
-      const judgement = judgeEmailAddress(result, !!suggestion);
-      if (judgement === 'suggest') setSuggestion(result.did_you_mean);
+      const decision = evaluateEmailCheck(result, !!suggestion);
+      if (decision === 'suggest') setSuggestion(result.did_you_mean);
       else if (emailAddress !== suggestion) setSuggestion(undefined);
-      if (judgement === 'refuse') refuse('create-account.invalid.email');
+      if (decision === 'refuse') showError('create-account.invalid.email');
       // Don't navigate if the traveller has left this screen meanwhile.
-      if (judgement === 'accept' && navigation.isFocused()) {
+      if (decision === 'accept' && navigation.isFocused()) {
         navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
       }
     } catch (failure) {
-      const message = getRefusalMessage(failure);
+      const message = getRejectionMessage(failure);
       const isOwnAccount =
         message === 'forms.errors.email.duplicate' && mayHaveAccount(emailAddress);
       if (isOwnAccount) navigation.navigate(SCREENS.accountCreateSuccess);
-      else refuse(message);
+      else showError(message);
     }
     setIsLoading(false);
   };

@@ -10,7 +10,7 @@ import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
 import {toast} from '@/ui/toast';
 import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
-import {useGoOn} from '../signIn/useGoOn';
+import {useOpenRedirectTarget} from '../signIn/useOpenRedirectTarget';
 import {useNewcomer} from './newcomer';
 import {ResultPage} from './ResultPage';
 
@@ -18,7 +18,7 @@ import {ResultPage} from './ResultPage';
 export function CreateAccountSuccessScreen() {
   const newcomer = useNewcomer('password');
   const [isLoading, setIsLoading] = useState(false);
-  const goOn = useGoOn();
+  const openRedirectTarget = useOpenRedirectTarget();
   const {doLoginEmailPassword} = useAuth();
   const {formatMessage} = useIntl();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_4_SUCCESS});
@@ -29,7 +29,7 @@ export function CreateAccountSuccessScreen() {
     toast.hide();
     try {
       await doLoginEmailPassword(newcomer.emailAddress, newcomer.password);
-      goOn();
+      openRedirectTarget();
     } catch (failure) {
       log.error('Error on handlePressLogin', errorOf(failure));
       toast.show({type: 'error', text1: formatMessage(getAuthErrorMessage(failure))});

@@ -15,14 +15,14 @@ import {Paragraph} from '@/ui/text/Paragraph';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
-import {useGoOn} from '../signIn/useGoOn';
+import {useOpenRedirectTarget} from '../signIn/useOpenRedirectTarget';
 import {generateRandomPassword} from './generateRandomPassword';
 import {useNewcomer} from './newcomer';
 import {useCreateAccount} from './useCreateAccount';
 
 /** The only step to create an account with Google or Apple: choosing a screen name. */
 export const CreateAccountUsernameScreen = CreateAccountForm(() => {
-  const {isLoading, join} = useSocialJoin();
+  const {isLoading, join} = useCreateSocialAccount();
   useLogEventOnRender({eventName: ANALYTICS_EVENT.SCREEN_USERNAME_CREATE_ACCOUNT});
   return (
     <FormPage>
@@ -39,18 +39,18 @@ export const CreateAccountUsernameScreen = CreateAccountForm(() => {
   );
 });
 
-function useSocialJoin() {
+function useCreateSocialAccount() {
   const newcomer = useNewcomer('socialCredential');
   const [isSigningIn, setIsSigningIn] = useState(false);
   const {isLoading, createAccount} = useCreateAccount();
   const {getValues} = useFormContext<CreateAccountValues>();
   const navigation = useNavigation();
-  const goOn = useGoOn();
+  const openRedirectTarget = useOpenRedirectTarget();
   const {doLoginSocialWithCredential} = useAuth();
   const {logEvent} = useAnalytics();
 
   // Don't navigate if the traveller has left this screen meanwhile.
-  const fail = () => {
+  const openFailedScreen = () => {
     if (navigation.isFocused()) navigation.navigate(SCREENS.accountUsernameCreateFailed);
   };
 
@@ -59,10 +59,10 @@ function useSocialJoin() {
     try {
       await doLoginSocialWithCredential(socialCredential);
       log.info('app:: signed in');
-      goOn();
+      openRedirectTarget();
     } catch (failure) {
       log.error('app:: error', errorOf(failure));
-      fail();
+      openFailedScreen();
     }
     setIsSigningIn(false);
   };
@@ -77,7 +77,7 @@ function useSocialJoin() {
     if (outcome === 'created' || outcome === 'found') await signIn(socialCredential);
     if (outcome === 'failed') {
       logEvent(ANALYTICS_EVENT.SCREEN_USERNAME_CREATE_ACCOUNT_FAILED);
-      fail();
+      openFailedScreen();
     }
   };
   return {isLoading: isLoading || isSigningIn, join};

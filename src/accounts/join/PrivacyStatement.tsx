@@ -5,13 +5,13 @@ import {Text} from '@/ui/designSystem/Text';
 import {FormCheckbox} from '@/ui/form/formFields';
 import {TextLink} from '@/ui/text/TextLink';
 import type {CreateAccountValues} from '../forms/accountForms';
-import {usePrivacyPolicy} from './usePrivacyPolicy';
+import {useOpenPrivacyPolicy} from './useOpenPrivacyPolicy';
 
 /** The checkbox for the consent, with a link to the privacy policy. */
 export function PrivacyStatement() {
   const {formatMessage} = useIntl();
   const {getValues, setValue} = useFormContext<CreateAccountValues>();
-  const openPrivacyPolicy = usePrivacyPolicy();
+  const openPrivacyPolicy = useOpenPrivacyPolicy();
   const toggle = () =>
     setValue('privacyStatement', !getValues('privacyStatement'), {shouldDirty: true});
   return (

@@ -7,11 +7,11 @@ import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
 import {ResultPage} from './ResultPage';
 
-export const CreateAccountFailedScreen = leadingBackTo(SCREENS.accountCreate);
-export const CreateAccountUsernameFailedScreen = leadingBackTo(SCREENS.accountCreateUsername);
+export const CreateAccountFailedScreen = createFailedScreen(SCREENS.accountCreate);
+export const CreateAccountUsernameFailedScreen = createFailedScreen(SCREENS.accountCreateUsername);
 
 /** Goes back instead of opening the step again, so that it keeps the values that were entered. */
-function leadingBackTo(step: string) {
+function createFailedScreen(step: string) {
   return function FailedScreen() {
     const navigation = useNavigation();
     useLogEventOnRender({eventName: ANALYTICS_EVENT.ONBOARDING_4_FAILED});

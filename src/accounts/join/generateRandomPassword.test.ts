@@ -1,7 +1,7 @@
 import {isStrongPassword} from '../forms/passwordRule';
 import {generateRandomPassword} from './generateRandomPassword';
 
-test('every generated password obeys the rule, and no two are alike', () => {
+test('generates unique passwords that fulfil the password rule', () => {
   const passwords = Array.from({length: 2000}, () => generateRandomPassword(16));
   expect(passwords.filter((password) => !isStrongPassword(password))).toEqual([]);
   expect(passwords.every((password) => password.length === 16)).toBe(true);
@@ -10,7 +10,7 @@ test('every generated password obeys the rule, and no two are alike', () => {
   expect(passwords.some(([first]) => /\d/.test(first))).toBe(true);
 });
 
-test('the shortest has one character of each kind', () => {
+test('has one character of each kind even if a shorter password is requested', () => {
   const password = generateRandomPassword(2);
   expect(password).toHaveLength(4);
   const kinds = [/[a-z]/, /[A-Z]/, /\d/, /[^a-z\d]/i];

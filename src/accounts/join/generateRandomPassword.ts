@@ -14,20 +14,20 @@ export function generateRandomPassword(length: number) {
   // `PASSWORD_SYMBOLS`, because the password rule doesn't count the other symbols in `ALL`.
   const sets = [LOWER, UPPER, DIGITS, PASSWORD_SYMBOLS];
   while (sets.length < length) sets.push(ALL);
-  return shuffle(sets.map((set) => set[drawBelow(set.length)])).join('');
+  return shuffle(sets.map((set) => set[randomBelow(set.length)])).join('');
 }
 
 function shuffle<Item>(items: Item[]) {
   for (let last = items.length - 1; last > 0; last--) {
-    const other = drawBelow(last + 1);
+    const other = randomBelow(last + 1);
     [items[last], items[other]] = [items[other], items[last]];
   }
   return items;
 }
 
 /** A random integer from 0 to `count - 1`, all equally likely. `count` is at most 256. */
-function drawBelow(count: number): number {
+function randomBelow(count: number): number {
   const [byte] = random.randomBytes(1);
   // Draws again for the highest bytes, which would make small numbers more likely.
-  return byte < 256 - (256 % count) ? byte % count : drawBelow(count);
+  return byte < 256 - (256 % count) ? byte % count : randomBelow(count);
 }

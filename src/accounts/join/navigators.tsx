@@ -6,11 +6,11 @@ import {CreateAccountScreen} from './CreateAccountScreen';
 import {CreateAccountSuccessScreen} from './CreateAccountSuccessScreen';
 import {CreateAccountUsernameScreen} from './CreateAccountUsernameScreen';
 import {CreateAccountFailedScreen, CreateAccountUsernameFailedScreen} from './failedScreens';
-import {useForgetNewcomer} from './newcomer';
+import {useClearNewcomerOnLeave} from './newcomer';
 
 /** The screens to create an account with an e-mail address. */
 export function CreateAccountStackNavigator() {
-  useForgetNewcomer();
+  useClearNewcomerOnLeave();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
       <Stack.Screen
@@ -31,7 +31,7 @@ export function CreateAccountStackNavigator() {
 
 /** The screens to create an account with Google or Apple. Open them with `useChooseUsername`. */
 export function CreateAccountLightStackNavigator() {
-  useForgetNewcomer();
+  useClearNewcomerOnLeave();
   return (
     <Stack.Navigator screenOptions={withoutHeader}>
       <Stack.Screen

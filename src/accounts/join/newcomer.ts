@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {SocialCredential} from '@/platform/auth/types';
 
 /** A traveller who is creating an account, and the credentials to log in with afterwards. */
@@ -39,12 +39,12 @@ export function useNewcomer(credential: keyof Credentials) {
   const navigation = useNavigation<NavigationHandle>();
   const {navigateToRedirect} = useAuthRedirect();
   const leave = useStableCallback(() => navigateToRedirect(navigation));
-  const isKnown = !!current?.[credential];
+  const hasCredential = !!current?.[credential];
   useEffect(() => {
-    if (!isKnown) leave();
-  }, [isKnown, leave]);
+    if (!hasCredential) leave();
+  }, [hasCredential, leave]);
   return current;
 }
 
 /** Deletes the credentials when the traveller leaves the flow. */
-export const useForgetNewcomer = () => useEffect(() => () => setNewcomer(undefined), []);
+export const useClearNewcomerOnLeave = () => useEffect(() => () => setNewcomer(undefined), []);

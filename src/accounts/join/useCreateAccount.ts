@@ -11,7 +11,7 @@ import type {CreateAccountValues} from '../forms/accountForms';
 import {toFieldError} from '../forms/toFieldError';
 import {
   create,
-  getRefusalMessage,
+  getRejectionMessage,
   validateEmailAddress,
   validateScreenName,
   type NewUser,
@@ -19,10 +19,10 @@ import {
 import {mayHaveAccount, setNewcomer, type Newcomer} from './newcomer';
 
 /**
- * "found": an earlier attempt had created the account, but its response got lost. "notAsked":
+ * "found": an earlier attempt had created the account, but its response got lost. "notSent":
  * nothing was created, because the screen name was rejected or the traveller has left.
  */
-type Outcome = 'created' | 'found' | 'failed' | 'notAsked';
+type Outcome = 'created' | 'found' | 'failed' | 'notSent';
 
 /**
  * Creates an account, and only one after retries. Errors of the screen name are shown at its field.
@@ -34,24 +34,24 @@ export function useCreateAccount() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
 
-  const ask = async (newcomer: Newcomer, user: NewUser): Promise<Outcome> => {
+  const requestAccount = async (newcomer: Newcomer, user: NewUser): Promise<Outcome> => {
     try {
       // Check this before the screen name, which this same account may already have.
       if (mayHaveAccount(user.emailAddress) && (await isTaken(user.emailAddress))) return 'found';
       await dispatch(validateScreenName(user.screenName));
     } catch (failure) {
       log.warn('Error on validating screen name', errorOf(failure));
-      setError('screenName', toFieldError(getRefusalMessage(failure)));
-      return 'notAsked';
+      setError('screenName', toFieldError(getRejectionMessage(failure)));
+      return 'notSent';
     }
-    if (!navigation.isFocused()) return 'notAsked';
-    const asked = {...newcomer, mayHaveAccount: true};
-    setNewcomer(asked);
+    if (!navigation.isFocused()) return 'notSent';
+    const attempt = {...newcomer, mayHaveAccount: true};
+    setNewcomer(attempt);
     try {
       await dispatch(create(user));
     } catch (failure) {
       log.error('Error on createUser', errorOf(failure));
-      asked.mayHaveAccount = !isRefused(failure);
+      attempt.mayHaveAccount = !isRejectedByService(failure);
       return 'failed';
     }
     trackKochavaEvent(KochavaTrackingKeys.REGISTER, trackingStatus);
@@ -63,7 +63,7 @@ export function useCreateAccount() {
       await dispatch(validateEmailAddress(emailAddress));
       return false;
     } catch (failure) {
-      if (getRefusalMessage(failure) === 'forms.errors.email.duplicate') return true;
+      if (getRejectionMessage(failure) === 'forms.errors.email.duplicate') return true;
       throw failure;
     }
   };
@@ -72,7 +72,7 @@ export function useCreateAccount() {
     setIsLoading(true);
     clearErrors('screenName');
     // Keyboards add a space after a word, which travellers don't notice.
-    const outcome = await ask(newcomer, {...user, screenName: user.screenName.trim()});
+    const outcome = await requestAccount(newcomer, {...user, screenName: user.screenName.trim()});
     setIsLoading(false);
     return outcome;
   };
@@ -80,7 +80,7 @@ export function useCreateAccount() {
 }
 
 /** True if the server rejected the request with a 4xx status. */
-const isRefused = (failure: unknown) => {
+const isRejectedByService = (failure: unknown) => {
   const error = errorOf(failure);
   return error instanceof BaseError && error.errorKey.startsWith('4');
 };

@@ -1,5 +1,5 @@
 import {loadAuth} from '@/platform/auth';
-import {providers} from '@/platform/providers';
+import {signInProviders} from '@/platform/providers';
 import {revokeAppleSignIn} from './revokeAppleSignIn';
 
 const noCode = 'Apple Revocation failed - no authorizationCode returned';
@@ -9,16 +9,16 @@ test.each([
   ['authorized, but gives no code', async () => true, undefined, {revoked: [], logged: [noCode]}],
   ['not authorized', async () => false, 'code', {revoked: [], logged: []}],
   ['unknown', () => Promise.reject(new Error('simulator')), 'code', {revoked: [], logged: []}],
-])('Apple says: %s', async (_, isAuthorized, code, expected) => {
+])('revokes only a valid Apple sign-in: %s', async (_, isAuthorized, code, expected) => {
   jest.spyOn(console, 'info').mockImplementation();
   const errors = jest.spyOn(console, 'error').mockReset().mockImplementation();
   const auth = await loadAuth();
   const revoke = jest.mocked(auth.revokeAppleCode).mockClear();
-  jest.mocked(auth.appleId).mockReturnValueOnce('apple-anna');
-  jest.mocked(providers.isAppleAuthorized).mockImplementationOnce(isAuthorized);
-  jest.mocked(providers.appleAuthorizationCode).mockResolvedValueOnce(code);
+  jest.mocked(auth.appleUserId).mockReturnValueOnce('apple-anna');
+  jest.mocked(signInProviders.isAppleAuthorized).mockImplementationOnce(isAuthorized);
+  jest.mocked(signInProviders.appleAuthorizationCode).mockResolvedValueOnce(code);
   await revokeAppleSignIn();
-  expect(providers.isAppleAuthorized).toHaveBeenLastCalledWith('apple-anna');
+  expect(signInProviders.isAppleAuthorized).toHaveBeenLastCalledWith('apple-anna');
   expect({
     revoked: revoke.mock.calls.flat(),
     logged: errors.mock.calls.map(([, error]) => (error as Error).message),

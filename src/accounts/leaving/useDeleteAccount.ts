@@ -4,7 +4,7 @@ import {deleteV1Me} from '@/api/apiV2';
 import {getId} from '@/core/auth';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {log} from '@/core/log';
-import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
+import {getRootNavigator, type NavigationHandle} from '@/core/navigation/nestedNavigators';
 import {IS_IOS} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {errorOf} from '@/core/store/actions';
@@ -14,8 +14,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 import {alert} from '@/platform/dialogs';
 import {toast} from '@/ui/toast';
-import {forgetAppleMailAddress} from '../prompt/introductions';
-import {forgetVisitors} from '../signIn/visitors';
+import {deleteAppleMailAddress} from '../prompt/providerSignIns';
+import {removeFormerVisitors} from '../signIn/visitors';
 import {revokeAppleSignIn} from './revokeAppleSignIn';
 
 /** Deletes the account and its data on the phone, and then opens the account tab. */
@@ -29,12 +29,12 @@ export function useDeleteAccount() {
   const deleteAccount = async () => {
     doSetLoading(true);
     const userId = getId(store.getState());
-    const appleId = (await loadAuth()).appleId();
+    const appleId = (await loadAuth()).appleUserId();
     if (IS_IOS) await revokeAppleSignIn();
-    const outcome = await askForDeletion();
+    const outcome = await requestDeletion();
     if (outcome === 'deleted') {
-      await forgetSecrets(userId, appleId);
-      await leave(userId);
+      await deleteStoredSecrets(userId, appleId);
+      await logOutAndOpenAccountTab(userId);
     } else {
       alert(
         formatMessage(`delete-account.${outcome}-title`),
@@ -44,27 +44,27 @@ export function useDeleteAccount() {
     doSetLoading(false);
   };
 
-  const leave = async (userId?: string) => {
+  const logOutAndOpenAccountTab = async (userId?: string) => {
     toast.show({text1: formatMessage('delete-account.success'), position: 'top'});
     // Don't log out another user who has signed in meanwhile.
     if (getId(store.getState()) === userId) await doLogout().catch(logFailedLogout);
     if (navigation.isFocused()) {
       const accountTab = {screen: SCREENS.rootMenu};
-      getRoot(navigation).dispatch(StackActions.popTo(NAVIGATORS.tab, accountTab));
+      getRootNavigator(navigation).dispatch(StackActions.popTo(NAVIGATORS.tab, accountTab));
     }
   };
   return {isDeleting, deleteAccount};
 }
 
 /** Deletes what a logout keeps for the next login. */
-const forgetSecrets = (userId?: string, appleId?: string) =>
+const deleteStoredSecrets = (userId?: string, appleId?: string) =>
   Promise.all([
-    appleId && forgetAppleMailAddress(appleId),
-    forgetVisitors((visitor) => visitor.userId === userId),
+    appleId && deleteAppleMailAddress(appleId),
+    removeFormerVisitors((visitor) => visitor.userId === userId),
   ]).catch((error) => log.error('Something of the deleted account stays on the phone', error));
 
 /** "unknown": the account may be deleted, but the response got lost. */
-async function askForDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {
+async function requestDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {
   try {
     const {error, response} = await deleteV1Me();
     // An earlier attempt may have deleted the account, so that its token is no longer valid.

@@ -5,12 +5,12 @@ import {useAuth} from '@/core/useAuth';
 import {messageId} from '@/i18n/messageIds';
 import {Button} from '@/ui/buttons/Button';
 
-/** Calls `leave` to log out, immediately or after asking the traveller. */
-export type ConfirmLogout = (leave: () => void) => void;
+/** Calls `logOut`, immediately or after asking the traveller. */
+export type ConfirmLogout = (logOut: () => void) => void;
 
-export function LogOut({confirm = (leave) => leave()}: {confirm?: ConfirmLogout}) {
+export function LogOut({confirm = (logOut) => logOut()}: {confirm?: ConfirmLogout}) {
   const {doLogout} = useAuth();
-  const leave = () =>
+  const logOut = () =>
     void doLogout().catch((failure) => log.error('Error on log out', errorOf(failure)));
   return (
     <View className="px-4">
@@ -18,8 +18,8 @@ export function LogOut({confirm = (leave) => leave()}: {confirm?: ConfirmLogout}
         kind="secondary"
         shape="newDefault"
         size="newDefault"
-        testProps={marks}
-        onPress={() => confirm(leave)}
+        testProps={buttonTestProps}
+        onPress={() => confirm(logOut)}
       >
         {messageId('app.main-menu.logout')}
       </Button>
@@ -27,4 +27,4 @@ export function LogOut({confirm = (leave) => leave()}: {confirm?: ConfirmLogout}
   );
 }
 
-const marks = {id: 'logoutButton'};
+const buttonTestProps = {id: 'logoutButton'};

@@ -4,7 +4,7 @@ import {SCREENS} from '@/core/screens';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Heading} from '@/ui/text/Heading';
-import {getAvatarAddress} from '../data/getAvatarAddress';
+import {getAvatarUrl} from '../data/getAvatarUrl';
 import {useProfile} from '../useProfile';
 import {ProfileCardButton} from './ProfileCardButton';
 
@@ -20,7 +20,7 @@ function OwnProfile() {
   const {profile} = useProfile();
   return (
     <ProfileCardButton
-      avatarImage={getAvatarAddress(profile?.personalData.profilePicture)}
+      avatarImage={getAvatarUrl(profile?.personalData.profilePicture)}
       avatarLabel={profile?.username}
       onItemPress={useNavigate(SCREENS.profile)}
     >

@@ -9,7 +9,7 @@ import {useRefreshOfflinePackages} from '@/offline/usePackages';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
-import {useFailureText} from '@/ui/useFailureText';
+import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
 import {useProfile} from '../useProfile';
 
 /**
@@ -22,7 +22,7 @@ export function useChooseLanguage() {
   const {updateProfile} = useProfile();
   const isLoggedIn = useIsLoggedIn();
   const {formatMessage} = useIntl();
-  const reason = useFailureText();
+  const failureText = useLoadErrorMessageId();
   const refreshPackages = useRefreshOfflinePackages();
   const lastChoice = useRef<Locale>(undefined);
 
@@ -34,7 +34,7 @@ export function useChooseLanguage() {
       if (isLoggedIn) await updateProfile({language});
     } catch (error) {
       log.error('error::settingLanguage', language, error);
-      toast.show({type: 'error', text1: formatMessage(reason)});
+      toast.show({type: 'error', text1: formatMessage(failureText)});
       return;
     }
     // The response to an earlier choice can arrive after the response to the latest one.

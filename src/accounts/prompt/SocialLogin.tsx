@@ -9,7 +9,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {Image} from '@/ui/designSystem/Image';
 import {useSocialLogin, type SocialProvider} from './useSocialLogin';
 
-const looks = {
+const buttonContents = {
   google: {label: 'auth.login.social.google', logo: googleLogo, id: 'googleLoginButton'},
   apple: {label: 'auth.login.social.apple', logo: appleIcon, id: 'appleLoginButton'},
 } satisfies Record<SocialProvider, {label: MessageId; logo: unknown; id: string}>;
@@ -19,7 +19,7 @@ const PROVIDER = IS_IOS ? 'apple' : 'google';
 export function SocialLogin() {
   const {formatMessage} = useIntl();
   const {isBusy, logIn} = useSocialLogin(PROVIDER);
-  const {label, logo, id} = looks[PROVIDER];
+  const {label, logo, id} = buttonContents[PROVIDER];
   return (
     <View className="gap-5 pt-2">
       <View className="flex-row items-center gap-3">

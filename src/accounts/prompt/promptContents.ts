@@ -36,14 +36,14 @@ const contents = {
   [SCREENS.createJourney]: {topic: 'create-journey', source: 'createJourney', image: route},
   [SCREENS.editJourney]: {topic: 'edit-journey', source: 'editJourney', image: change},
 } as const;
-const otherwise = {topic: 'default', source: 'default', image: anything} as const;
+const defaultContent = {topic: 'default', source: 'default', image: anything} as const;
 
-type Content = (typeof contents)[keyof typeof contents] | typeof otherwise;
+type Content = (typeof contents)[keyof typeof contents] | typeof defaultContent;
 
 /** The picture and texts of the sign-in prompt, depending on the screen that needs an account. */
 export function mapScreenNameToImage(destination: RouteName | undefined, locale: Locale) {
   const known: Partial<Record<RouteName, Content>> = contents;
-  const {topic, source, image} = (destination && known[destination]) || otherwise;
+  const {topic, source, image} = (destination && known[destination]) || defaultContent;
   return {
     image: image ?? getLocalizedBookingImage(locale),
     title: `onboarding.start.title.${topic}`,

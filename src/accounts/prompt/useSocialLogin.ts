@@ -12,10 +12,10 @@ import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {toast} from '@/ui/toast';
 import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
 import {useChooseUsername} from '../join/useChooseUsername';
-import {getRefusalMessage, validateEmailAddress} from '../users';
-import {introductions, type Introduction} from './introductions';
+import {getRejectionMessage, validateEmailAddress} from '../users';
+import {providerSignIns, type ProviderIdentity} from './providerSignIns';
 
-export type SocialProvider = keyof typeof introductions;
+export type SocialProvider = keyof typeof providerSignIns;
 
 const events = {
   google: ANALYTICS_EVENT.LOGIN_WITH_GOOGLE,
@@ -27,7 +27,7 @@ const events = {
  */
 export function useSocialLogin(provider: SocialProvider) {
   const [isBusy, setIsBusy] = useState(false);
-  const enter = useEnter();
+  const signInOrCreateAccount = useSignInOrCreateAccount();
   const {logEvent} = useAnalytics();
   const {trackingStatus} = usePrivacy();
   const {formatMessage} = useIntl();
@@ -36,19 +36,19 @@ export function useSocialLogin(provider: SocialProvider) {
     toast.hide();
     logEvent(events[provider]);
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
-    const introduction = await introductions[provider]().catch((error: unknown) => {
+    const identity = await providerSignIns[provider]().catch((error: unknown) => {
       log.error(`Error, ${provider} sign-in failed`, error);
       toast.show({type: 'error', text1: formatMessage('error.general')});
     });
-    if (!introduction) return;
+    if (!identity) return;
     setIsBusy(true);
-    await enter(introduction);
+    await signInOrCreateAccount(identity);
     setIsBusy(false);
   };
   return {isBusy, logIn};
 }
 
-function useEnter() {
+function useSignInOrCreateAccount() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const {doLoginSocialWithCredential} = useAuth();
@@ -59,23 +59,24 @@ function useEnter() {
   const findAccount = (email: string) =>
     dispatch(validateEmailAddress(email)).then(
       () => 'none' as const,
-      (failure) => (getRefusalMessage(failure) === 'error.general' ? 'unknown' : 'exists'),
+      (failure) => (getRejectionMessage(failure) === 'error.general' ? 'unknown' : 'exists'),
     );
 
-  const tell = (message: MessageId) => toast.show({type: 'error', text1: formatMessage(message)});
+  const showError = (message: MessageId) =>
+    toast.show({type: 'error', text1: formatMessage(message)});
 
-  return async ({email, socialCredential}: Introduction) => {
+  return async ({email, socialCredential}: ProviderIdentity) => {
     const account = await findAccount(email);
     // Stop if the traveller has left this screen meanwhile.
     if (!navigation.isFocused()) return;
     if (account === 'none') return chooseUsername(email, socialCredential);
-    if (account === 'unknown') return tell('error.general');
+    if (account === 'unknown') return showError('error.general');
     try {
-      // `useLeaveWhenSignedIn` then closes the prompt.
+      // `useCloseWhenSignedIn` then closes the prompt.
       await doLoginSocialWithCredential(socialCredential);
     } catch (failure) {
       log.error('Error: doLoginSocialWithCredential', failure);
-      tell(getAuthErrorMessage(failure));
+      showError(getAuthErrorMessage(failure));
     }
   };
 }

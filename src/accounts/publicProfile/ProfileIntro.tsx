@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {Avatar} from '@/ui/cards/Avatar';
 import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
-import {getAvatarAddress} from '../data/getAvatarAddress';
+import {getAvatarUrl} from '../data/getAvatarUrl';
 import {usePublicProfile} from './usePublicProfile';
 
 export function ProfileIntro({username}: {username?: string}) {
@@ -13,7 +13,7 @@ export function ProfileIntro({username}: {username?: string}) {
       <Avatar
         variant="letter"
         size="lg"
-        imageSrc={getAvatarAddress(profilePicture)}
+        imageSrc={getAvatarUrl(profilePicture)}
         label={data?.username || undefined}
       />
       <Heading size="h3" numberOfLines={1} className="text-center font-semibold">

@@ -39,12 +39,12 @@ const Traveller = ({travelGroup, withPets, camperSince}: PublicPersonalData) => 
   <>
     <Fact
       label="profile.personalData.travelGroup"
-      choice={toId('profile.personalData.travelGroup', travelGroup)}
+      valueId={toMessageId('profile.personalData.travelGroup', travelGroup)}
     />
     <Fact
       isQuestion
       label="profile.personalData.withPets"
-      choice={withPets == null ? undefined : `general.message.${withPets ? 'yes' : 'no'}`}
+      valueId={withPets == null ? undefined : `general.message.${withPets ? 'yes' : 'no'}`}
     />
     <Fact label="profile.personalData.camperSince" value={camperSince} />
   </>
@@ -63,23 +63,26 @@ const Motorhome = (motorhome: Partial<MotorhomeResponse>) => {
       <Fact label="profile.personalData.motorhome.length" value={length && formatLength(length)} />
       <Fact
         label="profile.personalData.motorhome.chassis"
-        choice={toId('profile.personalData.motorhome.chassis', chassis)}
+        valueId={toMessageId('profile.personalData.motorhome.chassis', chassis)}
       />
       <Fact
         label="profile.personalData.motorhome.category"
-        choice={toId('profile.personalData.motorhome.category', category)}
+        valueId={toMessageId('profile.personalData.motorhome.category', category)}
       />
       <Fact
         isQuestion
         label="profile.personalData.motorhome.possession"
-        choice={toId('profile.personalData.motorhome.possession', possession)}
+        valueId={toMessageId('profile.personalData.motorhome.possession', possession)}
       />
     </>
   );
 };
 
 /** The message id of an enum value. */
-const toId = <Prefix extends string, Value extends string>(prefix: Prefix, value?: Value | null) =>
+const toMessageId = <Prefix extends string, Value extends string>(
+  prefix: Prefix,
+  value?: Value | null,
+) =>
   value && value !== 'UNKNOWN'
     ? (`${prefix}.${value.toLowerCase()}` as `${Prefix}.${Lowercase<Exclude<Value, 'UNKNOWN'>>}`)
     : undefined;
@@ -89,10 +92,10 @@ type FactProps = {
   isQuestion?: boolean;
   value?: string | number | null;
   /** The message id of the value, instead of `value`. */
-  choice?: MessageId;
+  valueId?: MessageId;
 };
 
-function Fact({label, isQuestion, value, choice}: FactProps) {
+function Fact({label, isQuestion, value, valueId}: FactProps) {
   const {locale, formatMessage} = useIntl();
   return (
     <View className="flex-row justify-between gap-4">
@@ -100,7 +103,7 @@ function Fact({label, isQuestion, value, choice}: FactProps) {
         {formatMessage(label)}
         {!isQuestion && (locale === 'fr' ? '\u00a0:' : ':')}
       </Text>
-      <Text className="shrink text-right">{choice ? formatMessage(choice) : value || '-'}</Text>
+      <Text className="shrink text-right">{valueId ? formatMessage(valueId) : value || '-'}</Text>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {answerOf, ServiceError} from '@/api/answerOf';
+import {unwrapResponse, ServiceError} from '@/api/unwrapResponse';
 import {getV1UsersByUsername} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 
@@ -19,7 +19,7 @@ async function fetchPublicProfile(username: string) {
   // The client encodes usernames, but can't encode "." and "..", which would change the path.
   if (!toPathSegment(username)) return null;
   try {
-    return await answerOf(
+    return await unwrapResponse(
       getV1UsersByUsername({path: {username}}),
       'Error fetching public profile',
     );

@@ -3,12 +3,12 @@ import {getIdTokenExpirationDate, getIsInitialized, refreshToken} from '@/core/a
 import type {ActionOf} from '@/core/store/actions';
 import type {updateNetworkState} from '@/core/network/networkSlice';
 import {loadAuth} from '@/platform/auth';
-import {tryAnonymously} from './anonymous';
+import {trySignInAnonymously} from './anonymous';
 
 /** Once connected, repeats what failed offline: the anonymous sign-in or the token refresh. */
 export function* onConnectionChanged({networkInfo}: ActionOf<typeof updateNetworkState>) {
   if (!networkInfo.isConnected || !(yield* select(getIsInitialized))) return;
-  yield* tryAnonymously(yield* call(loadAuth));
+  yield* trySignInAnonymously(yield* call(loadAuth));
   const expiry = yield* select(getIdTokenExpirationDate);
   if (expiry && expiry.getTime() < Date.now()) yield* put(refreshToken(false));
 }

@@ -4,55 +4,57 @@ import {errorOf} from '@/core/store/actions';
 import {mergeUsers} from '@/services/customerio/customerioActions';
 import {
   exchangeToken,
-  asBen,
+  logInAsBen,
   open,
   start,
-  byPassword,
-  hold,
-  pass,
-  readToken,
+  getPasswordSignIn,
+  holdBack,
+  advanceTime,
+  getTokenRequest,
   type App,
-  type Act,
+  type Step,
 } from './testSignIn';
 
 describe('a sign-in', () => {
-  it('takes the visitor along, and tells others when the token with the roles is there', async () => {
-    const {dispatch, uid, token, sent} = await start();
+  it('merges the anonymous user, after the token with the roles has arrived', async () => {
+    const {dispatch, uid, token, dispatched} = await start();
     const visitor = uid();
-    await dispatch(asBen());
+    await dispatch(logInAsBen());
     expect(uid()).toBe('ben');
     expect(token()).toMatch('custom');
-    expect(sent.at(-1)?.type).toBe(String(auth.loginSuccess));
-    await pass();
-    const types = sent.map(({type}) => type);
+    expect(dispatched.at(-1)?.type).toBe(String(auth.loginSuccess));
+    await advanceTime();
+    const types = dispatched.map(({type}) => type);
     const expected = [auth.refreshTokenSuccess, initializeAuthDependents, mergeUsers].map(String);
     expect([...new Set(types.filter((type) => expected.includes(type)))]).toEqual(expected);
-    expect(sent).toContainEqual(expect.objectContaining({anonymousId: visitor, userId: 'ben'}));
+    expect(dispatched).toContainEqual(
+      expect.objectContaining({anonymousId: visitor, userId: 'ben'}),
+    );
   });
 
-  it('is not ended by the visitor that a slow start brings', async () => {
+  it('is not replaced by the anonymous user of a slow start', async () => {
     const app = open();
-    const answer = hold(byPassword(app));
-    const login = app.dispatch(asBen());
+    const release = holdBack(getPasswordSignIn(app));
+    const login = app.dispatch(logInAsBen());
     void app.dispatch(auth.initialize());
-    await pass();
-    answer();
+    await advanceTime();
+    release();
     await login;
     expect(app.uid()).toBe('ben');
   });
 
   const refusal = Object.assign(new Error('refused'), {code: 'auth/wrong-password'});
   const unsupported = new Error('Unsupported authentication method');
-  it.each<[string, (app: App) => jest.Mock, Act, Error]>([
-    ['the password is wrong', byPassword, ({dispatch}) => dispatch(asBen()), refusal],
-    ['the exchange fails', () => exchangeToken, ({dispatch}) => dispatch(asBen()), refusal],
+  it.each<[string, (app: App) => jest.Mock, Step, Error]>([
+    ['the password is wrong', getPasswordSignIn, ({dispatch}) => dispatch(logInAsBen()), refusal],
+    ['the exchange fails', () => exchangeToken, ({dispatch}) => dispatch(logInAsBen()), refusal],
     [
-      'nobody can',
-      readToken,
+      'the method is not supported',
+      getTokenRequest,
       ({dispatch}) => dispatch(auth.login(auth.LOGIN_METHOD.CREDENTIAL, {})),
       unsupported,
     ],
-  ])('fails at once and changes nothing when %s', async (_, failing, logIn, error) => {
+  ])('fails immediately and changes nothing if %s', async (_, failing, logIn, error) => {
     const app = await start();
     const before = [app.uid(), app.token()];
     failing(app).mockRejectedValueOnce(refusal);
@@ -60,10 +62,10 @@ describe('a sign-in', () => {
     expect([app.uid(), app.token()]).toEqual(before);
   });
 
-  it('says plainly that the token could not be read, and logs none', async () => {
+  it('rejects with the error if the token cannot be read, and logs no token', async () => {
     const app = await start();
-    readToken(app).mockRejectedValue(refusal);
-    const failure = await Promise.resolve(app.dispatch(asBen())).catch(errorOf);
+    getTokenRequest(app).mockRejectedValue(refusal);
+    const failure = await Promise.resolve(app.dispatch(logInAsBen())).catch(errorOf);
     expect(failure).toBe(refusal);
     expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('tokenResult');
   });

@@ -8,19 +8,19 @@ import type {Auth} from '@/platform/auth/types';
 import {logEvent} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {signInAnonymously} from './anonymous';
-import {enter} from './changeUser';
-import {exchange} from './exchange';
-import {keepVisitor} from './visitors';
+import {replaceUser} from './changeUser';
+import {exchangeIdToken} from './exchangeIdToken';
+import {storeFormerVisitor} from './visitors';
 
 export function* onLogin(request: ReturnType<typeof login>) {
   yield* put(logEvent(ANALYTICS_EVENT.LOGIN_SCREEN));
   try {
     const auth = yield* call(loadAuth);
-    const {hasLeft} = yield* race({
+    const {hasLoggedOut} = yield* race({
       done: call(signIn, auth, request),
-      hasLeft: take(String(logout)),
+      hasLoggedOut: take(String(logout)),
     });
-    if (hasLeft) throw new Error('The user has logged out meanwhile');
+    if (hasLoggedOut) throw new Error('The user has logged out meanwhile');
     const success = request.resolve();
     // Other workflows expect `loginSuccess` only for accounts.
     if (request.method !== LOGIN_METHOD.ANONYMOUS) yield* put(success);
@@ -34,24 +34,25 @@ export function* onLogin(request: ReturnType<typeof login>) {
 function* signIn(auth: Auth, request: Login) {
   if (request.method === LOGIN_METHOD.ANONYMOUS) return yield* signInAnonymously(auth);
 
-  const recognised = yield* call(recognise, auth, request);
-  const {signInProvider, token} = recognised.tokenResult;
-  const arrival = signInProvider === 'custom' ? recognised : yield* exchange(auth, token);
+  const credentialUser = yield* call(verifyCredentials, auth, request);
+  const {signInProvider, token} = credentialUser.tokenResult;
+  const verifiedUser =
+    signInProvider === 'custom' ? credentialUser : yield* exchangeIdToken(auth, token);
 
-  const before = auth.currentUser();
-  const visitor = before?.isAnonymous && {
-    anonymousId: before.uid,
-    userId: arrival.user.uid,
+  const previousUser = auth.currentUser();
+  const visitor = previousUser?.isAnonymous && {
+    anonymousId: previousUser.uid,
+    userId: verifiedUser.user.uid,
     refreshToken: auth.refreshToken(),
   };
-  yield* enter(auth, 'account', arrival);
+  yield* replaceUser(auth, 'account', verifiedUser);
   // `mergeVisitors` then adds the visitor's journeys to the account.
-  if (visitor) yield* call(keepVisitor, visitor);
+  if (visitor) yield* call(storeFormerVisitor, visitor);
   yield* putResolve(refreshToken(false));
   yield* put(initializeAuthDependents());
 }
 
-const recognise = async (auth: Auth, {method, params}: Login) => {
+const verifyCredentials = async (auth: Auth, {method, params}: Login) => {
   switch (method) {
     case LOGIN_METHOD.EMAIL_PASSWORD:
       return auth.signInWithEmailAndPassword(params.email, params.password);

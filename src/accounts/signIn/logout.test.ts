@@ -3,8 +3,8 @@ import * as auth from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {deleteAllPackages} from '@/offline/offlineSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
-import {plain, secret} from '@/platform/settings';
-import {anna, noNetwork, start, pass} from './testSignIn';
+import {plainStorage, secureStorage} from '@/platform/settings';
+import {anna, noNetwork, start, advanceTime} from './testSignIn';
 
 describe('a logout', () => {
   const KEYS = [
@@ -14,30 +14,30 @@ describe('a logout', () => {
     'SAVED_FILTERS_KEY',
     'JOURNEY_EDITS',
   ];
-  const fill = () => Promise.all(KEYS.map((key) => plain.set(key, "anna's")));
-  const left = () => Promise.all(KEYS.map((key) => plain.get(key)));
+  const fill = () => Promise.all(KEYS.map((key) => plainStorage.set(key, "anna's")));
+  const left = () => Promise.all(KEYS.map((key) => plainStorage.get(key)));
 
-  it('forgets the rest although one step fails', async () => {
+  it('deletes all other user data if one step fails', async () => {
     const {dispatch, uid, count} = await start(createFakeAuth(anna));
     await fill();
-    jest.spyOn(secret, 'remove').mockRejectedValueOnce(new Error('disk full'));
+    jest.spyOn(secureStorage, 'remove').mockRejectedValueOnce(new Error('disk full'));
     await dispatch(auth.logout());
     expect(await left()).toEqual(KEYS.map(() => null));
     expect([count(reset), count(deleteAllPackages)]).toEqual([1, 1]);
     expect(uid()).toMatch('visitor');
   });
 
-  it('works without a network, and a new visitor comes when the connection returns', async () => {
+  it('works offline, and signs in anonymously when the connection returns', async () => {
     const {dispatch, uid, token, service} = await start(createFakeAuth(anna));
     await fill();
     service.signInAnonymously.mockRejectedValueOnce(noNetwork);
     await dispatch(auth.logout());
     expect([uid(), token()]).toEqual([undefined, undefined]);
-    expect([...(await left()), await secret.get(auth.STORED_TOKENRESULT_KEY)]).toEqual(
+    expect([...(await left()), await secureStorage.get(auth.STORED_TOKENRESULT_KEY)]).toEqual(
       Array(KEYS.length + 1).fill(null),
     );
     dispatch(updateNetworkState({type: 'cellular', isConnected: true}));
-    await pass();
+    await advanceTime();
     expect(uid()).toMatch('visitor');
     expect(token()).toMatch('visitor');
   });

@@ -1,15 +1,15 @@
 import * as auth from '@/core/auth';
 import {password, start, type App} from './testSignIn';
 
-const forgotten = ({dispatch}: App) => dispatch(auth.resetPassword('ben@tarvio.example'));
-const chosen = ({dispatch}: App) => dispatch(auth.newPassword('code', password));
+const requestResetEmail = ({dispatch}: App) => dispatch(auth.resetPassword('ben@tarvio.example'));
+const setNewPassword = ({dispatch}: App) => dispatch(auth.newPassword('code', password));
 it.each([
-  ['reset mail', 'sendPasswordResetEmail', forgotten],
-  ['new password', 'confirmPasswordReset', chosen],
-] as const)('asks for a %s, and tells why it is refused', async (_, call, ask) => {
+  ['reset mail', 'sendPasswordResetEmail', requestResetEmail],
+  ['new password', 'confirmPasswordReset', setNewPassword],
+] as const)('requests a %s, and rejects with the error of the service', async (_, call, send) => {
   const app = await start();
-  await ask(app);
+  await send(app);
   const refusal = {code: 'auth/user-not-found'};
   app.service[call].mockRejectedValueOnce(refusal);
-  await expect(ask(app)).rejects.toMatchObject({error: refusal});
+  await expect(send(app)).rejects.toMatchObject({error: refusal});
 });

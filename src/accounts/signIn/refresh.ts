@@ -16,10 +16,10 @@ import {setSecureItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 import type {Auth, TokenResult} from '@/platform/auth/types';
-import {tryAnonymously} from './anonymous';
-import {enter} from './changeUser';
-import {exchange} from './exchange';
-import {forgetFormerUser, readLastToken} from './forget';
+import {trySignInAnonymously} from './anonymous';
+import {replaceUser} from './changeUser';
+import {exchangeIdToken} from './exchangeIdToken';
+import {deleteFormerUserData, readLastToken} from './deleteUserData';
 
 /**
  * Puts the user's token into the store, or a new one if `forceRefresh` is set. The first refresh
@@ -31,7 +31,7 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
   try {
     auth = yield* call(loadAuth);
     const tokenResult = yield* readToken(auth, forceRefresh);
-    if (!(yield* select(getIdToken))) yield* forgetFormerUser(tokenResult);
+    if (!(yield* select(getIdToken))) yield* deleteFormerUserData(tokenResult);
     if (!isOfCurrentUser(auth, tokenResult)) {
       request.reject(null, new Error('The user has changed meanwhile'));
       return;
@@ -41,14 +41,14 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
     const isStart = !(yield* select(getIsInitialized));
     if (isStart || forceRefresh) yield* put(initializeAuthDependents());
     if (isStart) yield* put(setIsInitialized());
-    if (isNewToken) yield* keepToken(tokenResult);
+    if (isNewToken) yield* storeToken(tokenResult);
   } catch (error) {
-    yield* put(request.reject(auth ? yield* readTokenOfBefore(auth) : null, error));
+    yield* put(request.reject(auth ? yield* readPreviousToken(auth) : null, error));
     // At the very first start, there is no user yet, so the dependents are initialized here.
     yield* put(initializeAuthDependents());
     if (auth?.currentUser()) yield* put(setIsInitialized());
     // The service has ended the session, for example after a password change on another device.
-    else if (auth && (yield* select(getIsInitialized))) yield* tryAnonymously(auth);
+    else if (auth && (yield* select(getIsInitialized))) yield* trySignInAnonymously(auth);
   }
 }
 
@@ -61,11 +61,11 @@ function* readToken(auth: Auth, forceRefresh: boolean) {
   const {signInProvider, token} = tokenResult;
   if (signInProvider === 'anonymous') return tokenResult;
   if (signInProvider === 'custom' && !forceRefresh) return tokenResult;
-  yield* enter(auth, 'renewal', yield* exchange(auth, token));
+  yield* replaceUser(auth, 'renewal', yield* exchangeIdToken(auth, token));
   return yield* call(auth.getIdTokenResult, false);
 }
 
-function* keepToken(tokenResult: TokenResult) {
+function* storeToken(tokenResult: TokenResult) {
   const expiry = new Date(tokenResult.expirationTime);
   yield* put(addRefreshTokenTimer(expiry, TOKEN_REFRESH_TIMER.TOKEN_EXPIRATION));
   try {
@@ -76,7 +76,7 @@ function* keepToken(tokenResult: TokenResult) {
 }
 
 /** The last known token. Offline, it tells who is signed in, even if it has expired. */
-function* readTokenOfBefore(auth: Auth) {
+function* readPreviousToken(auth: Auth) {
   const last = (yield* select(getTokenResult)) ?? (yield* call(readLastToken));
   return last && isOfCurrentUser(auth, last) ? last : null;
 }
@@ -84,12 +84,12 @@ function* readTokenOfBefore(auth: Auth) {
 const isOfCurrentUser = (auth: Auth, {claims}: TokenResult) =>
   claims.sub === auth.currentUser()?.uid;
 
-const LONGEST_WAIT_S = 86_400;
+const MAX_DELAY_S = 86_400;
 
 /** Refreshes the token when it expires. A newer timer or a logout cancels this one. */
 export function* onRefreshTokenTimer({refreshAt}: ActionOf<typeof addRefreshTokenTimer>) {
   const wait = Math.max(0, refreshAt.getTime() - Date.now());
-  if (wait > LONGEST_WAIT_S * 1000) return;
-  const {isDue} = yield* race({isDue: delay(wait), hasLeft: take(String(logout))});
-  if (isDue) yield* put(refreshToken(false));
+  if (wait > MAX_DELAY_S * 1000) return;
+  const {hasExpired} = yield* race({hasExpired: delay(wait), hasLoggedOut: take(String(logout))});
+  if (hasExpired) yield* put(refreshToken(false));
 }

@@ -14,7 +14,7 @@ import {authWorkflow} from '../authWorkflow';
 // Mocks the backend, which exchanges any token for a custom token of the same user.
 jest.mock('@/api/requestV2', () => ({request: jest.fn()}));
 export const exchangeToken = jest.fn(async (header: string) => header.split(/[ ,]/)[1]);
-function* answerExchange(_method: string, _url: string, {headers}: {headers: Headers}) {
+function* mockExchange(_method: string, _url: string, {headers}: {headers: Headers}) {
   const data: unknown = yield exchangeToken(headers.Authorization);
   return {data};
 }
@@ -29,26 +29,27 @@ export const anna = {
 const {EMAIL_PASSWORD, CUSTOM_TOKEN} = auth.LOGIN_METHOD;
 export const noNetwork = new Error('auth/network-request-failed');
 export const password = 'Camper-2030';
-export const asBen = () => auth.login(EMAIL_PASSWORD, {email: 'ben@tarvio.example', password});
-export const asCarla = () => auth.login(CUSTOM_TOKEN, {customToken: 'carla'});
+export const logInAsBen = () => auth.login(EMAIL_PASSWORD, {email: 'ben@tarvio.example', password});
+export const logInAsCarla = () => auth.login(CUSTOM_TOKEN, {customToken: 'carla'});
 
 /** Creates a store with only the sign-in workflow, and records all actions. */
 export const open = (service = createFakeAuth()) => {
   jest.mocked(loadAuth).mockResolvedValue(service);
-  const sent: Action[] = [];
+  const dispatched: Action[] = [];
   const {store} = createStore({
     reducer: createRootReducer({auth: auth.reducer, configs}),
-    workflow: createRootWorkflow({authWorkflow, countries, merges}),
+    workflow: createRootWorkflow({authWorkflow, countries, mockMergeWorkflow}),
     middlewares: [
       () => (next) => (action) => {
-        sent.push(action as Action);
+        dispatched.push(action as Action);
         return next(action);
       },
     ],
   });
   store.subscribe(() => {
     const {user, tokenResult} = auth.getAuth(store.getState());
-    if (tokenResult && tokenResult.claims.sub !== user?.uid) strangers.push(tokenResult.token);
+    if (tokenResult && tokenResult.claims.sub !== user?.uid)
+      mismatchedTokens.push(tokenResult.token);
   });
   const {dispatch} = store;
   return {
@@ -56,8 +57,9 @@ export const open = (service = createFakeAuth()) => {
     service,
     uid: () => auth.getId(store.getState()),
     token: () => auth.getIdToken(store.getState()),
-    count: (creator: AnyActionCreator) => sent.filter(({type}) => type === String(creator)).length,
-    sent,
+    count: (creator: AnyActionCreator) =>
+      dispatched.filter(({type}) => type === String(creator)).length,
+    dispatched,
   };
 };
 function* countries() {
@@ -71,39 +73,40 @@ function* countries() {
 
 /** Mocks the request that adds a visitor's journeys to the account. */
 export const merge = jest.fn(async (_visitor: {anonymousId: string; proof?: string}) => {});
-function* merges() {
-  yield* takeEvery(String(mergeUsers), function* (question: ActionOf<typeof mergeUsers>) {
-    const {anonymousId, proof, resolve, reject} = question;
+function* mockMergeWorkflow() {
+  yield* takeEvery(String(mergeUsers), function* (action: ActionOf<typeof mergeUsers>) {
+    const {anonymousId, proof, resolve, reject} = action;
     yield merge({anonymousId, proof}).then(resolve, reject);
   });
 }
 
 /** Tokens that were in the store together with another user. There must never be one. */
-const strangers: string[] = [];
+const mismatchedTokens: string[] = [];
 
 export const start = async (service = createFakeAuth()) => {
   const app = open(service);
   void app.dispatch(auth.initialize());
-  await pass();
-  app.sent.length = 0;
+  await advanceTime();
+  app.dispatched.length = 0;
   return app;
 };
-export const pass = (ms = 100) => jest.advanceTimersByTimeAsync(ms);
+export const advanceTime = (ms = 100) => jest.advanceTimersByTimeAsync(ms);
 
 export type App = Awaited<ReturnType<typeof start>>;
-export type Act = (app: App) => unknown;
-export const byPassword = ({service}: App) => service.signInWithEmailAndPassword as jest.Mock;
-export const byCustomToken = ({service}: App) => service.signInWithCustomToken as jest.Mock;
-export const anonymously = ({service}: App) => service.signInAnonymously as jest.Mock;
-export const readToken = ({service}: App) => service.getIdTokenResult as jest.Mock;
+export type Step = (app: App) => unknown;
+export const getPasswordSignIn = ({service}: App) =>
+  service.signInWithEmailAndPassword as jest.Mock;
+export const getCustomTokenSignIn = ({service}: App) => service.signInWithCustomToken as jest.Mock;
+export const getAnonymousSignIn = ({service}: App) => service.signInAnonymously as jest.Mock;
+export const getTokenRequest = ({service}: App) => service.getIdTokenResult as jest.Mock;
 
 /** Delays the response to the next call until the returned function is called. */
-export const hold = (call: jest.Mock) => {
-  const answer = call.getMockImplementation()!;
+export const holdBack = (call: jest.Mock) => {
+  const respond = call.getMockImplementation()!;
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   call.mockImplementationOnce(async (...args: unknown[]) => {
-    const result: unknown = await answer(...args);
+    const result: unknown = await respond(...args);
     await isReleased;
     return result;
   });
@@ -115,14 +118,14 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.mocked(request).mockImplementation(answerExchange as unknown as typeof request);
-  settings.plain.forgetAll();
-  settings.secret.forgetAll();
+  jest.mocked(request).mockImplementation(mockExchange as unknown as typeof request);
+  settings.plain.clear();
+  settings.secret.clear();
   merge.mockClear();
 });
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
-  const found = strangers.splice(0);
+  const found = mismatchedTokens.splice(0);
   if (found.length) throw new Error(`Tokens beside another user: ${found.join('; ')}`);
 });

@@ -2,57 +2,69 @@ import {AxiosError, type AxiosResponse} from 'axios';
 import * as auth from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
-import {anna, asBen, asCarla, merge, noNetwork, pass, start, type Act} from './testSignIn';
+import {
+  anna,
+  logInAsBen,
+  logInAsCarla,
+  merge,
+  noNetwork,
+  advanceTime,
+  start,
+  type Step,
+} from './testSignIn';
 
 const ben = {...anna, uid: 'ben'};
-const refusedWith = (status: number) =>
+const createHttpError = (status: number) =>
   new AxiosError('refused', undefined, undefined, undefined, {status} as AxiosResponse);
 /** The proof is a token of the visitor, who is no longer signed in by then. */
-const claim = {anonymousId: 'visitor 1', proof: expect.stringMatching(/^visitor 1, anonymous/)};
+const mergeRequest = {
+  anonymousId: 'visitor 1',
+  proof: expect.stringMatching(/^visitor 1, anonymous/),
+};
 
-describe('what a visitor has planned, when the backend fails to hand it to their account', () => {
-  it.each<[string, Act]>([
-    ['after a pause', () => pass(3000)],
+describe('merging an anonymous user into the account', () => {
+  it.each<[string, Step]>([
+    ['after a pause', () => advanceTime(3000)],
     [
       'with the next connection',
       ({dispatch}) => dispatch(updateNetworkState({type: 'wifi', isConnected: true})),
     ],
     ['after a restart', () => start(createFakeAuth(ben))],
     [
-      'when they log in again, and not for others',
+      'when the same user logs in again, but not for others',
       async ({dispatch}) => {
         await dispatch(auth.logout());
-        await dispatch(asCarla());
-        await pass(600_000);
-        expect(merge).not.toHaveBeenCalledWith(claim);
+        await dispatch(logInAsCarla());
+        await advanceTime(600_000);
+        expect(merge).not.toHaveBeenCalledWith(mergeRequest);
         await dispatch(auth.logout());
-        await dispatch(asBen());
+        await dispatch(logInAsBen());
       },
     ],
-  ])('becomes theirs %s', async (_, goOn) => {
+  ])('is retried after a failure: %s', async (_, retry) => {
     const app = await start();
     merge.mockRejectedValueOnce(noNetwork);
-    await app.dispatch(asBen());
-    await pass();
-    expect(merge.mock.calls).toEqual([[claim]]);
+    await app.dispatch(logInAsBen());
+    await advanceTime();
+    expect(merge.mock.calls).toEqual([[mergeRequest]]);
     merge.mockClear();
-    await goOn(app);
-    await pass();
-    expect(merge).toHaveBeenCalledWith(claim);
+    await retry(app);
+    await advanceTime();
+    expect(merge).toHaveBeenCalledWith(mergeRequest);
     merge.mockClear();
     await start(createFakeAuth(ben));
-    await pass(600_000);
+    await advanceTime(600_000);
     expect(merge).not.toHaveBeenCalled();
   });
 
   it.each([
     [403, 1],
     [503, 3],
-  ])('is asked for, when the answer is %s, %s times in ten seconds', async (status, times) => {
+  ])('is requested, if the response is %s, %s times in ten seconds', async (status, times) => {
     const {dispatch} = await start();
-    merge.mockRejectedValue(refusedWith(status));
-    await dispatch(asBen());
-    await pass(10_000);
+    merge.mockRejectedValue(createHttpError(status));
+    await dispatch(logInAsBen());
+    await advanceTime(10_000);
     expect(merge).toHaveBeenCalledTimes(times);
     merge.mockReset().mockResolvedValue();
   });

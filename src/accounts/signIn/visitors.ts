@@ -6,10 +6,10 @@ import {log} from '@/core/log';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {errorOf, type Action} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
-import {secret} from '@/platform/settings';
+import {secureStorage} from '@/platform/settings';
 import {mergeUsers} from '@/services/customerio/customerioActions';
 import {statusOf} from '../data/statusOf';
-import {nextPause} from './anonymous';
+import {nextRetryDelay} from './anonymous';
 
 /** An anonymous user who has signed in to an account, and may have created journeys before. */
 type FormerVisitor = {
@@ -22,16 +22,16 @@ type FormerVisitor = {
 /** Stored until the backend has responded: without the proof, it won't hand over their journeys. */
 const FORMER_VISITORS_KEY = 'former_visitors';
 
-export const keepVisitor = (visitor: FormerVisitor) =>
-  change((visitors) => [...visitors, visitor]).catch((error) =>
+export const storeFormerVisitor = (visitor: FormerVisitor) =>
+  updateFormerVisitors((visitors) => [...visitors, visitor]).catch((error) =>
     log.error('The proof of a former visitor could not be kept', error),
   );
 
-export const forgetVisitors = (isOver: (visitor: FormerVisitor) => boolean) =>
-  change((visitors) => visitors.filter((visitor) => !isOver(visitor)));
+export const removeFormerVisitors = (shouldRemove: (visitor: FormerVisitor) => boolean) =>
+  updateFormerVisitors((visitors) => visitors.filter((visitor) => !shouldRemove(visitor)));
 
-const change = (edit: (visitors: FormerVisitor[]) => FormerVisitor[]) =>
-  secret.update(FORMER_VISITORS_KEY, (stored) => edit(toVisitors(stored)));
+const updateFormerVisitors = (edit: (visitors: FormerVisitor[]) => FormerVisitor[]) =>
+  secureStorage.update(FORMER_VISITORS_KEY, (stored) => edit(toVisitors(stored)));
 const toVisitors = (stored: unknown) => (stored ?? []) as FormerVisitor[];
 
 /**
@@ -39,26 +39,32 @@ const toVisitors = (stored: unknown) => (stored ?? []) as FormerVisitor[];
  * with the next connection and after longer and longer pauses.
  */
 export function* mergeVisitors() {
-  const news = yield* actionChannel(
+  const triggers = yield* actionChannel(
     [String(initializeAuthDependents), String(updateNetworkState)],
     buffers.sliding<Action>(1),
   );
   while (true) {
-    yield* take(news);
-    for (let pause = nextPause(); !(yield* mergeIntoUser()); pause = nextPause(pause)) {
-      yield* race([delay(pause), take(news)]);
+    yield* take(triggers);
+    for (
+      let pause = nextRetryDelay();
+      !(yield* mergeVisitorsIntoUser());
+      pause = nextRetryDelay(pause)
+    ) {
+      yield* race([delay(pause), take(triggers)]);
     }
   }
 }
 
 /** Returns false if the backend has yet to merge a visitor into the current user. */
-function* mergeIntoUser() {
+function* mergeVisitorsIntoUser() {
   try {
     const userId = yield* select(getId);
-    const visitors = toVisitors(yield* call(() => secret.get(FORMER_VISITORS_KEY)));
+    const visitors = toVisitors(yield* call(() => secureStorage.get(FORMER_VISITORS_KEY)));
     for (const visitor of visitors.filter((each) => each.userId === userId)) {
       yield* merge(visitor);
-      yield* call(() => forgetVisitors(({anonymousId}) => anonymousId === visitor.anonymousId));
+      yield* call(() =>
+        removeFormerVisitors(({anonymousId}) => anonymousId === visitor.anonymousId),
+      );
     }
     return true;
   } catch (failure) {
@@ -69,13 +75,13 @@ function* mergeIntoUser() {
 
 function* merge({anonymousId, userId, refreshToken}: FormerVisitor) {
   const auth = yield* call(loadAuth);
-  const proof = refreshToken && (yield* call(auth.redeem, refreshToken));
+  const proof = refreshToken && (yield* call(auth.exchangeRefreshToken, refreshToken));
   try {
     yield* putResolve(mergeUsers(anonymousId, userId, proof));
   } catch (failure) {
-    if (!FINAL.includes(statusOf(errorOf(failure)))) throw failure;
+    if (!FINAL_STATUSES.includes(statusOf(errorOf(failure)))) throw failure;
   }
 }
 
 /** After these statuses, a retry wouldn't help. */
-const FINAL = [400, 403, 404, 409];
+const FINAL_STATUSES = [400, 403, 404, 409];

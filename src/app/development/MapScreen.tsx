@@ -5,8 +5,8 @@ import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo'
 import {MapContainer} from '@/map/MapContainer';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import {MapStyle} from '@/map/mapState';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
-import {inventSites} from './inventSites';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
+import {createTestSites} from './createTestSites';
 import {Chip} from './parts';
 
 /** A map to test large numbers of pins. Offline, it groups them into clusters. */
@@ -33,9 +33,12 @@ function Choices() {
   const isOffline = useIsOffline();
   const updateMode = useUpdateNetworkMode();
   return (
-    <View className="absolute inset-x-2 top-2 flex-row flex-wrap gap-2" style={letsTouchesThrough}>
+    <View
+      className="absolute inset-x-2 top-2 flex-row flex-wrap gap-2"
+      style={pointerEventsBoxNone}
+    >
       {[0, 300, 10_000].map((count) => (
-        <Chip key={count} onPress={() => map.setState({markers: inventSites(count)})}>
+        <Chip key={count} onPress={() => map.setState({markers: createTestSites(count)})}>
           {`${count} sites`}
         </Chip>
       ))}

@@ -4,7 +4,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {errorOf} from '@/core/store/actions';
 import {useAuth, useIsLoggedInOrLoading} from '@/core/useAuth';
-import {providers} from '@/platform/providers';
+import {signInProviders} from '@/platform/providers';
 import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from './parts';
 
@@ -33,7 +33,7 @@ export function SignInSection() {
       <Chip onPress={logIn('ben', 'forgotten')}>Ben, wrong password</Chip>
       <Chip
         onPress={run(async () => {
-          const answer = await providers.google();
+          const answer = await signInProviders.google();
           if (answer) await doLoginSocialWithCredential({provider: 'google', ...answer});
         })}
       >
@@ -41,7 +41,7 @@ export function SignInSection() {
       </Chip>
       <Chip
         onPress={run(async () => {
-          const answer = await providers.apple();
+          const answer = await signInProviders.apple();
           if (!answer) return;
           const {identityToken: idToken, nonce} = answer;
           await doLoginSocialWithCredential({provider: 'apple', idToken, nonce});
@@ -53,10 +53,14 @@ export function SignInSection() {
       <Chip onPress={run(revalidateProfile)}>Fetch profile</Chip>
       <Chip onPress={run(doLogout)}>Log out</Chip>
       <Text className="w-full">
-        {failure || `${KIND[String(isLoggedIn)]}: ${profile?.email || 'no e-mail'}`}
+        {failure || `${SIGN_IN_STATES[String(isLoggedIn)]}: ${profile?.email || 'no e-mail'}`}
       </Text>
     </Section>
   );
 }
 
-const KIND: Record<string, string> = {true: 'Account', false: 'Visitor', undefined: 'Nobody'};
+const SIGN_IN_STATES: Record<string, string> = {
+  true: 'Account',
+  false: 'Visitor',
+  undefined: 'Nobody',
+};

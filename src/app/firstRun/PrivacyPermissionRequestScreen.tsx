@@ -3,49 +3,56 @@ import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {IS_IOS} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
-import {systemTracking} from '@/platform/tracking';
+import {trackingPermission} from '@/platform/tracking';
 import type {TrackingStatus} from '@/platform/tracking/types';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
-import {Explanation, Illustration, QuestionPage} from './QuestionPage';
+import {Explanation, Illustration, PermissionPage} from './PermissionPage';
 
 /** Asks once for consent to analytics. Only an answer closes it. */
 export function PrivacyPermissionRequestScreen() {
   const {shouldAskConsent, requestConsent, setAndroidConsentStatus} = usePrivacy();
   const {formatMessage} = useIntl();
   const {goBack} = useNavigation();
-  const [isGivenUp, setIsGivenUp] = useState(false);
-  const isAsking = shouldAskConsent === true && !isGivenUp;
+  const [hasFailed, setHasFailed] = useState(false);
+  const isAsking = shouldAskConsent === true && !hasFailed;
 
-  usePreventRemove(isAsking, stay);
+  usePreventRemove(isAsking, doNothing);
   useEffect(() => {
     if (!isAsking) goBack();
   }, [isAsking, goBack]);
 
   // Close the screen even if the answer can't be stored. The next start asks again.
-  const giveUp = () => setIsGivenUp(true);
-  const askSystem = () => void requestConsent().catch(giveUp);
-  const keep = (status: TrackingStatus) => () => void setAndroidConsentStatus(status).catch(giveUp);
-  const ask = () =>
+  const closeAfterFailure = () => setHasFailed(true);
+  const showSystemPrompt = () => void requestConsent().catch(closeAfterFailure);
+  const storeStatus = (status: TrackingStatus) => () =>
+    void setAndroidConsentStatus(status).catch(closeAfterFailure);
+  const showOwnPrompt = () =>
     alert(
       formatMessage('app.privacy-consent.android.prompt.title'),
       formatMessage('app.privacy-consent.android.prompt.message'),
       [
         {
           text: formatMessage('app.privacy-consent.android.prompt.allow'),
-          onPress: keep('authorized'),
+          onPress: storeStatus('authorized'),
         },
-        {text: formatMessage('app.privacy-consent.android.prompt.deny'), onPress: keep('denied')},
+        {
+          text: formatMessage('app.privacy-consent.android.prompt.deny'),
+          onPress: storeStatus('denied'),
+        },
       ],
     );
 
   return (
-    <QuestionPage id="PrivacyPermissionRequestScreen" onNext={systemTracking ? askSystem : ask}>
+    <PermissionPage
+      id="PrivacyPermissionRequestScreen"
+      onNext={trackingPermission ? showSystemPrompt : showOwnPrompt}
+    >
       <Illustration />
       <Explanation
         id={IS_IOS ? 'app.privacy-consent.ios.message' : 'app.privacy-consent.android.message'}
       />
-    </QuestionPage>
+    </PermissionPage>
   );
 }
 
-const stay = () => {};
+const doNothing = () => {};

@@ -4,7 +4,7 @@ const consent = 'privacyPermissionRequestScreen';
 const onboarding = 'onboardingScreen';
 const push = 'pushPermissionRequestScreen';
 
-const anybody: Traveller = {
+const defaultTraveller: Traveller = {
   shouldAskConsent: false,
   openCounter: 0,
   isAnonymous: true,
@@ -13,22 +13,30 @@ const anybody: Traveller = {
 };
 
 test.each<[string, Partial<Traveller>, string | undefined, string[]?]>([
-  ['consent comes before everything else', {shouldAskConsent: true, openCounter: 1}, consent],
-  ['the very first start greets nobody', {}, undefined],
-  ['the second start invites to sign up', {openCounter: 1}, onboarding],
-  ['who has an account is not invited', {openCounter: 1, isAnonymous: false}, undefined],
-  ['nor who is about to sign in anyway', {openCounter: 1, isSigningIn: true}, undefined],
-  ['but they are asked for consent', {shouldAskConsent: true, isSigningIn: true}, consent],
-  ['later starts ask about notifications', {openCounter: 4}, push],
-  ['an answer is not asked for twice', {openCounter: 4, permissionStatus: 'denied'}, undefined],
+  ['asks for consent before everything else', {shouldAskConsent: true, openCounter: 1}, consent],
+  ['shows no screen at the first start', {}, undefined],
+  ['shows the sign-in prompt at the second start', {openCounter: 1}, onboarding],
   [
-    'a missing screen is skipped',
+    'shows no sign-in prompt to users with an account',
+    {openCounter: 1, isAnonymous: false},
+    undefined,
+  ],
+  ['shows no sign-in prompt during a sign-in', {openCounter: 1, isSigningIn: true}, undefined],
+  ['asks for consent even during a sign-in', {shouldAskConsent: true, isSigningIn: true}, consent],
+  ['asks about notifications at later starts', {openCounter: 4}, push],
+  [
+    'does not ask about notifications again after an answer',
+    {openCounter: 4, permissionStatus: 'denied'},
+    undefined,
+  ],
+  [
+    'skips a screen that is not registered',
     {shouldAskConsent: true, openCounter: 4},
     push,
     [onboarding, push],
   ],
 ])('%s', (_, traveller, expected, registered = [consent, onboarding, push]) => {
-  const choice = chooseFirstRunScreen({...anybody, ...traveller}, (name) =>
+  const choice = chooseFirstRunScreen({...defaultTraveller, ...traveller}, (name) =>
     registered.includes(name),
   );
   expect(choice).toBe(expected);

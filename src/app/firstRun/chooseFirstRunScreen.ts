@@ -14,16 +14,16 @@ export type Traveller = {
 const rules = [
   {
     screen: SCREENS.privacyPermissionRequest,
-    fits: ({shouldAskConsent}: Traveller) => shouldAskConsent,
+    matches: ({shouldAskConsent}: Traveller) => shouldAskConsent,
   },
   {
     screen: SCREENS.onboarding,
-    fits: ({openCounter, isAnonymous, isSigningIn}: Traveller) =>
+    matches: ({openCounter, isAnonymous, isSigningIn}: Traveller) =>
       openCounter === 1 && isAnonymous && !isSigningIn,
   },
   {
     screen: SCREENS.pushPermissionRequest,
-    fits: ({openCounter, permissionStatus}: Traveller) =>
+    matches: ({openCounter, permissionStatus}: Traveller) =>
       openCounter >= 2 && permissionStatus === 'not-determined',
   },
 ];
@@ -34,4 +34,4 @@ export const chooseFirstRunScreen = (
   traveller: Traveller,
   isRegistered: (screen: FirstRunScreen) => boolean,
 ): FirstRunScreen | undefined =>
-  rules.find(({screen, fits}) => isRegistered(screen) && fits(traveller))?.screen;
+  rules.find(({screen, matches}) => isRegistered(screen) && matches(traveller))?.screen;

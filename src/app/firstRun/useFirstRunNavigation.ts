@@ -17,7 +17,7 @@ import {chooseFirstRunScreen} from './chooseFirstRunScreen';
 export function useFirstRunNavigation(isInitialized: boolean) {
   // Outside of screens, `useNavigation` returns the navigation container.
   const navigation = useNavigation<NavigationContainerRef<Routes>>();
-  const isDone = useRef(false);
+  const hasFinished = useRef(false);
   const {permissionStatus} = useNotifications();
   const {shouldAskConsent = false} = usePrivacy();
   const openCounter = useAppOpenCounter();
@@ -25,9 +25,9 @@ export function useFirstRunNavigation(isInitialized: boolean) {
 
   useEffect(() => {
     if (!isInitialized || !permissionStatus || isAcceptanceBuild()) return undefined;
-    const ask = () => {
+    const openFirstRunScreen = () => {
       const page = navigation.getRootState()?.routes.at(-1)?.name;
-      if (isDone.current || !page) return;
+      if (hasFinished.current || !page) return;
       const isSigningIn = page === SCREENS.onboarding || page === NAVIGATORS.auth;
       const screen = chooseFirstRunScreen(
         {shouldAskConsent, openCounter, isAnonymous, isSigningIn, permissionStatus},
@@ -35,11 +35,11 @@ export function useFirstRunNavigation(isInitialized: boolean) {
       );
       // Other pages may open the sign-in prompt themselves, so wait until the tabs are visible.
       if (screen === SCREENS.onboarding && page !== NAVIGATORS.tab) return;
-      isDone.current = true;
+      hasFinished.current = true;
       if (screen === SCREENS.pushPermissionRequest) navigation.navigate(NAVIGATORS.app, {screen});
       else if (screen) navigation.navigate(screen);
     };
-    ask();
-    return navigation.addListener('state', ask);
+    openFirstRunScreen();
+    return navigation.addListener('state', openFirstRunScreen);
   }, [isInitialized, permissionStatus, shouldAskConsent, openCounter, isAnonymous, navigation]);
 }

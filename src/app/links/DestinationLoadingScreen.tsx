@@ -1,20 +1,20 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchDestination} from '@/api/search';
-import {decodeText} from '@/core/decodeText';
+import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS} from '@/core/screens';
-import {searchTab, useErrorNavigation, useGiveWay, useLanding} from './landing';
+import {searchTab, useErrorNavigation, useReplaceLoadingScreen, useOpenLinkTarget} from './landing';
 
 /** Shows the country, region or town of a link in the search tab. */
 export function DestinationLoadingScreen() {
   const {params = {}, path} = useRoute<RouteProp<Routes, 'destinationLoadingScreen'>>();
-  const giveWay = useGiveWay();
-  const leave = useErrorNavigation();
+  const replaceLoadingScreen = useReplaceLoadingScreen();
+  const leaveWithError = useErrorNavigation();
 
-  useLanding(params, async () => {
+  useOpenLinkTarget(params, async () => {
     const {locale = 'en', country, region, city, queryParams} = params;
     const places = [country, region, city].filter((place) => place !== undefined);
     try {
@@ -26,24 +26,24 @@ export function DestinationLoadingScreen() {
         address: path,
       };
       return () =>
-        giveWay((beneath) => {
-          const below = beneath.at(-1);
+        replaceLoadingScreen((routesBelow) => {
+          const below = routesBelow.at(-1);
           // Reuses open tabs. With new ones on top, going back would seem to do nothing.
           const tabs = below?.name === NAVIGATORS.tab ? below : undefined;
-          return [...beneath.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
+          return [...routesBelow.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
         });
     } catch (error) {
       return () => {
         log.error('Error on redirectToDestination', error);
-        leave('host.error.location.notfound');
+        leaveWithError('host.error.location.notfound');
       };
     }
   });
-  return <Waiting />;
+  return <LoadingScreen />;
 }
 
 const getDestination = (slug: string, language: string) =>
-  answerOf(
+  unwrapResponse(
     getSearchDestination({query: {slug}, headers: {'accept-language': language}}),
     'Failed to fetch destination data',
   );
@@ -54,7 +54,7 @@ function splitQuery(query: Partial<Record<string, string>> = {}) {
   const entries = Object.entries(query);
   return {
     filters: Object.fromEntries(
-      entries.filter(isFilter).map(([name, value = '']) => [name, decodeText(value)]),
+      entries.filter(isFilter).map(([name, value = '']) => [name, safeDecodeURIComponent(value)]),
     ),
     ...Object.fromEntries(entries.filter((entry) => !isFilter(entry))),
   };

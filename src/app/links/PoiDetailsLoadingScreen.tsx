@@ -2,44 +2,50 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {getSearchResultsPreview} from '@/api/search';
 import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {searchTab, useErrorNavigation, useGiveWay, useLanding, type Page} from './landing';
+import {
+  searchTab,
+  useErrorNavigation,
+  useReplaceLoadingScreen,
+  useOpenLinkTarget,
+  type Page,
+} from './landing';
 
 /** Opens the site of a link and, on top of it, the pages for the link's `action`. */
 export function PoiDetailsLoadingScreen() {
   const {params = {}, path} = useRoute<RouteProp<Routes, 'poiDetailsLoadingScreen'>>();
   const {locale} = useLocale();
   const resetToPoiRoutes = useResetToPoiRoutes(path);
-  const leave = useErrorNavigation();
+  const leaveWithError = useErrorNavigation();
 
-  useLanding(params, async () => {
+  useOpenLinkTarget(params, async () => {
     const {sitecode, action} = params;
-    if (!sitecode) return () => leave('host.error.location.notfound');
+    if (!sitecode) return () => leaveWithError('host.error.location.notfound');
     if (!action) return () => resetToPoiRoutes(sitecode);
     if (action === 'booking') {
       return () => resetToPoiRoutes(sitecode, [{name: SCREENS.poiBooking, params: {sitecode}}]);
     }
     try {
       const site = await findSite(sitecode, params.locale ?? locale);
-      if (!site) return () => leave('host.error.location.notfound');
+      if (!site) return () => leaveWithError('host.error.location.notfound');
       // `action` can be any text, even "constructor", which every object has.
-      const followUp = Object.hasOwn(followUps, action) ? followUps[action] : undefined;
-      return () => resetToPoiRoutes(site.sitecode, followUp?.(site.poiId));
+      const createPages = Object.hasOwn(pagesByAction, action) ? pagesByAction[action] : undefined;
+      return () => resetToPoiRoutes(site.sitecode, createPages?.(site.poiId));
     } catch (error) {
       return () => {
         log.error('[PoiDetailsLoadingScreen] Error fetching search results:', error);
-        leave('error.general');
+        leaveWithError('error.general');
       };
     }
   });
-  return <Waiting />;
+  return <LoadingScreen />;
 }
 
 function useResetToPoiRoutes(link = '') {
-  const giveWay = useGiveWay();
+  const replaceLoadingScreen = useReplaceLoadingScreen();
   return (sitecode: string, pages: Page[] = []) => {
     const params: Routes['poiDetailsScreen'] = {
       sitecode,
@@ -47,8 +53,8 @@ function useResetToPoiRoutes(link = '') {
       // Without the query, so that a reload doesn't open the other pages again.
       address: link.split('?')[0] || undefined,
     };
-    giveWay((beneath) => [
-      ...(beneath.length ? beneath : [searchTab()]),
+    replaceLoadingScreen((routesBelow) => [
+      ...(routesBelow.length ? routesBelow : [searchTab()]),
       {name: SCREENS.poiDetails, params},
       ...pages,
     ]);
@@ -68,7 +74,7 @@ async function findSite(code: string, language: string) {
 }
 
 /** The actions that a link can contain, with the pages that each opens on top of the site. */
-const followUps: Partial<Record<string, (poiId: number) => Page[]>> = {
+const pagesByAction: Partial<Record<string, (poiId: number) => Page[]>> = {
   add_photo: (poiId) => [
     {name: SCREENS.poiPhotos, params: {poiId}},
     openForm(NAVIGATORS.addPhotos, SCREENS.addPhotos, poiId),

@@ -26,7 +26,7 @@ test.each([
   ['/pt/favourites?a=1&utm=2', place({country: 'favourites', queryParams: {a: '1', utm: '2'}})],
   ['/nl/blog', place({country: 'blog'})],
   ['/nl/%zz?a=%zz', place({country: '%zz', queryParams: {a: '%zz'}})],
-])('the website shows at %s what the app finds by %j', (link, route) => {
+])('opens the URL %s of the website as %j', (link, route) => {
   expect(open(link)).toMatchObject({routes: [route]});
 });
 
@@ -40,7 +40,7 @@ test.each([
   ['/es/mejores-campings-espana', 'espana', best],
   ['/en/best-campsites-france/', 'best-campsites-france', none],
   ['/nl/best-campsites-france', 'best-campsites-france', none],
-])('the page %s shows %s with %j', (link, country, queryParams) => {
+])('opens the landing page %s as %s with the filters %j', (link, country, queryParams) => {
   expect(open(link)?.routes[0].params).toMatchObject({country, region: undefined, queryParams});
 });
 
@@ -55,12 +55,12 @@ test.each([
   ['webView/https%3A/partner.example/a', 'https://partner.example/a'],
   ['webView/https://partner.example?next=a%26b', 'https://partner.example?next=a%26b'],
   ['webView/https://partner.example/%zz', 'https://partner.example/%zz'],
-])('%s opens a web page', (link, url) => {
+])('opens %s in a web view', (link, url) => {
   const route = findFocusedRoute(open(link)!);
   expect(route).toMatchObject({name: 'webViewScreen', params: {url}});
 });
 
-test('every page for search engines has one address', () => {
+test('has a unique URL for each landing page', () => {
   expect(new Set(rewrites.map(({source}) => source)).size).toBe(112);
 });
 
@@ -71,7 +71,7 @@ test.each([
     {email: 'a@b.example', password: 'x&y'},
   ],
   ['/nl/e2e-logout', 'e2eLogoutScreen', undefined],
-])('%s signs in or out, but not in the shops', (link, screen, params) => {
+])('opens the test link %s, but not in production builds', (link, screen, params) => {
   const page = {name: 'authNavigator', params: {screen, params}};
   const signIn = {routes: [{name: 'tabbarNavigator'}, page]};
   expect(open(link)).toEqual(signIn);
@@ -83,7 +83,7 @@ test.each([
   ['resetPassword&oobCode=a%20b', {screen: 'newPasswordScreen', params: {oobCode: 'a b'}}],
   ['resetPassword', {screen: 'resetPasswordEnterEmailScreen'}],
   ['verifyEmail&oobCode=a%20b', undefined],
-])('a wrapped link to %s', (mode, params) => {
+])('unwraps a password link with the mode %s', (mode, params) => {
   const inner = encodeURIComponent(`https://x.example/?mode=${mode}`);
   expect(open(`/?link=${inner}`)?.routes.at(-1)?.params).toEqual(params);
 });
@@ -93,23 +93,26 @@ test.each([
   ['/save-to-list/81278?favListIds=abc&sitecode=7', {sitecode: '81278'}],
   ['/filters?filters=abc', undefined],
   ['/journeys?countries=FR', {countries: 'FR'}],
-])('what %s hands to its page', (link, params) => {
+])('passes only text parameters of %s to its page', (link, params) => {
   expect(findFocusedRoute(open(link)!)?.params).toEqual(params);
 });
 
-test.each(['poiBooking/success', 'nl/poiBooking/success'])('%s tells of a payment', (link) => {
-  const route = findFocusedRoute(open(link)!);
-  expect(route).toMatchObject({name: 'poiBookingResult', params: {status: 'success'}});
-});
+test.each(['poiBooking/success', 'nl/poiBooking/success'])(
+  'opens the payment result for %s',
+  (link) => {
+    const route = findFocusedRoute(open(link)!);
+    expect(route).toMatchObject({name: 'poiBookingResult', params: {status: 'success'}});
+  },
+);
 
 test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/../12345', '/%zz'])(
-  '%s leads nowhere',
+  'finds no page for %s',
   (link) => {
     expect(open(link)).toBeUndefined();
   },
 );
 
-test('a shared list lies above the own ones', () => {
+test('opens a shared list on top of the own lists', () => {
   const {routes} = open('it/users/anna/lists/summer')!.routes[0].state!.routes[0].state!;
   expect(routes).toMatchObject([
     {name: 'favouritesScreen'},
@@ -123,6 +126,6 @@ test.each([
   ['?a=1#frag&b=2', {a: '1', b: '2'}],
   ['/x?a=x%20y+z&b=%zz&c=', {a: 'x y+z', b: '%zz', c: ''}],
   ['a=1', {}],
-])('the parameters of %s', (link, params) => {
+])('reads the parameters of %s', (link, params) => {
   expect(parseUrlParams(link)).toEqual(params);
 });

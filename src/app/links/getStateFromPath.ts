@@ -1,6 +1,6 @@
 import {findFocusedRoute, getStateFromPath as convert} from '@react-navigation/native';
 import {get, isNonProductionBuild} from '@/core/configRegistry';
-import {decodeText} from '@/core/decodeText';
+import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {parseUrlParams} from './parseUrlParams';
 import {readWebsitePath} from './readWebsitePath';
@@ -33,11 +33,11 @@ export function getStateFromPath(path: string, config: Config): State {
  */
 function findPage(path: string, config: Config) {
   const page = convert(path, config);
-  const takesQuery = page && withQuery.includes(findFocusedRoute(page)?.name);
+  const takesQuery = page && routesWithQuery.includes(findFocusedRoute(page)?.name);
   return takesQuery ? page : convert(path.replace(/\?.*$/s, ''), config);
 }
 
-const withQuery: readonly unknown[] = [
+const routesWithQuery: readonly unknown[] = [
   NAVIGATORS.rootSearch,
   SCREENS.journeysOverview,
   SCREENS.account,
@@ -64,7 +64,7 @@ function readTestLink(link: string) {
 
 /** The link in the password e-mail contains the real link as a parameter. */
 function readPasswordLink(link: string) {
-  const {mode, oobCode} = parseUrlParams(decodeText(parseUrlParams(link).link ?? ''));
+  const {mode, oobCode} = parseUrlParams(safeDecodeURIComponent(parseUrlParams(link).link ?? ''));
   if (mode !== 'resetPassword') return undefined;
   return oobCode
     ? openSignIn(SCREENS.newPassword, {oobCode})
@@ -77,13 +77,18 @@ function openWebPage(link: string, config: Config) {
   const address = isArticle
     ? `${get('WEBSITE_BASE_URL')}${withSlash(link)}`
     : /^(?:webView|partnerURL)\/(.+)$/s.exec(link)?.[1];
-  return address ? convert(`webView/${encodeURIComponent(repair(address))}`, config) : undefined;
+  return address
+    ? convert(`webView/${encodeURIComponent(restoreUrl(address))}`, config)
+    : undefined;
 }
 
 /** A URL inside a link may be encoded, and may have lost one of the slashes in "https://". */
-const repair = (address: string) => {
+const restoreUrl = (address: string) => {
   const isReadable = /^https?:\//.test(address);
-  return (isReadable ? address : decodeText(address)).replace(/(https?:)\/(?=[^/])/, '$1//');
+  return (isReadable ? address : safeDecodeURIComponent(address)).replace(
+    /(https?:)\/(?=[^/])/,
+    '$1//',
+  );
 };
 
 const rewrite = (link: string) =>

@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
 import {act, screen, waitFor} from '@testing-library/react-native';
-import {landmarks} from '../../../backend/world/landmarks';
+import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import type {Routes} from '@/core/navigation/routes';
 import english from '@/i18n/messages/en';
@@ -16,7 +16,7 @@ const pages = {
   privacyPermissionRequestScreen: Page,
 };
 const notFound = english['host.error.location.notfound'];
-const sitecode = `${landmarks.free}`;
+const sitecode = `${specialSites.free}`;
 
 const openSite = (params: Routes['poiDetailsLoadingScreen'], options = {}) =>
   openApp({poiDetailsLoadingScreen: PoiDetailsLoadingScreen, ...pages}, {params, ...options});
@@ -30,12 +30,12 @@ const routes = (app: Pick<App, 'navigation'>) => getStack(app).map(({name}) => n
 const searching = (params: object) => ({params: {params: {params}}});
 
 test.each([
-  ['nothing more', undefined, [], 0],
-  ['a booking', 'booking', ['poiBookingScreen'], 0],
-  ['a change', 'edit_location', ['editLocationScreen'], 1],
-  ['what nobody knows', 'fly_there', [], 1],
-  ['what every record has', 'constructor', [], 1],
-])('a link to a site that wants %s', async (_, action, more, count) => {
+  ['no action', undefined, [], 0],
+  ['the booking action', 'booking', ['poiBookingScreen'], 0],
+  ['the edit action', 'edit_location', ['editLocationScreen'], 1],
+  ['an unknown action', 'fly_there', [], 1],
+  ['an action called like a property of every object', 'constructor', [], 1],
+])('opens a site with the pages for %s', async (_, action, more, count) => {
   const app = await openSite({locale: 'nl', sitecode, action});
   await waitFor(() =>
     expect(routes(app)).toEqual(['tabbarNavigator', 'poiDetailsScreen', ...more]),
@@ -49,22 +49,27 @@ test.each([
 
 test.each([
   ['no site', {action: 'edit_location'}, {}, notFound],
-  ['a name', {sitecode: 'de-boshoek', action: 'edit_location'}, {}, notFound],
+  [
+    'a name instead of a site code',
+    {sitecode: 'de-boshoek', action: 'edit_location'},
+    {},
+    notFound,
+  ],
   ['an unknown site', {sitecode: '1', action: 'edit_location'}, {}, notFound],
   [
-    'a site, without a network',
+    'a site while offline',
     {sitecode, action: 'add_photo'},
     {isConnected: false},
     english['error.general'],
   ],
-])('a link to %s ends on the search tab', async (_, params, options, message) => {
+])('shows an error on the search tab for a link to %s', async (_, params, options, message) => {
   jest.spyOn(console, 'error').mockImplementation();
   const app = await openSite(params, options);
   await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
   expect(screen.getByText(message)).toBeVisible();
 });
 
-test('a country opens in the search tab with the filters of its link', async () => {
+test('opens a country in the search tab with the filters of its link', async () => {
   const app = await openPlace({
     locale: 'nl',
     country: 'nederland',
@@ -81,7 +86,7 @@ test('a country opens in the search tab with the filters of its link', async () 
   );
 });
 
-test('a question that came on top stays there', async () => {
+test('keeps a consent screen on top that has opened meanwhile', async () => {
   const app = await openPlace({
     locale: 'de',
     country: 'deutschland',
@@ -95,7 +100,7 @@ test('a question that came on top stays there', async () => {
   expect(getStack(app)[0]).toMatchObject(searching({name: 'Munchen', lat: 48.137, zoom: 12}));
 });
 
-test('in the running app, a link uses the tabs that are there, and who leaves early hears no more of it', async () => {
+test('reuses the open tabs, and ignores the result of a link whose screen was closed', async () => {
   const app = await openApp({...pages, destinationLoadingScreen: DestinationLoadingScreen});
   const [tabs] = getStack(app);
   const follow = (country: string) =>

@@ -8,7 +8,7 @@ import {
   type Route,
 } from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -31,10 +31,10 @@ export const searchTab = (params?: Routes['rootSearchPage']): Page => ({
  * For screens that only show until a link's target is known. Returns a function that replaces such
  * a screen with the right pages, even if a first-run question has opened on top of it.
  */
-export function useGiveWay() {
+export function useReplaceLoadingScreen() {
   const navigation = useNavigation<NavigationHandle>();
   const {key} = useRoute();
-  return useStableCallback((getPages: (beneath: NavigationState['routes']) => Page[]) => {
+  return useStableCallback((getPages: (routesBelow: NavigationState['routes']) => Page[]) => {
     const {routes} = navigation.getState();
     const place = routes.findIndex((route) => route.key === key);
     if (place < 0) return;
@@ -45,11 +45,11 @@ export function useGiveWay() {
 
 /** Returns a function that tells why a link can't be opened, and goes back to the previous page. */
 export function useErrorNavigation() {
-  const giveWay = useGiveWay();
+  const replaceLoadingScreen = useReplaceLoadingScreen();
   const {formatMessage} = useIntl();
   return useStableCallback((message: MessageId) => {
     toast.show({type: 'error', text1: formatMessage(message), position: 'top'});
-    giveWay((beneath) => (beneath.length ? beneath : [searchTab()]));
+    replaceLoadingScreen((routesBelow) => (routesBelow.length ? routesBelow : [searchTab()]));
   });
 }
 
@@ -57,14 +57,14 @@ export function useErrorNavigation() {
  * Looks up the target of a link, and again if `params` change. The function that `find` resolves
  * with is only called if the screen is still open.
  */
-export function useLanding(params: unknown, find: () => Promise<() => void>) {
+export function useOpenLinkTarget(params: unknown, find: () => Promise<() => void>) {
   const start = useStableCallback(find);
-  const question = JSON.stringify(params);
+  const paramsKey = JSON.stringify(params);
   useEffect(() => {
     let isWaiting = true;
     void start().then((finish) => isWaiting && finish());
     return () => {
       isWaiting = false;
     };
-  }, [question, start]);
+  }, [paramsKey, start]);
 }

@@ -1,4 +1,4 @@
-import {decodeText} from '@/core/decodeText';
+import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {SCREENS} from '@/core/screens';
 import {parseUrlParams} from './parseUrlParams';
 
@@ -22,12 +22,16 @@ declare module '@/core/screens' {
  * "/nl/12345", or of a country, region or city. Undefined if the URL doesn't start with a language.
  */
 export function readWebsitePath(path: string) {
-  const [locale = '', ...pieces] = path.split('?')[0].split('/').filter(Boolean).map(decodeText);
-  const places = pieces.slice(0, 5);
-  if (!isLanguage.test(locale) || !places.length || places.some(isStep)) return undefined;
+  const [locale = '', ...segments] = path
+    .split('?')[0]
+    .split('/')
+    .filter(Boolean)
+    .map(safeDecodeURIComponent);
+  const places = segments.slice(0, 5);
+  if (!isLanguage.test(locale) || !places.length || places.some(isDotSegment)) return undefined;
 
   const queryParams = parseUrlParams(path);
-  const sitecode = places.findLast((piece) => isNumber.test(piece)) ?? places[3];
+  const sitecode = places.findLast((segment) => isNumber.test(segment)) ?? places[3];
   if (sitecode) {
     const {action} = queryParams;
     const params = {locale, sitecode, ...(action && {action})};
@@ -43,4 +47,4 @@ const isLanguage = /^[a-z]{2}(-[a-z]{2})?$/i;
 /** A pattern, because `Number()` also accepts "0x10" and "Infinity". */
 const isNumber = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 /** These would change the path of every URL that contains them. */
-const isStep = (piece: string) => piece === '.' || piece === '..';
+const isDotSegment = (segment: string) => segment === '.' || segment === '..';

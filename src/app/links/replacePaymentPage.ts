@@ -15,10 +15,10 @@ import type {Page} from './landing';
  */
 export function replacePaymentPage(open: NavigationState, link: PartialState<NavigationState>) {
   if (findFocusedRoute(link)?.name !== SCREENS.poiBookingResult) return undefined;
-  const beneath = open.routes.filter((route) => !route.state?.routes.some(isPayment));
-  if (beneath.length === open.routes.length) return undefined;
-  const routes: Page[] = [...beneath, link.routes.at(-1)!];
-  return CommonActions.reset({index: beneath.length, routes});
+  const routesBelow = open.routes.filter((route) => !route.state?.routes.some(isPayment));
+  if (routesBelow.length === open.routes.length) return undefined;
+  const routes: Page[] = [...routesBelow, link.routes.at(-1)!];
+  return CommonActions.reset({index: routesBelow.length, routes});
 }
 
 export const isPayment = (route?: {name: string; params?: object}) =>

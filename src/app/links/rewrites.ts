@@ -69,7 +69,7 @@ const pages: Partial<Record<Locale, {kinds: Record<Kind, string>; countries: str
   },
 };
 
-const writeQuery = (filters: (typeof kinds)[Kind]) =>
+const formatQuery = (filters: (typeof kinds)[Kind]) =>
   Object.entries(filters)
     .map(([field, value]) => `filters.${field}=${value}`)
     .join('&');
@@ -79,7 +79,7 @@ export const rewrites = Object.entries(pages).flatMap(([locale, {kinds: names, c
   (Object.keys(kinds) as Kind[]).flatMap((kind) =>
     countries.map((country) => ({
       source: `/${locale}/${names[kind]}-${country}`,
-      destination: `/${locale}/${country}?${writeQuery(kinds[kind])}`,
+      destination: `/${locale}/${country}?${formatQuery(kinds[kind])}`,
     })),
   ),
 );

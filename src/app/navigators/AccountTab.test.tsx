@@ -5,7 +5,7 @@ import * as dialogs from '@/platform/dialogs';
 import {openApp} from '../testApp';
 import {AccountTab} from './AccountTab';
 
-test('a logout asks first when it would lose what an author has written', async () => {
+test('asks for confirmation before a logout that would delete unsent edits', async () => {
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   const {store} = await openApp({rootAccountScreen: AccountTab});
   const edit = {kind: 'activityText', activityId: 'swim', description: 'Cold'};

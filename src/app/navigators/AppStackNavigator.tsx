@@ -2,14 +2,14 @@ import {useStackScreens} from '@/core/navigation/screenTable';
 import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {backButton, plainStack} from '@/ui/headers';
+import {backButton, stackWithoutHeader} from '@/ui/headers';
 
 /** Screens that any part of the app opens above the tabs. */
 export function AppStackNavigator() {
   const {formatMessage} = useIntl();
   const screen = useStackScreens();
   return (
-    <Stack.Navigator screenOptions={plainStack}>
+    <Stack.Navigator screenOptions={stackWithoutHeader}>
       {screen(SCREENS.unavailableOffline, {
         headerShown: true,
         title: formatMessage('app.unavailableOffline.header.title'),

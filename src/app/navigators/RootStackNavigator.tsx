@@ -6,11 +6,11 @@ import {IS_ANDROID} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {
-  closableHeader,
+  headerWithCloseButton,
   closeButton,
   CustomNavBackButton,
   defaultOptions,
-  plainStack,
+  stackWithoutHeader,
 } from '@/ui/headers';
 import {ModalHeader} from '@/ui/ModalHeader';
 
@@ -20,7 +20,7 @@ export function RootStackNavigator() {
   const {top} = useSafeAreaInsets();
   const screen = useStackScreens();
   return (
-    <Stack.Navigator initialRouteName={NAVIGATORS.tab} screenOptions={plainStack}>
+    <Stack.Navigator initialRouteName={NAVIGATORS.tab} screenOptions={stackWithoutHeader}>
       {screen(NAVIGATORS.tab)}
       {screen(NAVIGATORS.routes)}
       {screen(SCREENS.onboarding)}
@@ -46,7 +46,7 @@ export function RootStackNavigator() {
         {searchValue: ''},
       )}
       {screen(SCREENS.chooseOnMap, {
-        ...closableHeader,
+        ...headerWithCloseButton,
         title: formatMessage('journeys.chooseOnMap.title'),
       })}
       {screen(SCREENS.profile, defaultOptions('app.main-menu.account'))}
@@ -57,7 +57,7 @@ export function RootStackNavigator() {
       <Stack.Group screenOptions={{presentation: 'modal'}}>
         {screen(SCREENS.webViewModal)}
         {screen(SCREENS.editLocation)}
-        {screen(SCREENS.showOnMap, closableHeader)}
+        {screen(SCREENS.showOnMap, headerWithCloseButton)}
         {screen(SCREENS.favoriteListPicker, {
           headerShown: true,
           header: ({back}) => (

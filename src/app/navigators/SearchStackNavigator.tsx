@@ -2,14 +2,14 @@ import {useStackScreens} from '@/core/navigation/screenTable';
 import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {backButton, plainStack} from '@/ui/headers';
+import {backButton, stackWithoutHeader} from '@/ui/headers';
 
 /** The search tab. Its pages open on top of the search, which stays mounted. */
 export function SearchStackNavigator() {
   const {formatMessage} = useIntl();
   const screen = useStackScreens();
   return (
-    <Stack.Navigator screenOptions={plainStack} initialRouteName={NAVIGATORS.rootSearch}>
+    <Stack.Navigator screenOptions={stackWithoutHeader} initialRouteName={NAVIGATORS.rootSearch}>
       {screen(NAVIGATORS.rootSearch)}
       {screen(NAVIGATORS.filters)}
       {screen(NAVIGATORS.addReview)}

@@ -10,7 +10,7 @@ import {tabs} from './tabs';
 
 afterEach(() => set('ENVIRONMENT', Environment.TEST));
 
-test('the bar hides while a page inside a tab needs the whole screen', () => {
+test('hides the tab bar while a page in a tab takes the whole screen', () => {
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <NavigationContainer ref={navigation}>
@@ -42,7 +42,7 @@ const Tabs = () => (
 test.each([
   [Environment.TEST, 5],
   [Environment.PRODUCTION, 0],
-])('a %s build has %d labels for test programs', (flavour, count) => {
+])('has labels for test tools only outside of production: %s, %d', (flavour, count) => {
   set('ENVIRONMENT', flavour);
   render(
     <NavigationContainer>

@@ -8,7 +8,7 @@ import {useScreenTable} from '@/core/navigation/screenTable';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Icon} from '@/ui/Icon';
 import {fonts} from '@/ui/theme/palette';
-import {fitting} from '@/ui/theme/scale';
+import {scaleDownToFit} from '@/ui/theme/scale';
 import {routesWithoutBar, tabs} from './tabs';
 
 const Tab = createBottomTabNavigator<Routes>();
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: fonts.radioCanada,
     fontWeight: '400',
-    fontSize: fitting(12),
+    fontSize: scaleDownToFit(12),
     // The German label "Routenplaner" is wider than the space inside its tab.
     marginHorizontal: -8,
     maxWidth: '130%',

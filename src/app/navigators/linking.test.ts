@@ -35,19 +35,19 @@ test.each([
     '/nl/account/bookings',
   ],
   [
-    'a country that a link led to',
+    'a country that was opened by a link',
     'mainSearchPage',
     {name: 'rootSearchPage', params: {name: 'France', address: '/en/france?sort=price'}},
     '/en/france?sort=price',
   ],
   [
-    'a web page, but for what its query tells',
+    'a web page, without its query',
     'appNavigator',
     {name: 'webViewScreen', params: {url: 'https://partner.example/pay?email=anna'}},
     '/webView/https:%2F%2Fpartner.example%2Fpay',
   ],
   [
-    'the page that books a pitch, with the stay for a reload',
+    'a booking page, with only the stay of its query',
     'appNavigator',
     {
       name: 'webViewScreen',
@@ -55,14 +55,14 @@ test.each([
     },
     '/webView/https:%2F%2Fbook.example%2F1%3FamountAdults=2&arrivalDate=2027-07-01',
   ],
-])('the address of %s', (_, navigator, page, address) => {
+])('shows the right URL for %s', (_, navigator, page, address) => {
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';
   const routes = isInTab ? [{name: 'tabbarNavigator', state: {routes: [inner]}}] : [inner];
   expect(linking.getPathFromState!({routes}, linking.config as never)).toBe(address);
 });
 
-test('days and sights have the address of their camper route, which a reload opens', () => {
+test('shows the URL of the camper route for its days and sights', () => {
   const pages = [
     {name: 'routesScreen'},
     {name: 'routeDetailScreen', params: {routeId: 7}},
@@ -81,17 +81,17 @@ const journey = {name: 'journeyDetailsScreen', params: {permalink: 'Anna/journey
 test.each([
   ['a journey', [journey], '/users/Anna/journeys/loire-12'],
   [
-    'what is changed in it',
+    'the editor of a journey',
     [journey, {name: 'editJourneyScreen'}],
     '/users/Anna/journeys/loire-12',
   ],
   [
-    'a new one',
+    'a new journey',
     [{name: 'createJourneyScreen'}, {name: 'createJourneyDetailsScreen'}],
     '/journeys/create',
   ],
   ['the filters', [{name: 'journeysOverviewFiltersScreen'}], '/journeys?countries=FR'],
-])('above the journeys, the address of %s leads back there', (_, pages, address) => {
+])('shows a URL that a reload can open for %s', (_, pages, address) => {
   const overview = {name: 'journeysOverviewScreen', path: '/journeys?countries=FR'};
   const tab = {name: 'journeysNavigator', state: {routes: [overview, ...pages]}};
   const state = {routes: [{name: 'tabbarNavigator', state: {routes: [tab]}}]};
@@ -101,7 +101,7 @@ test.each([
 test.each([
   ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
   ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],
-])('a question leaves the address of the page beneath: %s', (address, question) => {
+])('keeps the URL of the page below a permission screen: %s', (address, question) => {
   const page = linking.getStateFromPath!(address, linking.config as never)!;
   const state = {routes: [...page.routes, question]};
   expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
@@ -120,7 +120,7 @@ test.each([
     ],
     '/add-review/7',
   ],
-])('a question over %s that no link named leaves its address', (_, pages, beside, address) => {
+])('keeps the URL of %s below a permission screen', (_, pages, beside, address) => {
   const question = {name: 'pushPermissionRequestScreen'};
   const app = {name: 'appNavigator', state: {index: beside.length, routes: [...beside, question]}};
   const routes = [{name: 'tabbarNavigator'}, ...pages, app];
@@ -140,13 +140,13 @@ test.each([
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
-])('the link %s', (address, name, params) => {
+])('opens the link %s', (address, name, params) => {
   const state = linking.getStateFromPath!(address, linking.config as never)!;
   expect(state.routes[0].name).toBe('tabbarNavigator');
   expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
 });
 
-test('an address with two slashes at its beginning names no other host', () => {
+test('does not read a path with two slashes at its start as another host', () => {
   const state = linking.getStateFromPath!('//evil.example/users/anna', linking.config as never);
   expect(state).toBeUndefined();
   const page = linking.getStateFromPath!('//users/anna', linking.config as never)!;

@@ -1,13 +1,18 @@
 import {findFocusedRoute, getPathFromState, type LinkingOptions} from '@react-navigation/native';
-import {takePayment} from '@/bookings/awaitedPayment';
-import {withStayOnly} from '@/bookings/bookingPage';
+import {consumePendingPayment} from '@/bookings/pendingPayment';
+import {removeQueryExceptStay} from '@/bookings/bookingPage';
 import {LOCALES} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {links} from '@/platform/links';
 import {getStateFromPath} from '../links/getStateFromPath';
-import {getJourneyAddress, getOwnAddress, getRouteAddress, toAddress} from '../links/ownAddress';
+import {
+  getJourneyAddress,
+  getAddressFromParams,
+  getRouteAddress,
+  toAddress,
+} from '../links/browserAddress';
 import {isPayment} from '../links/replacePaymentPage';
 
 /** `app.json` lists the same hosts, so that phones open their links in the app. */
@@ -18,7 +23,7 @@ const websites = [
 ];
 
 /** On the website, each page has a URL for each language. */
-const inAll = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
+const inAllLanguages = (path: string) => LOCALES.map((locale) => `${locale}/${path}`);
 
 /** The URLs of the app's pages, for links and for the address bar of browsers. */
 export const linking: LinkingOptions<Routes> = {
@@ -33,7 +38,7 @@ export const linking: LinkingOptions<Routes> = {
             screens: {
               [NAVIGATORS.rootSearch]: {
                 path: '',
-                alias: ['find', ...inAll('search'), ...inAll('find')],
+                alias: ['find', ...inAllLanguages('search'), ...inAllLanguages('find')],
               },
               [NAVIGATORS.filters]: {
                 path: 'filters',
@@ -44,14 +49,14 @@ export const linking: LinkingOptions<Routes> = {
           [NAVIGATORS.journeys]: {
             // No `initialRouteName`: the loading screens open the pages beneath them.
             screens: {
-              [SCREENS.journeysOverview]: {path: 'journeys', alias: inAll('journeys')},
+              [SCREENS.journeysOverview]: {path: 'journeys', alias: inAllLanguages('journeys')},
               [SCREENS.createJourneyLoading]: {
                 path: 'journeys/create',
-                alias: inAll('journeys/create'),
+                alias: inAllLanguages('journeys/create'),
               },
               [SCREENS.journeyDetailsLoading]: {
                 path: 'users/:username/journeys/:slug',
-                alias: inAll('users/:username/journeys/:slug'),
+                alias: inAllLanguages('users/:username/journeys/:slug'),
               },
             },
           },
@@ -68,7 +73,7 @@ export const linking: LinkingOptions<Routes> = {
           [NAVIGATORS.favourites]: {
             initialRouteName: SCREENS.favourites,
             screens: {
-              [SCREENS.favourites]: {path: 'favorieten', alias: inAll('favourites')},
+              [SCREENS.favourites]: {path: 'favorieten', alias: inAllLanguages('favourites')},
               [SCREENS.favoritesListDetails]: {
                 path: 'favorieten/:favList',
                 parse: {favList: (id) => ({id})},
@@ -76,7 +81,7 @@ export const linking: LinkingOptions<Routes> = {
               },
               [SCREENS.sharedFavoriteList]: {
                 path: 'users/:username/lists/:slug',
-                alias: inAll('users/:username/lists/:slug'),
+                alias: inAllLanguages('users/:username/lists/:slug'),
               },
             },
           },
@@ -88,9 +93,12 @@ export const linking: LinkingOptions<Routes> = {
         screens: {
           [SCREENS.routes]: {
             path: 'routes',
-            alias: [...inAll('routes'), ...inAll('content/camperroutes')],
+            alias: [...inAllLanguages('routes'), ...inAllLanguages('content/camperroutes')],
           },
-          [SCREENS.routeDetailsLoading]: {path: 'routes/:routeId', alias: inAll('routes/:routeId')},
+          [SCREENS.routeDetailsLoading]: {
+            path: 'routes/:routeId',
+            alias: inAllLanguages('routes/:routeId'),
+          },
         },
       },
       [NAVIGATORS.auth]: {
@@ -112,10 +120,10 @@ export const linking: LinkingOptions<Routes> = {
         screens: {
           [NAVIGATORS.addReview]: {screens: {[SCREENS.addReview]: 'add-review/:poiId'}},
           [NAVIGATORS.addPhotos]: {screens: {[SCREENS.addPhotos]: 'add-photos/:poiId'}},
-          [SCREENS.webView]: {path: 'webView/:url', stringify: {url: withStayOnly}},
+          [SCREENS.webView]: {path: 'webView/:url', stringify: {url: removeQueryExceptStay}},
           [SCREENS.poiBookingResult]: {
             path: 'poiBooking/:status',
-            alias: inAll('poiBooking/:status'),
+            alias: inAllLanguages('poiBooking/:status'),
           },
         },
       },
@@ -129,15 +137,15 @@ export const linking: LinkingOptions<Routes> = {
           [SCREENS.deleteUser]: 'menu/delete-account',
         },
       },
-      [SCREENS.profile]: {path: 'profiel', alias: inAll('profile')},
-      [SCREENS.account]: {path: 'account/:action?', alias: inAll('account/:action?')},
+      [SCREENS.profile]: {path: 'profiel', alias: inAllLanguages('profile')},
+      [SCREENS.account]: {path: 'account/:action?', alias: inAllLanguages('account/:action?')},
       [SCREENS.poiBooking]: 'pitches/:sitecode',
       [SCREENS.poiPhotos]: 'photos/:poiId',
       [SCREENS.reviewsModal]: 'reviews/:poiId',
       [SCREENS.showOnMap]: 'show-on-map/:poiId',
       [SCREENS.favoriteListPicker]: 'save-to-list/:sitecode',
       [SCREENS.editLocation]: 'edit-location/:poiId',
-      [SCREENS.publicProfile]: {path: 'users/:username', alias: inAll('users/:username')},
+      [SCREENS.publicProfile]: {path: 'users/:username', alias: inAllLanguages('users/:username')},
       developmentNavigator: {
         screens: {
           developmentScreen: 'development',
@@ -149,14 +157,14 @@ export const linking: LinkingOptions<Routes> = {
   // Only called on phones: browsers have the URL in their address bar.
   getInitialURL: async () => {
     const url = await links.initialUrl();
-    return url?.includes('/poiBooking/') && !(await takePayment()) ? undefined : url;
+    return url?.includes('/poiBooking/') && !(await consumePendingPayment()) ? undefined : url;
   },
-  // `useOwnLinks` opens the links that reach the running app.
+  // `useDeepLinks` opens the links that reach the running app.
   subscribe: () => () => {},
   getStateFromPath: (path, config) => {
     // A shortcut, because a normal start needn't search all patterns.
     if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
-    const state = getStateFromPath(toBeginning(path), config);
+    const state = getStateFromPath(toFirstStep(path), config);
     const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
     // Keeps the link in the address bar, but not the codes and passwords of sign-in links.
     const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
@@ -165,14 +173,14 @@ export const linking: LinkingOptions<Routes> = {
   },
   getPathFromState: (state, config) => {
     const top = findFocusedRoute(state);
-    const isBeneath = questions.includes(top?.name) || isPayment(top);
-    const page = isBeneath ? withoutTop(state) : state;
+    const isOverlay = firstRunScreens.includes(top?.name) || isPayment(top);
+    const page = isOverlay ? withoutTop(state) : state;
     const route = findFocusedRoute(page);
-    const link = isBeneath ? route?.path : undefined;
+    const link = isOverlay ? route?.path : undefined;
     // Removes the query, because React Navigation adds all other parameters to it, even passwords.
     return (
       link ??
-      getOwnAddress(route) ??
+      getAddressFromParams(route) ??
       getRouteAddress(page) ??
       getJourneyAddress(page) ??
       getPathFromState(page, config).split('?')[0]
@@ -184,7 +192,7 @@ export const linking: LinkingOptions<Routes> = {
  * The second step of joining and the page for a new password need data that isn't stored. A reload
  * opens the first step instead, where travellers get it.
  */
-const toBeginning = (path: string) =>
+const toFirstStep = (path: string) =>
   path
     .replace(/^\/?join\/details/, 'join')
     .replace(/^\/?auth\/action(?!.*[?&]oobCode=[^&])/s, 'reset-password');
@@ -205,7 +213,7 @@ function withoutTop(state: State): State {
  * These cover another page, whose URL stays in the address bar, so that a reload opens it again.
  * The same holds for payment pages, whose own URL contains personal data.
  */
-const questions: readonly unknown[] = [
+const firstRunScreens: readonly unknown[] = [
   SCREENS.privacyPermissionRequest,
   SCREENS.pushPermissionRequest,
 ];

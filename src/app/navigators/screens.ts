@@ -3,8 +3,8 @@ import type {ScreenTable} from '@/core/navigation/screenTable';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {RootMainSearchPage} from '@/search/RootMainSearchPage';
 import {PrivacyPermissionRequestScreen} from '../firstRun/PrivacyPermissionRequestScreen';
-import {later} from './later';
-import {laterRoutes} from './laterRoutes';
+import {createDeferredScreens} from './createDeferredScreens';
+import {deferredRoutes} from './deferredRoutes';
 import {SearchStackNavigator} from './SearchStackNavigator';
 import {TabbarNavigator} from './TabbarNavigator';
 
@@ -16,6 +16,6 @@ export const screens: ScreenTable = {
   [NAVIGATORS.rootSearch]: RootMainSearchPage,
   [SCREENS.privacyPermissionRequest]: PrivacyPermissionRequestScreen,
   // Loaded later.
-  ...later(laterRoutes),
-  ...(isDevelopmentBuild() && later(['developmentNavigator'])),
+  ...createDeferredScreens(deferredRoutes),
+  ...(isDevelopmentBuild() && createDeferredScreens(['developmentNavigator'])),
 };

@@ -2,7 +2,7 @@ import {DefaultTheme} from '@react-navigation/native';
 import {fonts} from '@/ui/theme/palette';
 import {colors} from '@/ui/theme/tokens';
 
-const font = (fontWeight: '400' | '500' | '600' | '700') => ({
+const createFont = (fontWeight: '400' | '500' | '600' | '700') => ({
   fontFamily: fonts.radioCanada,
   fontWeight,
 });
@@ -18,5 +18,10 @@ export const theme: typeof DefaultTheme = {
     border: colors['ui-outline'],
     notification: colors['ui-semantic-red-negative'],
   },
-  fonts: {regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700')},
+  fonts: {
+    regular: createFont('400'),
+    medium: createFont('500'),
+    bold: createFont('600'),
+    heavy: createFont('700'),
+  },
 };

@@ -1,13 +1,13 @@
 import {Environment} from '@/core/configRegistry';
 import {log, onLog} from '@/core/log';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 
 /** Reports one error in five, only from production builds and without personal data. */
 export function startCrashReporter() {
   const environment = process.env.EXPO_PUBLIC_ENVIRONMENT;
   log.info({env: environment});
   if (environment !== Environment.PRODUCTION) return;
-  const {crashes} = outside;
+  const {crashes} = externalServices;
   crashes.start({
     dsn: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN ?? '',
     environment,

@@ -1,7 +1,7 @@
 import {Environment, set} from '@/core/configRegistry';
 import {log} from '@/core/log';
 import {device} from '@/platform/device';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {shell} from '@/platform/shell';
 import {chooseAppIcon} from './chooseAppIcon';
 import {startCrashReporter} from './startCrashReporter';
@@ -20,7 +20,7 @@ test.each([
   [Environment.PRODUCTION, 'NL', 'AlternativeIcon', undefined],
   [Environment.PRODUCTION, 'DE', 'AlternativeIcon', ['Default']],
   [Environment.TEST, 'NL', 'AlternativeIcon', ['Default']],
-])('the icon in a %s build in %s', async (flavour, country, active, change) => {
+])('sets the app icon in a %s build in %s', async (flavour, country, active, change) => {
   set('ENVIRONMENT', flavour);
   jest.spyOn(device, 'country').mockReturnValue(country);
   jest.mocked(shell.appIcon.get).mockResolvedValueOnce(active);
@@ -28,7 +28,7 @@ test.each([
   expect(jest.mocked(shell.appIcon.set).mock.lastCall).toEqual(change);
 });
 
-test('an icon that cannot be read stays as it is', async () => {
+test('keeps the app icon if it cannot be read', async () => {
   const failure = new Error('no icons');
   jest.mocked(shell.appIcon.get).mockRejectedValueOnce(failure);
   await chooseAppIcon();
@@ -36,9 +36,9 @@ test('an icon that cannot be read stays as it is', async () => {
   expect(shell.appIcon.set).not.toHaveBeenCalled();
 });
 
-test('only production builds report crashes, and their log with them', () => {
-  const start = jest.spyOn(outside.crashes, 'start');
-  const forward = jest.spyOn(outside.crashes, 'log');
+test('reports crashes and their log only in production builds', () => {
+  const start = jest.spyOn(externalServices.crashes, 'start');
+  const forward = jest.spyOn(externalServices.crashes, 'log');
   startCrashReporter();
   log.error('before');
   expect([start.mock.calls, forward.mock.calls]).toEqual([[], []]);

@@ -1,5 +1,5 @@
 import {setUpClients} from '@/api/clients';
-import {playPhoneSystem} from '@/platform/shell';
+import {imitatePhoneSystem} from '@/platform/shell';
 import {startAttribution} from '@/services/attribution';
 import {chooseAppIcon} from './chooseAppIcon';
 import {startCrashReporter} from './startCrashReporter';
@@ -8,7 +8,7 @@ import {startCrashReporter} from './startCrashReporter';
 export function startUp() {
   startCrashReporter();
   setUpClients();
-  playPhoneSystem();
+  imitatePhoneSystem();
   startAttribution();
   void chooseAppIcon();
 }

@@ -8,13 +8,13 @@ import {BookButton} from './BookButton';
 
 type Props = {
   /** Whether a pitch is free for the stay. If not, the button offers to change the dates. */
-  isAnyFree: boolean;
+  hasFreePitch: boolean;
   handleBooking: () => void;
   onOpenCalendar: () => void;
 };
 
 /** Opens the list of pitches, or the calendar if no pitch is free. */
-export function PitchButton({isAnyFree, handleBooking, onOpenCalendar}: Props) {
+export function PitchButton({hasFreePitch, handleBooking, onOpenCalendar}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const {query, amountOfNights} = useBookingSettings();
@@ -32,8 +32,8 @@ export function PitchButton({isAnyFree, handleBooking, onOpenCalendar}: Props) {
   };
   return (
     <BookButton
-      title={formatMessage(isAnyFree ? 'poi.booking.bookCTA' : 'poi.booking.calendarCTA')}
-      onPress={isAnyFree ? handlePressOnBook : handleOnPressChangeDates}
+      title={formatMessage(hasFreePitch ? 'poi.booking.bookCTA' : 'poi.booking.calendarCTA')}
+      onPress={hasFreePitch ? handlePressOnBook : handleOnPressChangeDates}
     />
   );
 }

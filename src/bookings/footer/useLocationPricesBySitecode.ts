@@ -1,5 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1LocationsPrices} from '@/api/apiV2';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -17,7 +17,7 @@ export function useLocationPricesBySitecode(sitecode: string) {
       ? [PATH, sitecode, locale, isLoggedIn, startDate, endDate, adults, children, pets]
       : null,
     () =>
-      answerOf(
+      unwrapResponse(
         getV1LocationsPrices({
           query: {sitecode, startDate, endDate, persons: adults + children, pets},
           headers: {'Accept-Language': locale},

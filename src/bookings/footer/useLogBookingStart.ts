@@ -2,7 +2,7 @@ import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {
   ANALYTICS_KEY,
-  startBookingAt,
+  startBookingEventFor,
   type ANALYTICS_VALUE,
 } from '@/services/analytics/events/bookingEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -18,6 +18,6 @@ export function useLogBookingStart() {
     logEvent(ANALYTICS_EVENT.START_BOOKING, {
       eventBody: {[ANALYTICS_KEY.BOOKING_PROVIDER]: provider, ...site},
     });
-    logEvent(startBookingAt(provider), {eventBody: site});
+    logEvent(startBookingEventFor(provider), {eventBody: site});
   };
 }

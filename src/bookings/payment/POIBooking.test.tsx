@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {partnerIdOf} from '../../../backend/apiV1/poi';
-import {landmarks} from '../../../backend/world/landmarks';
+import {specialSites} from '../../../backend/world/specialSites';
 import {world} from '../../../backend/world/world';
 import {openApp} from '@/app/testApp';
 import {set} from '@/core/configRegistry';
@@ -9,7 +9,7 @@ import {sitePageWith} from '@/locations/testSitePage';
 import {updateGeolocation} from '@/map/positionSlice';
 import {POIBooking} from './POIBooking';
 
-const site = world.sites.find(({sitecode}) => sitecode === landmarks.bookableAtBexora)!;
+const site = world.sites.find(({sitecode}) => sitecode === specialSites.bookableAtBexora)!;
 const bexoraId = partnerIdOf(site);
 const STATUS = 'getTarvioLocationsGet';
 
@@ -31,15 +31,18 @@ async function open(north?: number, options = {}) {
 it.each([
   [0, 'Check in', 'checkin'],
   [0.1, 'Book now', 'booking_picked_pitch'],
-])('%d degrees away: %s', async (north, title, event) => {
-  const {events, navigation} = await open(north);
-  fireEvent.press(await screen.findByRole('button', {name: title}));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('appNavigator'));
-  const eventBody = {bexoraId, Booking_provider: 'Bexora'};
-  expect(events()).toContainEqual([event, expect.objectContaining({eventBody})]);
-});
+])(
+  'shows the button for a traveller %d degrees away from the site: %s',
+  async (north, title, event) => {
+    const {events, navigation} = await open(north);
+    fireEvent.press(await screen.findByRole('button', {name: title}));
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('appNavigator'));
+    const eventBody = {bexoraId, Booking_provider: 'Bexora'};
+    expect(events()).toContainEqual([event, expect.objectContaining({eventBody})]);
+  },
+);
 
-test('too far away, or who knows where, nobody can check in', async () => {
+test('disables the check-in if the traveller is too far away, or the position is unknown', async () => {
   const {requests} = await open();
   expect(await screen.findByRole('button', {name: 'Check in on site'})).toBeDisabled();
   expect(requests(STATUS)).toEqual([]);
@@ -51,14 +54,14 @@ test('too far away, or who knows where, nobody can check in', async () => {
 it.each([
   ['fails', {status: 500}],
   ['does not know the site', {body: {success: false}}],
-  ['says something new', {body: {success: true, location: {status: 'closed'}}}],
-])('without a button when the service %s', async (_, fault) => {
+  ['returns an unknown status', {body: {success: true, location: {status: 'closed'}}}],
+])('shows no button if the service %s', async (_, fault) => {
   const {requests} = await open(0, {faults: {[STATUS]: fault}});
   await waitFor(() => expect(requests(STATUS)).toHaveLength(1));
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('the payment page learns who comes, and the service alone gets the key', async () => {
+test("sends the traveller's data to the payment page, and the key only to the payment service", async () => {
   set('BEXORA_PRIVATE_KEY', 'secret');
   const {navigation, requests} = await open(0, {locale: 'es'});
   const button = await screen.findByRole('button');
@@ -83,7 +86,9 @@ test('the payment page learns who comes, and the service alone gets the key', as
     ['success_callback', 'tarvio://es/poiBooking/success'],
     ['failure_callback', 'tarvio://es/poiBooking/failure'],
   ]);
-  const keyed = requests('getV1Me').filter(({headers}) => 'x-tarvio-private-key' in headers);
-  expect(keyed).toEqual([]);
+  const requestsWithKey = requests('getV1Me').filter(
+    ({headers}) => 'x-tarvio-private-key' in headers,
+  );
+  expect(requestsWithKey).toEqual([]);
   expect(requests(STATUS)[0].headers).toMatchObject({'x-tarvio-private-key': 'secret'});
 });

@@ -4,7 +4,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {ANALYTICS_KEY, ANALYTICS_VALUE} from '@/services/analytics/events/bookingEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {awaitPayment} from '../awaitedPayment';
+import {markPaymentStarted} from '../pendingPayment';
 import {BookingButton} from './BookingButton';
 import {getKeyHeader} from './paymentService';
 import {usePOIBooking} from './usePOIBooking';
@@ -19,7 +19,9 @@ export function POIBooking({bexoraId}: {bexoraId: string}) {
     const event = events[status ?? ''];
     const provider = {[ANALYTICS_KEY.BOOKING_PROVIDER]: ANALYTICS_VALUE.BEXORA};
     if (event) logEvent(event, {eventBody: {bexoraId, ...provider}});
-    awaitPayment().catch((error) => log.warn('A payment is not noted', error));
+    markPaymentStarted().catch((error) =>
+      log.warn('Could not save that a payment has started', error),
+    );
     navigate(NAVIGATORS.app, {
       screen: SCREENS.webView,
       params: {url: paymentUrl, fullscreen: false, headers: getKeyHeader()},

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useProfile} from '@/accounts/useProfile';
 import {useEmail} from '@/core/auth';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useUserPosition} from '@/map/position';
@@ -27,14 +27,14 @@ export function usePOIBooking(bexoraId: string) {
   return {
     status,
     // The payment page needs the position that the status belongs to, not each newer one.
-    paymentUrl: useHeld(paymentUrl, [status, profile]),
+    paymentUrl: useMemoizedValue(paymentUrl, [status, profile]),
   };
 }
 
 /** Requested once, not for each new position: on arrival, travellers open the page again. */
 function usePitchBookingStatus(bexoraId: string, position: Position) {
   const [status, setStatus] = useState(position ? undefined : 'out_of_range');
-  const check = useStableCallback(async () => {
+  const fetchStatus = useStableCallback(async () => {
     if (!position) return 'out_of_range';
     const {latitude, longitude} = position;
     try {
@@ -45,11 +45,11 @@ function usePitchBookingStatus(bexoraId: string, position: Position) {
     }
   });
   useEffect(() => {
-    let isAwaited = true;
-    void check().then((found) => isAwaited && setStatus(found));
+    let isMounted = true;
+    void fetchStatus().then((found) => isMounted && setStatus(found));
     return () => {
-      isAwaited = false;
+      isMounted = false;
     };
-  }, [check]);
+  }, [fetchStatus]);
   return status;
 }

@@ -7,7 +7,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {OpenCard} from '@/ui/overlays/OpenCard';
+import {DropdownCard} from '@/ui/overlays/DropdownCard';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
 import {DatePersonsFilterCard, type Stay} from './DatePersonsFilterCard';
@@ -68,11 +68,11 @@ export function BookingHeader() {
       <View ref={header} className="z-10" aria-hidden={!!draft}>
         {row}
       </View>
-      <OpenCard
+      <DropdownCard
         isOpen={!!draft}
         isDark
         label={formatMessage('quickfilters.label.travelData')}
-        strip={header}
+        chipRow={header}
         chips={row}
         onClose={close}
       >
@@ -83,7 +83,7 @@ export function BookingHeader() {
             onApply={() => apply(draft)}
           />
         )}
-      </OpenCard>
+      </DropdownCard>
     </>
   );
 }

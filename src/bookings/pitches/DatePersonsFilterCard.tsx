@@ -12,7 +12,7 @@ export function DatePersonsFilterCard({stay, onChange, onApply}: Props) {
   return (
     <>
       <TravelDataInputs
-        texts="poi_booking"
+        messagePrefix="poi_booking"
         travelData={{
           ...stay,
           setStartDate: (startDate) => onChange({startDate}),

@@ -41,7 +41,7 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
 function useDatesText({startDate, endDate}: Stay) {
   const {locale, formatDate, formatDateRange, formatRange} = useIntl();
   if (locale !== 'en') return formatDateRange(startDate, endDate);
-  const writeDay = (date: Date) =>
+  const formatDay = (date: Date) =>
     `${date.getDate()} ${formatDate(date, {month: 'short'}).toLowerCase()}`;
-  return formatRange([startDate, endDate].map(writeDay));
+  return formatRange([startDate, endDate].map(formatDay));
 }

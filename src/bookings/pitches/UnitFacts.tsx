@@ -46,12 +46,12 @@ export function UnitFacts({unit}: {unit: RentalUnitResponse}) {
 
 /** Whether the traveller's motorhome is short enough for the site, if both lengths are known. */
 function CamperFit() {
-  const {formatMessage, toSmallLetters} = useIntl();
+  const {formatMessage, toLowerCaseInSentence} = useIntl();
   const {length: own, brand} = useProfile().profile?.personalData.motorhome ?? {};
   const length = useLocationBySitecodeParam().poiV2?.limits?.maxCamperLength;
   if (!own || !length || length === UNLIMITED) return null;
   const camper = {
-    brand: brand || toSmallLetters(formatMessage('profile.personalData.motorhome')),
+    brand: brand || toLowerCaseInSentence(formatMessage('profile.personalData.motorhome')),
     length,
   };
   return own <= length ? (

@@ -7,7 +7,7 @@ import {inAppBrowser} from '@/platform/browser';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {isOwnPage} from '@/ui/webView/pageRules';
-import {getBookingPage} from '../bookingPage';
+import {getBookingPageUrl} from '../bookingPage';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
 
@@ -21,7 +21,7 @@ export function useBookNow(
   const {query, amountOfNights} = useBookingSettings();
   const place = {sitecode: useNavigationParam('sitecode', ''), userStatus: useUserStatus()};
   return async () => {
-    const url = getBookingPage(bookingsURL, query);
+    const url = getBookingPageUrl(bookingsURL, query);
     if (!url) return;
     logEvent(ANALYTICS_EVENT.BOOKING_PITCHES_CTA_BOOK_NOW, {
       ...place,

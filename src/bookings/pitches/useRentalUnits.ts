@@ -1,5 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1RentalUnitsBySiteCode} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 import {useIsLoggedIn} from '@/core/useAuth';
@@ -26,7 +26,7 @@ export function useRentalUnits(siteCode: string) {
         ]
       : null,
     () =>
-      answerOf(
+      unwrapResponse(
         getV1RentalUnitsBySiteCode({
           path: {siteCode},
           query: {startDate, endDate, persons: adults + children, pets},

@@ -5,9 +5,9 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {LiveText} from '@/ui/LiveText';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {MonthCalendar} from '@/ui/pickers/MonthCalendar';
-import {pickDay, type Stay} from './pickDay';
+import {pickDay, type PickedDates} from './pickDay';
 import {TravelDataSheet} from './TravelDataSheet';
-import {useLeaving} from './useLeaving';
+import {useSheetClosing} from './useSheetClosing';
 import {useSheetEvents, type AnalyticsContext} from './useSheetEvents';
 
 type Props = {
@@ -30,15 +30,15 @@ export function CalendarBottomSheet({
 }: Props) {
   const {formatMessage} = useIntl();
   const {logApply, logClose} = useSheetEvents('calendar', analyticsContext);
-  const {leave, sheet, ...frame} = useLeaving(ref, logClose);
-  const apply = ({start, end}: Stay) =>
-    leave(() => {
+  const {closeSheet, sheet, ...sheetProps} = useSheetClosing(ref, logClose);
+  const apply = ({start, end}: PickedDates) =>
+    closeSheet(() => {
       logApply({startDate: start, endDate: end, amount_of_nights: daysBetween(start, end)});
       onStartDateChange(createDate(start));
       onEndDateChange(createDate(end));
     });
   return (
-    <TravelDataSheet ref={sheet} title={formatMessage('calendar.title')} {...frame}>
+    <TravelDataSheet ref={sheet} title={formatMessage('calendar.title')} {...sheetProps}>
       <Calendar
         initial={{start: formatDatetoString(startDate), end: formatDatetoString(endDate)}}
         onApply={apply}
@@ -47,28 +47,31 @@ export function CalendarBottomSheet({
   );
 }
 
-type CalendarProps = {initial: Omit<Stay, 'isStartNext'>; onApply: (stay: Stay) => void};
+type CalendarProps = {
+  initial: Omit<PickedDates, 'isStartNext'>;
+  onApply: (pickedDates: PickedDates) => void;
+};
 
 function Calendar({initial, onApply}: CalendarProps) {
   const {formatMessage} = useIntl();
   const [today] = useState(() => formatDatetoString(new Date()));
-  const [stay, setStay] = useState<Stay>({...initial, isStartNext: true});
+  const [pickedDates, setPickedDates] = useState<PickedDates>({...initial, isStartNext: true});
   return (
     <>
       <LiveText color="secondary" className="mt-0.5 mb-2">
-        {formatMessage(stay.isStartNext ? 'calendar.selectStart' : 'calendar.selectEnd')}
+        {formatMessage(pickedDates.isStartNext ? 'calendar.selectStart' : 'calendar.selectEnd')}
       </LiveText>
       <MonthCalendar
-        start={stay.start}
-        end={stay.end}
+        start={pickedDates.start}
+        end={pickedDates.end}
         today={today}
-        onPress={(day) => setStay((latest) => pickDay(latest, day))}
+        onPress={(day) => setPickedDates((latest) => pickDay(latest, day))}
       />
       <TRButton
         variant="CTA"
         className="mt-6"
         title={formatMessage('calendar.addDates')}
-        onPress={() => onApply(stay)}
+        onPress={() => onApply(pickedDates)}
       />
     </>
   );

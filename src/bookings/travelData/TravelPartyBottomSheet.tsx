@@ -5,7 +5,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
 import {CounterRow} from './CounterRow';
 import {TravelDataSheet} from './TravelDataSheet';
-import {useLeaving} from './useLeaving';
+import {useSheetClosing} from './useSheetClosing';
 import {useSheetEvents, type AnalyticsContext} from './useSheetEvents';
 
 type Party = {adults: number; children: number; pets: number};
@@ -33,16 +33,16 @@ export function TravelPartyBottomSheet({
 }: Props) {
   const {formatMessage} = useIntl();
   const {logApply, logClose} = useSheetEvents('travelParty', analyticsContext);
-  const {leave, sheet, ...frame} = useLeaving(ref, logClose);
+  const {closeSheet, sheet, ...sheetProps} = useSheetClosing(ref, logClose);
   const apply = (party: Party) =>
-    leave(() => {
+    closeSheet(() => {
       logApply(party);
       onAdultsChange(party.adults);
       onChildrenChange(party.children);
       onPetsChange(party.pets);
     });
   return (
-    <TravelDataSheet ref={sheet} title={formatMessage('travelParty.title')} {...frame}>
+    <TravelDataSheet ref={sheet} title={formatMessage('travelParty.title')} {...sheetProps}>
       <Counters
         // If the props change while the sheet is open, remount it with the new numbers.
         key={[adults, childrenCount, pets].join()}

@@ -18,18 +18,18 @@ beforeEach(() => void jest.useFakeTimers({now: june(8), advanceTimers: true}));
 afterEach(() => jest.useRealTimers());
 
 /** Analytics events and callback calls, in order. */
-let told: unknown[][];
-const tell =
+let calls: unknown[][];
+const recordCall =
   (name: string) =>
   (...values: unknown[]) =>
-    void told.push([name, ...values]);
+    void calls.push([name, ...values]);
 
 const open = (sheet: (ref: Ref<BottomSheetHandle>) => ReactElement, route = 'poiDetailsScreen') => {
-  told = [];
+  calls = [];
   const {store} = createStore({reducer: createRootReducer({auth})});
   jest.spyOn(store, 'dispatch').mockImplementation((action) => {
     const {eventName, params} = action as unknown as {eventName: string; params: object};
-    told.push([eventName, params]);
+    calls.push([eventName, params]);
     return action;
   });
   const handle = createRef<BottomSheetHandle>();
@@ -55,8 +55,8 @@ const openCalendar = (route?: string, analyticsContext?: 'quickFilters') =>
         ref={ref}
         startDate={june(10)}
         endDate={june(12)}
-        onStartDateChange={tell('start')}
-        onEndDateChange={tell('end')}
+        onStartDateChange={recordCall('start')}
+        onEndDateChange={recordCall('end')}
         analyticsContext={analyticsContext}
       />
     ),
@@ -66,22 +66,22 @@ const openCalendar = (route?: string, analyticsContext?: 'quickFilters') =>
 const press = (name: RegExp | string) => fireEvent.press(screen.getByRole('button', {name}));
 const goBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 const day = (number: number) => new RegExp(`June ${number}, 2027`);
-const marked = () =>
+const getSelectedDays = () =>
   screen
     .getAllByRole('button', {selected: true})
     .map(({props}) => Number(/June (\d+)/.exec(props.accessibilityLabel)?.[1]));
 
 const place = {sitecode: '7', userStatus: 'Anonymous'};
 
-it('hands over the dates that were picked, and tells no closing', () => {
+it('passes the picked dates to the callbacks, and logs no close event', () => {
   openCalendar();
   press(day(14));
-  expect(marked()).toEqual([14]);
+  expect(getSelectedDays()).toEqual([14]);
   screen.getByText('Select departure date');
   press(day(16));
-  expect(marked()).toEqual([14, 15, 16]);
+  expect(getSelectedDays()).toEqual([14, 15, 16]);
   press('Add dates');
-  expect(told).toEqual([
+  expect(calls).toEqual([
     [
       'booking_dp_calender_apply_dates',
       {...place, startDate: '2027-06-14', endDate: '2027-06-16', amount_of_nights: 2},
@@ -91,54 +91,57 @@ it('hands over the dates that were picked, and tells no closing', () => {
   ]);
 });
 
-it('moves the arrival when the departure would come before it', () => {
+it('moves the arrival if the picked departure is earlier', () => {
   openCalendar();
   press(day(11));
   press(day(9));
-  expect(marked()).toEqual([9, 10, 11, 12]);
+  expect(getSelectedDays()).toEqual([9, 10, 11, 12]);
   screen.getByText('Select arrival date');
 });
 
-it('takes no day before today', () => {
+it('ignores days before today', () => {
   openCalendar();
   press(day(7));
-  expect(marked()).toEqual([10, 11, 12]);
+  expect(getSelectedDays()).toEqual([10, 11, 12]);
   press(day(8));
-  expect(marked()).toEqual([8, 9, 10, 11, 12]);
+  expect(getSelectedDays()).toEqual([8, 9, 10, 11, 12]);
 });
 
 it.each([
   ['close_button', () => fireEvent.press(screen.getAllByRole('button', {name: 'Close'}).at(-1)!)],
   ['swipe_down', goBack],
-])('forgets unapplied days and tells a closing once: %s', (source, close) => {
+])('discards dates that were not applied, and logs one close event: %s', (source, close) => {
   const present = openCalendar();
   press(day(20));
   close();
-  expect(told).toEqual([['booking_dp_calender_close', {...place, source}]]);
+  expect(calls).toEqual([['booking_dp_calender_close', {...place, source}]]);
   present();
-  expect(marked()).toEqual([10, 11, 12]);
+  expect(getSelectedDays()).toEqual([10, 11, 12]);
 });
 
 it.each<[string, 'quickFilters' | undefined, string[]]>([
   ['poiBookingScreen', undefined, ['booking_pitches_calender_close']],
   ['poiBookingScreen', 'quickFilters', ['booking_qf_calender_close']],
   ['rootSearchPage', undefined, []],
-])('reports by the place of the sheet: %s, %s', (route, analyticsContext, events) => {
-  openCalendar(route, analyticsContext);
-  goBack();
-  expect(told.map(([name]) => name)).toEqual(events);
-});
+])(
+  'logs the events of the screen that contains the sheet: %s, %s',
+  (route, analyticsContext, events) => {
+    openCalendar(route, analyticsContext);
+    goBack();
+    expect(calls.map(([name]) => name)).toEqual(events);
+  },
+);
 
-it('counts travellers, at least one of them grown up', () => {
+it('counts travellers, at least one of them an adult', () => {
   open((ref) => (
     <TravelPartyBottomSheet
       ref={ref}
       adults={2}
       childrenCount={0}
       pets={0}
-      onAdultsChange={tell('adults')}
-      onChildrenChange={tell('children')}
-      onPetsChange={tell('pets')}
+      onAdultsChange={recordCall('adults')}
+      onChildrenChange={recordCall('children')}
+      onPetsChange={recordCall('pets')}
     />
   ));
   // Both presses happen before the sheet re-renders.
@@ -149,7 +152,7 @@ it('counts travellers, at least one of them grown up', () => {
   press('Children − 1');
   press('Pets + 1');
   press('Apply');
-  expect(told).toEqual([
+  expect(calls).toEqual([
     ['booking_dp_travelparty_apply', {...place, adults: 1, children: 0, pets: 1}],
     ['adults', 1],
     ['children', 0],

@@ -45,15 +45,16 @@ export const [updateAppOpenedCounter, updateAppOpenedCounterSuccess, updateAppOp
     reject,
   });
 
-type Carrier = ActionOf<typeof updateConfigsSuccess>;
-const copyFields = (draft: Configs, {configs}: Carrier) => void Object.assign(draft, configs);
+type ConfigsAction = ActionOf<typeof updateConfigsSuccess>;
+const mergeConfigs = (draft: Configs, {configs}: ConfigsAction) =>
+  void Object.assign(draft, configs);
 
 export const reducer = createDraftReducer<Configs>(
   'configs',
   {
-    [String(initializeSuccess)]: copyFields,
-    [String(updateConfigsSuccess)]: copyFields,
-    [String(updateAppOpenedCounterSuccess)]: copyFields,
+    [String(initializeSuccess)]: mergeConfigs,
+    [String(updateConfigsSuccess)]: mergeConfigs,
+    [String(updateAppOpenedCounterSuccess)]: mergeConfigs,
     [String(initializeFail)]: (draft) => {
       draft.isOnboarded = initialState.isOnboarded;
       draft.locale = initialState.locale;

@@ -1,4 +1,4 @@
-import {secret} from '@/platform/settings';
+import {secureStorage} from '@/platform/settings';
 import {reset} from '../appActions';
 import {createRootReducer, createStore} from '../store/createStore';
 import {
@@ -14,32 +14,36 @@ import {configsWorkflow} from './configsWorkflow';
 const startApp = () =>
   createStore({reducer: createRootReducer({configs: reducer}), workflow: configsWorkflow}).store;
 
-const storedRecord = async () => JSON.parse(String(await secret.get('configs')));
+const storedRecord = async () => JSON.parse(String(await secureStorage.get('configs')));
 
-beforeEach(() => secret.remove('configs'));
+beforeEach(() => secureStorage.remove('configs'));
 
 it.each([
-  ['counts on', {appOpenedCounter: 5}, {appOpenedCounter: 6}],
-  ['starts anew after 6', {appOpenedCounter: 6}, {appOpenedCounter: 0, reachedFiveInCounter: true}],
+  ['increments the counter', {appOpenedCounter: 5}, {appOpenedCounter: 6}],
   [
-    'starts anew from any',
+    'resets the counter after 6',
+    {appOpenedCounter: 6},
+    {appOpenedCounter: 0, reachedFiveInCounter: true},
+  ],
+  [
+    'resets a higher counter, too',
     {appOpenedCounter: 9},
     {appOpenedCounter: 0, reachedFiveInCounter: true},
   ],
   [
-    'then stays at 0',
+    'keeps the counter at 0 after a reset',
     {appOpenedCounter: 0, reachedFiveInCounter: true},
     {appOpenedCounter: 0, reachedFiveInCounter: true},
   ],
 ])('%s', async (_, stored, expected) => {
-  await secret.set('configs', JSON.stringify(stored));
+  await secureStorage.set('configs', JSON.stringify(stored));
   const store = startApp();
   await store.dispatch(initialize());
   await store.dispatch(updateAppOpenedCounter());
   expect(await storedRecord()).toMatchObject(expected);
 });
 
-it('stores the whole record with each change, the latest last', async () => {
+it('stores all settings after each change, in the order of the changes', async () => {
   const store = startApp();
   void store.dispatch(updateConfigs({locale: 'de'}));
   void store.dispatch(updateAppOpenedCounter());
@@ -54,16 +58,16 @@ it('stores the whole record with each change, the latest last', async () => {
 
 it.each([
   ['nothing is', null],
-  ['no JSON is', '{"locale":'],
+  ['invalid JSON is', '{"locale":'],
 ])('falls back to the initial language when %s stored', async (_, text) => {
   const store = startApp();
   await store.dispatch(updateConfigs({locale: 'it'}));
-  await secret.set('configs', text);
+  await secureStorage.set('configs', text);
   await expect(store.dispatch(initialize())).rejects.toHaveProperty('error');
   expect(getConfigs(store.getState()).locale).toBe('en');
 });
 
-it('forgets the user at a reset, from the next start on', async () => {
+it('resets only the stored settings, and keeps those of the running app', async () => {
   const store = startApp();
   await store.dispatch(
     updateConfigs({isOnboarded: true, locale: 'fr', isFirstLogin: false, appOpenedCounter: 4}),

@@ -29,19 +29,19 @@ export function* configsWorkflow() {
     yield* put(request.resolve(request.configs));
   });
   yield* takeLatestRequest(updateAppOpenedCounter, function* (request) {
-    yield* put(request.resolve(countOpening(yield* select(getConfigs))));
+    yield* put(request.resolve(incrementOpenedCounter(yield* select(getConfigs))));
   });
 
   yield* takeLatest(String(updateAppOpenedCounterSuccess), function* () {
     try {
-      yield* call(write, yield* select(getConfigs));
+      yield* call(saveConfigs, yield* select(getConfigs));
     } catch (error) {
       log.error('Error: onUpdateAppOpenedCounterSucces', error);
     }
   });
   yield* takeLatest(String(updateConfigsSuccess), function* () {
     try {
-      yield* call(write, yield* select(getConfigs));
+      yield* call(saveConfigs, yield* select(getConfigs));
     } catch (error) {
       log.error('Error: onUpdateConfigsSuccess', error);
     }
@@ -50,17 +50,17 @@ export function* configsWorkflow() {
   yield* takeLatest(String(reset), function* () {
     try {
       const {isFirstLogin, locale} = yield* select(getConfigs);
-      yield* call(write, {...initialState, isFirstLogin, locale});
+      yield* call(saveConfigs, {...initialState, isFirstLogin, locale});
     } catch (error) {
       log.warn('configs', 'onReset', error);
     }
   });
 }
 
-const write = (configs: Configs) => setSecureItem(CONFIGS_FILE_KEY, JSON.stringify(configs));
+const saveConfigs = (configs: Configs) => setSecureItem(CONFIGS_FILE_KEY, JSON.stringify(configs));
 
 /** Counts the starts up to 6, then goes back to 0 and stays there. */
-const countOpening = (configs: Configs): Configs => {
+const incrementOpenedCounter = (configs: Configs): Configs => {
   if (configs.appOpenedCounter >= 6) {
     return {...configs, appOpenedCounter: 0, reachedFiveInCounter: true};
   }

@@ -3,7 +3,7 @@ import {useRequestState} from './useRequestState';
 import {useResettableReducer} from './useResettableReducer';
 import {useStableCallback} from './useStableCallback';
 
-it('useRequestState forgets the error when loading starts anew, and keeps its setters', () => {
+it('useRequestState clears the error when loading starts again, and its setters are stable', () => {
   const {result} = renderHook(() => useRequestState(true));
   const [, , setters] = result.current;
   expect(result.current).toEqual([true, undefined, setters]);
@@ -14,7 +14,7 @@ it('useRequestState forgets the error when loading starts anew, and keeps its se
   expect(result.current[2]).toBe(setters);
 });
 
-it('useStableCallback stays the same and calls the function of the last change', () => {
+it('useStableCallback is stable and calls the callback from the last change of its dependencies', () => {
   const {result, rerender} = renderHook(
     ({text, version}: {text: string; version: number}) => useStableCallback(() => text, [version]),
     {initialProps: {text: 'first', version: 1}},
@@ -27,7 +27,7 @@ it('useStableCallback stays the same and calls the function of the last change',
   expect(result.current).toBe(callback);
 });
 
-it('useResettableReducer changes a draft and starts anew for another list', () => {
+it('useResettableReducer updates its state, and resets it when a dependency changes', () => {
   let renders = 0;
   const {result, rerender} = renderHook(
     ({list, names}: {list: number; names: string[]}) => {

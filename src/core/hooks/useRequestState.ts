@@ -9,8 +9,10 @@ export function useRequestState(isInitiallyLoading = false) {
     () => ({
       /** Also forgets an earlier error. */
       doSetLoading: (next: boolean) =>
-        setState((known) =>
-          known.isLoading === next && known.error === undefined ? known : {isLoading: next},
+        setState((previous) =>
+          previous.isLoading === next && previous.error === undefined
+            ? previous
+            : {isLoading: next},
         ),
       doSetError: (next: unknown) => setState({isLoading: false, error: next}),
     }),

@@ -1,6 +1,6 @@
 import {produce, type Draft} from 'immer';
 import {useForceRerender} from './useForceRerender';
-import {useHeld} from './useHeld';
+import {useMemoizedValue} from './useMemoizedValue';
 import {useStableCallback} from './useStableCallback';
 
 /**
@@ -13,7 +13,7 @@ export function useResettableReducer<State, Args extends unknown[]>(
   resetDependencies: readonly unknown[] = [],
 ) {
   const rerender = useForceRerender();
-  const cell = useHeld({state: initialState}, resetDependencies);
+  const cell = useMemoizedValue({state: initialState}, resetDependencies);
   const dispatch = useStableCallback((...args: Args) => {
     const next = produce(cell.state, (draft) => reducer(draft, ...args) as never) as State;
     if (next === cell.state) return;

@@ -1,5 +1,5 @@
 import {useCallback, useRef} from 'react';
-import {useHeld} from './useHeld';
+import {useMemoizedValue} from './useMemoizedValue';
 
 type Callback<Args extends unknown[], Result> = (...args: Args) => Result;
 
@@ -21,6 +21,6 @@ export function useStableCallback<Args extends unknown[], Result>(
 ) {
   const latest = useRef(callback);
   // oxlint-disable-next-line react/refs -- not in an effect: children may call it in this very render
-  latest.current = useHeld(callback, dependencies);
+  latest.current = useMemoizedValue(callback, dependencies);
   return useCallback((...args: Args) => latest.current?.(...args), []);
 }

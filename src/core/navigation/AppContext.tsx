@@ -37,6 +37,6 @@ export function useGetLocalisedValues() {
   return {
     textValues: appData.textValues ?? noValues,
     changeTextValues: (textValues: AppData['textValues']) =>
-      setAppData((known) => ({...known, textValues})),
+      setAppData((previous) => ({...previous, textValues})),
   };
 }

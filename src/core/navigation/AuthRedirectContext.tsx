@@ -2,7 +2,7 @@ import {createContext, useContext, useMemo, useState, type ReactNode} from 'reac
 import {StackActions} from '@react-navigation/native';
 import {log} from '../log';
 import {NAVIGATORS, SCREENS} from '../screens';
-import {getLevels, getRoot, type NavigationHandle} from './levels';
+import {getNavigators, getRootNavigator, type NavigationHandle} from './nestedNavigators';
 
 /** A route of the root stack. To reach a nested screen, `params` is `{screen, params}`. */
 export type RedirectTarget = {
@@ -50,7 +50,7 @@ export function AuthRedirectContextProvider({children}: {children: ReactNode}) {
  * the onboarding screen isn't open, the target replaces the calling screen.
  */
 export function replaceSignIn(navigation: NavigationHandle, {name, params}: RedirectTarget) {
-  const root = getRoot(navigation);
+  const root = getRootNavigator(navigation);
   if (root.getState().routes.some((route) => route.name === SCREENS.onboarding)) {
     root.dispatch(StackActions.popTo(SCREENS.onboarding));
   }
@@ -63,7 +63,7 @@ export function replaceSignIn(navigation: NavigationHandle, {name, params}: Redi
 
 /** The target that opens the visible screen again. */
 export function getRedirectTarget(navigation: NavigationHandle): RedirectTarget {
-  const [own, ...outer] = getLevels(navigation).map((level) => {
+  const [own, ...outer] = getNavigators(navigation).map((level) => {
     const {routes, index} = level.getState();
     return routes[index];
   });

@@ -11,12 +11,12 @@ import {
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import type {AuthUser} from '@/platform/auth/types';
-import {reducer as auth, setIsCutOff, updateUser} from '../auth';
+import {reducer as auth, setHasAnonymousSignInFailed, updateUser} from '../auth';
 import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
 import {createRootReducer, createStore} from '../store/createStore';
 import {AuthRedirectContextProvider, useAuthRedirect} from './AuthRedirectContext';
 import {authGuard, onlineGuard, withGuards} from './guards';
-import type {NavigationHandle} from './levels';
+import type {NavigationHandle} from './nestedNavigators';
 import type {Routes} from './routes';
 import {ScreenTableProvider, type ScreenTable} from './screenTable';
 import {Stack} from './Stack';
@@ -34,7 +34,7 @@ const review = {
 };
 const aPlan = () => ({screen: 'tripPlannerNavigator', params: {screen: 'tripPlannerDetailScreen'}});
 
-test('signing in leads to the guarded screen, and from there back to where the traveller was', () => {
+test('opens the guarded screen after the sign-in, and goes back from there to the previous screen', () => {
   const {open, back} = start({isAnonymous: true});
   open('appNavigator', review);
   expect(screen.getByText('Sign in for addReviewNavigator')).toBeTruthy();
@@ -44,7 +44,7 @@ test('signing in leads to the guarded screen, and from there back to where the t
   expect(screen.getByText('Start page')).toBeTruthy();
 });
 
-test('a guarded screen of a tab leaves the tabs in place', () => {
+test('keeps the other screens of a tab when the guard of one redirects', () => {
   const {open, back} = start({isAnonymous: true});
   open('tabbarNavigator', {screen: 'tripPlannerNavigator'});
   open('tabbarNavigator', aPlan());
@@ -68,7 +68,7 @@ test.each([
   expect(screen.getByText(expected)).toBeTruthy();
 });
 
-test('a guard waits until it knows the user, and follows every change', () => {
+test('waits until the user is known, and reacts to later changes', () => {
   const {open, setUser, setMode} = start(undefined);
   open('appNavigator', review);
   expect(screen.queryByText(/Sign in|Review/)).toBeNull();
@@ -78,15 +78,15 @@ test('a guard waits until it knows the user, and follows every change', () => {
   expect(screen.getByText('Offline notice')).toBeTruthy();
 });
 
-test('without a connection nobody can sign in, and a guard says so', () => {
-  const {open, cutOff} = start(undefined);
+test('shows the offline notice if the anonymous sign-in has failed', () => {
+  const {open, failAnonymousSignIn} = start(undefined);
   open('appNavigator', review);
   expect(screen.queryByText('Offline notice')).toBeNull();
-  cutOff();
+  failAnonymousSignIn();
   expect(screen.getByText('Offline notice')).toBeTruthy();
 });
 
-test('signing out disturbs nobody who is elsewhere', () => {
+test('redirects after the sign-out only when the guarded screen is opened again', () => {
   const {open, setUser} = start({isAnonymous: false});
   open('tabbarNavigator', {screen: 'tripPlannerNavigator'});
   open('tabbarNavigator', aPlan());
@@ -97,12 +97,12 @@ test('signing out disturbs nobody who is elsewhere', () => {
   expect(screen.getByText('Sign in for tripPlannerScreen')).toBeTruthy();
 });
 
-test('without a sign-in screen the traveller stays where they were', () => {
+test('goes back if there is no sign-in screen', () => {
   start({isAnonymous: true}, 'ONLINE', {}).open('appNavigator', review);
   expect(screen.getByText('Start page')).toBeTruthy();
 });
 
-test('signing in without a target leads to the start page, also the second time', () => {
+test('opens the start page after a sign-in without a redirect target', () => {
   const {open} = start({isAnonymous: true});
   open('appNavigator', review);
   press('I have signed in');
@@ -111,7 +111,7 @@ test('signing in without a target leads to the start page, also the second time'
   expect(screen.getByText('Start page')).toBeTruthy();
 });
 
-test('a modal target comes back when the traveller leaves what was opened from it', () => {
+test('opens a modal again when the traveller leaves the screen that was opened from it', () => {
   start({isAnonymous: true}).open('poiDetailsScreen');
   press('Leave');
   expect(screen.getByText('All plans')).toBeTruthy();
@@ -127,7 +127,8 @@ function start(
   const {store} = createStore({reducer: createRootReducer({auth, network})});
   const setUser = (next: User) => act(() => void store.dispatch(updateUser(next as AuthUser)));
   const setMode = (next: NetworkMode) => act(() => void store.dispatch(updateNetworkMode(next)));
-  const cutOff = () => act(() => void store.dispatch(setIsCutOff(true)));
+  const failAnonymousSignIn = () =>
+    act(() => void store.dispatch(setHasAnonymousSignInFailed(true)));
   if (user) setUser(user);
   setMode(mode);
 
@@ -147,7 +148,7 @@ function start(
   return {
     setUser,
     setMode,
-    cutOff,
+    failAnonymousSignIn,
     open: (name: string, params?: object) =>
       act(() => navigation.dispatch(CommonActions.navigate(name, params))),
     back: () => act(() => navigation.goBack()),

@@ -1,15 +1,15 @@
 import {useCallback, useEffect, type ComponentType} from 'react';
 import {useFocusEffect, useNavigation, useRoute, useRoutePath} from '@react-navigation/native';
-import {useIsCutOff, useIsLoggedInOrLoading} from '../useAuth';
+import {useHasAnonymousSignInFailed, useIsLoggedInOrLoading} from '../useAuth';
 import {useStableCallback} from '../hooks/useStableCallback';
 import {log} from '../log';
 import {useIsOffline} from '../network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '../screens';
 import {getRedirectTarget, useAuthRedirect} from './AuthRedirectContext';
-import {giveWayTo, type NavigationHandle} from './levels';
+import {replaceVisibleScreen, type NavigationHandle} from './nestedNavigators';
 import type {Routes} from './routes';
 import {useScreenTable} from './screenTable';
-import {Waiting} from './Waiting';
+import {LoadingScreen} from './LoadingScreen';
 
 export type Guard = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
 
@@ -42,13 +42,16 @@ export const authGuard =
         log.info('[authGuard] Setting redirectTo:', target.name);
         setRedirectTo(target);
         if (canSignIn) {
-          giveWayTo(navigation, SCREENS.onboarding, {destinationRouteName: name, address});
+          replaceVisibleScreen(navigation, SCREENS.onboarding, {
+            destinationRouteName: name,
+            address,
+          });
         } else {
           navigation.goBack();
         }
       });
-      useRedirect(useIsCutOff(), showOfflineNotice);
-      return isLoggedIn ? <Screen {...props} /> : <Waiting />;
+      useRedirect(useHasAnonymousSignInFailed(), showOfflineNotice);
+      return isLoggedIn ? <Screen {...props} /> : <LoadingScreen />;
     };
 
 /** Shows the offline notice instead of the screen while the app is in offline mode. */
@@ -60,13 +63,13 @@ export const onlineGuard = (): Guard => (Screen) =>
       log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');
       showOfflineNotice(navigation, address);
     });
-    return isOffline ? <Waiting /> : <Screen {...props} />;
+    return isOffline ? <LoadingScreen /> : <Screen {...props} />;
   };
 
 type Handle = NavigationHandle & {goBack(): void};
 
 const showOfflineNotice = (navigation: Handle, address?: string) =>
-  giveWayTo(navigation, NAVIGATORS.app, {
+  replaceVisibleScreen(navigation, NAVIGATORS.app, {
     screen: SCREENS.unavailableOffline,
     params: {address},
   });
@@ -75,15 +78,18 @@ const showOfflineNotice = (navigation: Handle, address?: string) =>
  * Redirects only while the screen is focused. A covered screen redirects when the traveller comes
  * back to it. Browsers keep showing the URL of the guarded screen, so a reload tries it again.
  */
-function useRedirect(isDue: boolean, redirect: (navigation: Handle, address?: string) => void) {
+function useRedirect(
+  shouldRedirect: boolean,
+  redirect: (navigation: Handle, address?: string) => void,
+) {
   const navigation = useNavigation<Handle>();
-  const ownAddress = useRoutePath();
+  const ownPath = useRoutePath();
   // `path` is the link that opened the screen. It may contain more than the screen's own URL.
-  const {path = ownAddress} = useRoute();
+  const {path = ownPath} = useRoute();
   const leave = useStableCallback(() => redirect(navigation, path));
   useFocusEffect(
     useCallback(() => {
-      if (isDue) leave();
-    }, [isDue, leave]),
+      if (shouldRedirect) leave();
+    }, [shouldRedirect, leave]),
   );
 }

@@ -7,10 +7,10 @@ import {Stack} from './Stack';
  * by name. Each is declared by the feature that it belongs to.
  */
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
-export interface Parts {}
+export interface LazyComponents {}
 
-/** The component of each route and part. Routes without a component aren't registered. */
-export type ScreenTable = Partial<Record<keyof Routes, ComponentType> & Parts>;
+/** The component of each route, and the lazy components. Routes without a component aren't registered. */
+export type ScreenTable = Partial<Record<keyof Routes, ComponentType> & LazyComponents>;
 
 const Context = createContext<ScreenTable>({});
 

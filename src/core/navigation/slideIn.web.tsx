@@ -1,26 +1,26 @@
 import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
-import {wantsCalm} from '@/platform/shell/wantsCalm';
+import {prefersReducedMotion} from '@/platform/shell/prefersReducedMotion';
 
 type Props = {options: NativeStackNavigationOptions; children: ReactNode};
 
 /** Slides screens in and out, as on phones. In browsers the navigation library only swaps them. */
-export const slideIn = (props: Props) => <Sliding {...props} />;
+export const slideIn = (props: Props) => <SlidingScreen {...props} />;
 
-function Sliding({options, children}: Props) {
+function SlidingScreen({options, children}: Props) {
   const content = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     // The element that the navigation library puts around the header and the content of a screen.
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
     if (!screen || !isCovered(covered)) return undefined;
-    if (wantsCalm()) return keepLaidOut(covered);
+    if (prefersReducedMotion()) return hideKeepingLayout(covered);
     const timing = {duration: options.animationDuration ?? 200, easing: 'ease-out'};
-    const [away, inPlace] = motionOf(options);
-    const release = keepLaidOut(covered, screen.animate([away, inPlace], timing));
+    const [away, inPlace] = getKeyframes(options);
+    const restore = hideKeepingLayout(covered, screen.animate([away, inPlace], timing));
     return () => {
-      release();
-      seeOff(screen, [inPlace, away], timing);
+      restore();
+      slideOut(screen, [inPlace, away], timing);
     };
     // oxlint-disable-next-line react/exhaustive-deps -- a screen comes once
   }, []);
@@ -35,7 +35,7 @@ function Sliding({options, children}: Props) {
 const isCovered = (screen?: Element | null): screen is HTMLElement =>
   screen instanceof HTMLElement && screen.style.display === 'none';
 
-const motionOf = ({animation, presentation}: NativeStackNavigationOptions): Keyframe[] => {
+const getKeyframes = ({animation, presentation}: NativeStackNavigationOptions): Keyframe[] => {
   if (animation === 'fade') return [{opacity: 0}, {opacity: 1}];
   const isFromBelow = animation === 'slide_from_bottom' || presentation === 'modal';
   return [{translate: isFromBelow ? '0 100%' : '100% 0'}, {translate: '0 0'}];
@@ -46,22 +46,22 @@ const motionOf = ({animation, presentation}: NativeStackNavigationOptions): Keyf
  * long as the layout of the new screen, and the same again when the screen returns. So we keep its
  * layout, and only stop painting it when the slide has ended. Until then it ignores presses.
  */
-const keepLaidOut = (screen: HTMLElement, slide?: Animation) => {
+const hideKeepingLayout = (screen: HTMLElement, slide?: Animation) => {
   // Not `inert`: the browser would recompute the style of every element in the screen.
-  const shield = document.createElement('div');
-  shield.style.cssText = 'position: absolute; inset: 0; z-index: 9';
+  const pressBlocker = document.createElement('div');
+  pressBlocker.style.cssText = 'position: absolute; inset: 0; z-index: 9';
   const hide = () => {
-    shield.remove();
+    pressBlocker.remove();
     screen.style.contentVisibility = 'hidden';
   };
   screen.style.display = 'flex';
   if (slide) {
-    screen.append(shield);
+    screen.append(pressBlocker);
     slide.onfinish = hide;
   } else hide();
   return () => {
     if (slide) slide.onfinish = null;
-    shield.remove();
+    pressBlocker.remove();
     screen.style.contentVisibility = '';
     // As the navigation library had set it. If the screen returns, the library shows it next.
     screen.style.display = 'none';
@@ -69,7 +69,7 @@ const keepLaidOut = (screen: HTMLElement, slide?: Animation) => {
 };
 
 /** React is about to remove the screen's element. We put it back for a moment to slide it out. */
-const seeOff = (screen: HTMLElement, motion: Keyframe[], timing: KeyframeAnimationOptions) => {
+const slideOut = (screen: HTMLElement, motion: Keyframe[], timing: KeyframeAnimationOptions) => {
   const stack = screen.parentElement;
   const height = screen.clientHeight;
   const others = [...(stack?.children ?? [])];
@@ -78,8 +78,8 @@ const seeOff = (screen: HTMLElement, motion: Keyframe[], timing: KeyframeAnimati
     top: part.scrollTop,
   }));
   queueMicrotask(() => {
-    const isWayBack = stack?.isConnected && others.includes(stack.lastElementChild!);
-    if (!isWayBack || screen.isConnected) return;
+    const isGoingBack = stack?.isConnected && others.includes(stack.lastElementChild!);
+    if (!isGoingBack || screen.isConnected) return;
     // An iframe loads its page again when it is put back.
     for (const page of screen.querySelectorAll('iframe')) page.remove();
     screen.inert = true;

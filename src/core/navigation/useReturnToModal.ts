@@ -1,40 +1,40 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useFocusEffect, useNavigation, type NavigationAction} from '@react-navigation/native';
 import {replaceSignIn, useAuthRedirect, type RedirectTarget} from './AuthRedirectContext';
-import type {NavigationHandle} from './levels';
+import type {NavigationHandle} from './nestedNavigators';
 
-type Listening = {
-  addListener(type: 'beforeRemove', listener: (event: Prevented) => void): () => void;
+type BeforeRemoveEmitter = {
+  addListener(type: 'beforeRemove', listener: (event: BeforeRemoveEvent) => void): () => void;
 };
-type Prevented = {preventDefault(): void; data: {action: NavigationAction}};
+type BeforeRemoveEvent = {preventDefault(): void; data: {action: NavigationAction}};
 
 /** If a modal closed itself to open this screen, it opens again when the traveller leaves. */
 export function useReturnToModal() {
-  const navigation = useNavigation<NavigationHandle & Listening>();
-  const modal = useTakeModal();
+  const navigation = useNavigation<NavigationHandle & BeforeRemoveEmitter>();
+  const modal = useModalToReopen();
 
   useEffect(() => {
     if (!modal) return undefined;
     // Navigate before the event ends: later, the browser's history wouldn't match any more. On
     // phones, a swipe has already removed the screen.
-    const letGo = navigation.addListener('beforeRemove', (event) => {
-      if (leadsElsewhere.includes(event.data.action.type)) return;
-      letGo();
+    const unsubscribe = navigation.addListener('beforeRemove', (event) => {
+      if (linkActions.includes(event.data.action.type)) return;
+      unsubscribe();
       event.preventDefault();
       replaceSignIn(navigation, modal);
     });
-    return letGo;
+    return unsubscribe;
   }, [modal, navigation]);
 }
 
 /** These actions come from links. The traveller then wants the linked page, not the modal. */
-const leadsElsewhere = ['NAVIGATE', 'POP_TO'];
+const linkActions = ['NAVIGATE', 'POP_TO'];
 
 /**
  * Moves the modal from the shared redirect target into the state of this screen. A sign-in in
  * between would overwrite the shared target.
  */
-function useTakeModal() {
+function useModalToReopen() {
   const {redirectTo, setRedirectTo} = useAuthRedirect();
   const [modal, setModal] = useState<RedirectTarget>();
   useFocusEffect(

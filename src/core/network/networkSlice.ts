@@ -28,7 +28,7 @@ export type NetworkInfo = {
   /** Absent while the phone cannot tell. */
   isConnected?: boolean;
 };
-export type Reading = Pick<NetworkInfo, 'type' | 'isConnected'>;
+export type ConnectionState = Pick<NetworkInfo, 'type' | 'isConnected'>;
 
 export const [initialize, initializeSuccess, initializeFail] = createResolvableActionsDomain(
   'network',
@@ -38,9 +38,12 @@ export const [initialize, initializeSuccess, initializeFail] = createResolvableA
   reject: (error: unknown) => ({error}),
 });
 const createAction = createActionDomain('network');
-export const updateNetworkState = createAction('updateNetworkState', (networkInfo: Reading) => ({
-  networkInfo,
-}));
+export const updateNetworkState = createAction(
+  'updateNetworkState',
+  (networkInfo: ConnectionState) => ({
+    networkInfo,
+  }),
+);
 export const updateNetworkMode = createAction('updateNetworkMode', (mode: NetworkMode) => ({mode}));
 
 export const reducer = createDraftReducer<NetworkInfo>(

@@ -5,7 +5,7 @@ import {getNetworkInfo, initialize, reducer, updateNetworkMode} from './networkS
 import {networkWorkflow} from './networkWorkflow';
 
 const wifi: Connection = {type: 'wifi', isConnected: true};
-const lost: Connection = {type: 'none', isConnected: false};
+const disconnected: Connection = {type: 'none', isConnected: false};
 
 /** Starts the domain on a phone with this connection; `report` tells the app about a change. */
 const start = async (connection: Connection) => {
@@ -30,16 +30,16 @@ const start = async (connection: Connection) => {
 
 it.each([
   ['a connection', wifi, 'ONLINE', true],
-  ['no connection', lost, 'OFFLINE', false],
-  ['a phone that cannot tell', {type: 'unknown', isConnected: null}, 'OFFLINE', undefined],
-] as const)('starts with %s', async (_, connection, mode, isConnected) => {
+  ['no connection', disconnected, 'OFFLINE', false],
+  ['an unknown connection', {type: 'unknown', isConnected: null}, 'OFFLINE', undefined],
+] as const)('sets the first network mode with %s', async (_, connection, mode, isConnected) => {
   const {info} = await start(connection);
   expect(info()).toEqual({mode, type: connection.type, isConnected});
 });
 
-it('follows the connection, but leaves the mode to the traveller', async () => {
+it('updates the connection when it changes, but not the mode', async () => {
   const {info, report} = await start(wifi);
-  report(lost);
+  report(disconnected);
   expect(info()).toEqual({mode: 'ONLINE', type: 'none', isConnected: false});
   report({type: 'unknown', isConnected: true});
   expect(info()).toMatchObject({type: 'none', isConnected: false});
@@ -47,7 +47,7 @@ it('follows the connection, but leaves the mode to the traveller', async () => {
   expect(info()).toEqual({mode: 'ONLINE', type: 'cellular', isConnected: true});
 });
 
-it('keeps a chosen mode when it is started again, and listens once', async () => {
+it('keeps the chosen mode when it is initialized again, and listens only once', async () => {
   const {store, info, listeners} = await start(wifi);
   store.dispatch(updateNetworkMode('OFFLINE'));
   await store.dispatch(initialize());
@@ -55,7 +55,7 @@ it('keeps a chosen mode when it is started again, and listens once', async () =>
   expect(listeners.size).toBe(1);
 });
 
-it('fails without a mode when the connection cannot be read, and can be started again', async () => {
+it('sets no mode if the connection cannot be read, and can be initialized again', async () => {
   jest.mocked(readConnection).mockRejectedValueOnce(new Error('no network service'));
   const {store} = createStore({
     reducer: createRootReducer({network: reducer}),

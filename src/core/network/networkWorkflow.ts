@@ -10,18 +10,18 @@ import {
   NetworkMode,
   updateNetworkMode,
   updateNetworkState,
-  type Reading,
+  type ConnectionState,
 } from './networkSlice';
 
 /** Sets the mode once, at the first `initialize`. From then on it only tracks the connection. */
 export function* networkWorkflow() {
   yield* takeLatestRequest(initialize, function* (request) {
     try {
-      const reading = toReading(yield* call(readConnection));
-      yield* put(updateNetworkState(reading));
+      const connection = toConnectionState(yield* call(readConnection));
+      yield* put(updateNetworkState(connection));
       if ((yield* select(getNetworkMode)) === NetworkMode.NOT_SET) {
         yield* put(
-          updateNetworkMode(reading.isConnected ? NetworkMode.ONLINE : NetworkMode.OFFLINE),
+          updateNetworkMode(connection.isConnected ? NetworkMode.ONLINE : NetworkMode.OFFLINE),
         );
       }
       yield* fork(followConnection);
@@ -36,17 +36,18 @@ function* followConnection() {
   const changes = eventChannel<Connection>(onConnectionChange, buffers.expanding());
   try {
     while (true) {
-      const reading = toReading(yield* take(changes));
-      const known = yield* select(getNetworkInfo);
-      const isNews = reading.type !== known.type || reading.isConnected !== known.isConnected;
-      if (reading.type !== 'unknown' && isNews) yield* put(updateNetworkState(reading));
+      const connection = toConnectionState(yield* take(changes));
+      const previous = yield* select(getNetworkInfo);
+      const hasChanged =
+        connection.type !== previous.type || connection.isConnected !== previous.isConnected;
+      if (connection.type !== 'unknown' && hasChanged) yield* put(updateNetworkState(connection));
     }
   } finally {
     changes.close();
   }
 }
 
-const toReading = ({type, isConnected}: Connection): Reading => ({
+const toConnectionState = ({type, isConnected}: Connection): ConnectionState => ({
   type,
   isConnected: isConnected ?? undefined,
 });

@@ -11,7 +11,7 @@ export const useIsOffline = () =>
  * Whether the app is in offline mode although there is a connection. This also happens after a
  * start without a connection, because the mode never goes back to online by itself.
  */
-export const useCanGoOnline = () =>
+export const useIsOfflineDespiteConnection = () =>
   useSelector((state) => {
     const {mode, isConnected} = getNetworkInfo(state);
     return mode === NetworkMode.OFFLINE && Boolean(isConnected);

@@ -12,54 +12,54 @@ export type ActionOf<Creator extends AnyActionCreator> = ReturnType<Creator>;
 
 declare const result: unique symbol;
 /** Marks an action whose dispatch gives something else than the action itself. */
-export type Giving<Result> = {readonly [result]: Result};
+export type DispatchReturns<Result> = {readonly [result]: Result};
 /** Marks an action whose dispatch gives a promise of the success action. */
-export type Request<Success> = Giving<Promise<Success>>;
-export type Dispatched<A> = A extends Giving<infer Result> ? Result : A;
+export type RequestAction<Success> = DispatchReturns<Promise<Success>>;
+export type DispatchResult<A> = A extends DispatchReturns<infer Result> ? Result : A;
 
 /**
  * Added to each request before workflows get it. Calling one of the two settles the promise that
  * the request's dispatch has returned.
  */
-type Answers<Resolve extends unknown[], Success, Reject extends unknown[], Fail> = {
+type Resolvers<Resolve extends unknown[], Success, Reject extends unknown[], Fail> = {
   resolve: (...args: Resolve) => Action & Success;
   reject: (...args: Reject) => Action & Fail;
 };
 
-export type Dispatch = <A extends Action>(action: A) => Dispatched<A>;
+export type Dispatch = <A extends Action>(action: A) => DispatchResult<A>;
 
-type Payload<Args extends unknown[], Fields> = (...args: Args) => Fields;
+type PayloadCreator<Args extends unknown[], Fields> = (...args: Args) => Fields;
 
 /** A factory of plain action creators; types of different domains never collide. */
 export const createActionDomain =
   (domain: string) =>
   <Args extends unknown[], Fields>(
     name: string,
-    payload: Payload<Args, Fields>,
+    payload: PayloadCreator<Args, Fields>,
   ): ActionCreator<Args, Fields> => {
     const type = `${domain}/${name}`;
     const create = (...args: Args) => ({...payload(...args), type});
     return Object.assign(create, {toString: () => type});
   };
 
-type Payloads = Record<string, Payload<never[], unknown>>;
-type Creators<P extends Payloads> = {
+type PayloadCreators = Record<string, PayloadCreator<never[], unknown>>;
+type ActionCreators<P extends PayloadCreators> = {
   [Name in keyof P]: ActionCreator<Parameters<P[Name]>, ReturnType<P[Name]>>;
 };
 
 /** Several plain action creators of one domain, under their names. */
-export const createActions = <P extends Payloads>(domain: string, payloads: P) => {
+export const createActions = <P extends PayloadCreators>(domain: string, payloads: P) => {
   const create = createActionDomain(domain);
   const entries = Object.entries(payloads).map(([name, payload]) => [name, create(name, payload)]);
-  return Object.fromEntries(entries) as Creators<P>;
+  return Object.fromEntries(entries) as ActionCreators<P>;
 };
 
-type AnswerCreators = {
+type OutcomeCreators = {
   success: ActionCreator<unknown[], unknown>;
   fail: ActionCreator<unknown[], unknown>;
 };
 /** The answers to each request, by its type. An action whose type is listed here is a request. */
-const answersByType = new Map<string, AnswerCreators>();
+const outcomeCreatorsByType = new Map<string, OutcomeCreators>();
 
 /** A factory of requests: each comes as [request, success, fail]. */
 export const createResolvableActionsDomain = (domain: string) => {
@@ -74,19 +74,19 @@ export const createResolvableActionsDomain = (domain: string) => {
   >(
     name: string,
     payloads: {
-      init: Payload<Init, Fields>;
-      resolve: Payload<Resolve, Success>;
-      reject: Payload<Reject, Fail>;
+      init: PayloadCreator<Init, Fields>;
+      resolve: PayloadCreator<Resolve, Success>;
+      reject: PayloadCreator<Reject, Fail>;
     },
   ) => {
     const request = create(name, payloads.init);
     const success = create(`${name}/success`, payloads.resolve);
     const fail = create(`${name}/fail`, payloads.reject);
-    answersByType.set(String(request), {success, fail} as unknown as AnswerCreators);
+    outcomeCreatorsByType.set(String(request), {success, fail} as unknown as OutcomeCreators);
     return [request, success, fail] as unknown as [
       ActionCreator<
         Init,
-        Fields & Answers<Resolve, Success, Reject, Fail> & Request<Action & Success>
+        Fields & Resolvers<Resolve, Success, Reject, Fail> & RequestAction<Action & Success>
       >,
       ActionCreator<Resolve, Success>,
       ActionCreator<Reject, Fail>,
@@ -106,26 +106,26 @@ export const errorOf = (failure: unknown) =>
  * settles. Nobody has to catch its rejection: workflows dispatch many requests without awaiting.
  */
 export const resolvableMiddleware: Middleware = () => (next) => (action) => {
-  const answers = isAction(action) ? answersByType.get(action.type) : undefined;
-  if (!answers) return next(action);
+  const outcomeCreators = isAction(action) ? outcomeCreatorsByType.get(action.type) : undefined;
+  if (!outcomeCreators) return next(action);
   let request = action;
-  const answer = new Promise((fulfil, refuse) => {
+  const outcome = new Promise((resolvePromise, rejectPromise) => {
     request = {
       ...(action as Action),
-      resolve: settling(answers.success, fulfil),
-      reject: settling(answers.fail, refuse),
+      resolve: createAndSettle(outcomeCreators.success, resolvePromise),
+      reject: createAndSettle(outcomeCreators.fail, rejectPromise),
     };
   });
-  answer.catch(() => {});
+  outcome.catch(() => {});
   // Outside the promise, so that the caller of `dispatch` gets errors that a reducer throws.
   next(request);
-  return answer;
+  return outcome;
 };
 
-const settling =
-  (create: AnswerCreators[keyof AnswerCreators], settle: (answer: Action) => void) =>
+const createAndSettle =
+  (create: OutcomeCreators[keyof OutcomeCreators], settle: (outcome: Action) => void) =>
   (...args: unknown[]) => {
-    const answer = create(...args);
-    settle(answer);
-    return answer;
+    const outcome = create(...args);
+    settle(outcome);
+    return outcome;
   };

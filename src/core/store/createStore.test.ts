@@ -9,12 +9,12 @@ it.each([
   [{reducer: undefined}, '"reducer" must be a function'],
   [{workflow: {}}, '"workflow" must be a function'],
   [{middlewares: {}}, '"middlewares" must be an array'],
-])('refuses the option %j', (option, message) => {
+])('throws if an option is invalid: %j', (option, message) => {
   const create = () => createStore({reducer: (state = {}) => state, ...option} as never);
   expect(create).toThrow(message);
 });
 
-it('lets own reducers replace shared ones in their place', () => {
+it('replaces a shared reducer by the own one with the same key', () => {
   const reducer = createRootReducer(
     {auth: () => 'shared', map: () => 'shared'},
     {auth: () => 'own', filters: () => 'own'},
@@ -30,7 +30,7 @@ it('lets own reducers replace shared ones in their place', () => {
   expect(() => createRootReducer(1 as never)).toThrow('Reducers must be a plain object');
 });
 
-it('lets own workflows replace shared ones in their place', () => {
+it('replaces a shared workflow by the own one with the same key', () => {
   const started: string[] = [];
   const start = (name: string) =>
     function* (suffix: string) {
@@ -45,7 +45,7 @@ it('lets own workflows replace shared ones in their place', () => {
   expect(started).toEqual(['own search!', 'photos!', 'app!']);
 });
 
-it('keeps the other workflows going when one fails at its start or later', () => {
+it('keeps the other workflows running if one fails, at its start or later', () => {
   const logged = jest.spyOn(log, 'error').mockReturnValue();
   const fail = () => {
     throw new Error('broken');

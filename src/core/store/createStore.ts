@@ -13,7 +13,7 @@ import {fork} from 'typed-redux-saga';
 import {resolvableMiddleware, type Action, type Dispatch} from './actions';
 import type {RootState} from './draftReducer';
 import {createPubSubMiddleware} from './pubSub';
-import {guarded, type Workflow} from './workflows';
+import {withErrorLogging, type Workflow} from './workflows';
 
 export type ReducerMap = Readonly<Record<string, (state: never, action: Action) => unknown>>;
 export type WorkflowMap = Readonly<Record<string, Workflow>>;
@@ -85,7 +85,7 @@ export function createRootWorkflow(
   assert(isRecord(shared) && isRecord(own), 'Workflows must be a plain object');
   return function* rootWorkflow() {
     for (const [name, workflow] of Object.entries({...shared, ...own})) {
-      yield* fork(guarded(name, workflow), ...(args as never[]));
+      yield* fork(withErrorLogging(name, workflow), ...(args as never[]));
     }
   };
 }

@@ -1,6 +1,6 @@
 import {useCallback} from 'react';
 import {useDispatch as useReduxDispatch, useSelector as useReduxSelector} from 'react-redux';
-import {useHeld} from '../hooks/useHeld';
+import {useMemoizedValue} from '../hooks/useMemoizedValue';
 import type {ActionCreator, Dispatch} from './actions';
 import type {RootState} from './draftReducer';
 import {arrayContentEquals} from './selectors';
@@ -26,7 +26,7 @@ export function useSelector<Value>(
   dependencies: readonly unknown[] = [],
   equal: Equal<Value> = arrayContentEquals,
 ) {
-  return useReduxSelector(useHeld(selector, dependencies), equal);
+  return useReduxSelector(useMemoizedValue(selector, dependencies), equal);
 }
 
 /** Keeps the props of the first render until one of `dependencies` changes. */

@@ -28,29 +28,41 @@ it.each([
   ['starts in English', [], []],
   ['follows the stored language', [add('Delft'), initializeSuccess({locale: 'nl'})], []],
   ['follows a change of language', [add('Delft'), inDutch], []],
-  ['finds again what was loaded', [add('Delft'), inDutch, add('Gouda'), inEnglish], ['Delft']],
   [
-    'stays when other settings change',
+    'keeps the data of a language while another one is used',
+    [add('Delft'), inDutch, add('Gouda'), inEnglish],
+    ['Delft'],
+  ],
+  [
+    'ignores changes of other settings',
     [add('Delft'), updateConfigsSuccess({isOnboarded: true})],
     ['Delft'],
   ],
-  ['files by the language of the action', [add('Delft'), add('Gouda', 'nl')], ['Delft']],
-  ['shows what was filed before', [add('Gouda', 'nl'), inDutch], ['Gouda']],
-  ['resets one language', [add('Delft'), inDutch, empty(), inEnglish], ['Delft']],
-  ['clears every language', [add('Delft'), inDutch, add('Gouda'), logout(), inEnglish], []],
-  ['stays in its language when cleared', [inDutch, logout(), add('Gouda'), inDutch], ['Gouda']],
+  ['stores data under the locale of the action', [add('Delft'), add('Gouda', 'nl')], ['Delft']],
+  [
+    'shows data that was stored before the language changed',
+    [add('Gouda', 'nl'), inDutch],
+    ['Gouda'],
+  ],
+  ['resets only the current language', [add('Delft'), inDutch, empty(), inEnglish], ['Delft']],
+  ['clears all languages', [add('Delft'), inDutch, add('Gouda'), logout(), inEnglish], []],
+  [
+    'keeps the current language when it is cleared',
+    [inDutch, logout(), add('Gouda'), inDutch],
+    ['Gouda'],
+  ],
 ])('%s', (_, actions, names) => {
   const state = {places: reduceAll(...actions)};
   expect(getLocalizedStateSelector(reducer)(state)).toEqual({names});
 });
 
-it('keeps its state as it is when nothing changes', () => {
+it('returns the same state if nothing changes', () => {
   const state = reduceAll(add('Delft'));
   expect(reducer(state, {type: 'other'})).toBe(state);
   expect(reducer(state, inEnglish)).toBe(state);
 });
 
-it('selects a slice without languages whole, and nothing from a missing one', () => {
+it('selects a whole slice without languages, and an empty object for a missing slice', () => {
   const plain = createDraftReducer('plain', {}, initialState);
   expect(getLocalizedStateSelector(plain)({plain: initialState})).toBe(initialState);
   const select = getLocalizedStateSelector(reducer);

@@ -22,25 +22,25 @@ export const createLocalizedDraftReducer = <State>(
   initialState: State,
   {clearedBy = []}: Options = {},
 ): SliceReducer<LocalizedState<State>> => {
-  const reduceOne = createDraftReducer(name, handlers, initialState);
-  const clearing = new Set(clearedBy.map(String));
-  const nothingLoaded: LocalizedState<State> = {currentLocale: 'en'};
+  const reduceLocale = createDraftReducer(name, handlers, initialState);
+  const clearingTypes = new Set(clearedBy.map(String));
+  const emptyState: LocalizedState<State> = {currentLocale: 'en'};
 
-  const reduce = (state = nothingLoaded, action: Action): LocalizedState<State> => {
+  const reduce = (state = emptyState, action: Action): LocalizedState<State> => {
     const currentLocale = configuredLocale(action) ?? state.currentLocale;
     const target = (action as {locale?: Locale}).locale ?? currentLocale;
-    const kept = clearing.has(action.type) ? {currentLocale} : state;
-    const result = reduceOne(kept[target], action);
-    const isUnchanged = kept[target] === result && kept.currentLocale === currentLocale;
-    return isUnchanged ? kept : {...kept, currentLocale, [target]: result};
+    const previous = clearingTypes.has(action.type) ? {currentLocale} : state;
+    const result = reduceLocale(previous[target], action);
+    const isUnchanged = previous[target] === result && previous.currentLocale === currentLocale;
+    return isUnchanged ? previous : {...previous, currentLocale, [target]: result};
   };
   return Object.assign(reduce, {toString: () => name});
 };
 
-const followed = new Set([String(initializeSuccess), String(updateConfigsSuccess)]);
+const localeActionTypes = new Set([String(initializeSuccess), String(updateConfigsSuccess)]);
 /** The language, if the action loads or changes the settings. */
 const configuredLocale = (action: Action) =>
-  followed.has(action.type)
+  localeActionTypes.has(action.type)
     ? (action as ActionOf<typeof updateConfigsSuccess>).configs.locale
     : undefined;
 

@@ -11,31 +11,33 @@ const {select, move} = createActions('map', {
 });
 
 let store: ReturnType<typeof createStore>['store'];
-let told: unknown[];
+let received: unknown[];
 beforeEach(() => {
   jest.useFakeTimers();
   store = createStore({reducer: createRootReducer()}).store;
-  told = [];
+  received = [];
 });
 afterEach(() => jest.useRealTimers());
 
-const teller = (name: string) => (action: {id: number}) => void told.push([name, action.id]);
-const useTeller = ({name}: {name: string}) => useSubscribe(select, teller(name), [name]);
+const createSubscriber = (name: string) => (action: {id: number}) =>
+  void received.push([name, action.id]);
+const useSubscriber = ({name}: {name: string}) =>
+  useSubscribe(select, createSubscriber(name), [name]);
 
-it('tells subscribers in their order, after the dispatch, past one that throws', () => {
-  store.dispatch(subscribe(String(select), teller('first')));
+it('calls subscribers in their order after the dispatch, even if one throws', () => {
+  store.dispatch(subscribe(String(select), createSubscriber('first')));
   store.dispatch(
     subscribe(String(select), () => {
       throw new Error('broken');
     }),
   );
-  store.dispatch(subscribe(String(select), teller('last')));
+  store.dispatch(subscribe(String(select), createSubscriber('last')));
   store.dispatch(select(1));
   store.dispatch(move());
   store.dispatch(select(2));
-  expect(told).toEqual([]);
+  expect(received).toEqual([]);
   jest.runAllTimers();
-  expect(told).toEqual([
+  expect(received).toEqual([
     ['first', 1],
     ['last', 1],
     ['first', 2],
@@ -43,52 +45,52 @@ it('tells subscribers in their order, after the dispatch, past one that throws',
   ]);
 });
 
-it('delivers what a subscriber dispatches in the same run, after what was queued before', () => {
+it('delivers the actions of a subscriber in the same run, after those that were already queued', () => {
   const onMove = () => {
     store.dispatch(select(3));
     expect(jest.getTimerCount()).toBe(0);
   };
   store.dispatch(subscribe(String(move), onMove));
-  store.dispatch(subscribe(String(select), teller('any')));
+  store.dispatch(subscribe(String(select), createSubscriber('any')));
   store.dispatch(move());
   store.dispatch(select(2));
   jest.advanceTimersToNextTimer();
-  expect(told).toEqual([
+  expect(received).toEqual([
     ['any', 2],
     ['any', 3],
   ]);
   store.dispatch(select(4));
   jest.advanceTimersToNextTimer();
-  expect(told).toHaveLength(3);
+  expect(received).toHaveLength(3);
 });
 
-it('holds a callback once for each topic and forgets it on request', () => {
-  const tell = teller('once');
-  const stop = store.dispatch(subscribe(String(select), tell));
-  store.dispatch(subscribe(String(select), tell));
+it('adds a callback only once for each topic, and removes it on request', () => {
+  const subscriber = createSubscriber('once');
+  const stop = store.dispatch(subscribe(String(select), subscriber));
+  store.dispatch(subscribe(String(select), subscriber));
   store.dispatch(select(1));
   jest.runAllTimers();
-  expect(told).toEqual([['once', 1]]);
+  expect(received).toEqual([['once', 1]]);
 
   stop();
-  store.dispatch(unsubscribe(String(select), tell));
+  store.dispatch(unsubscribe(String(select), subscriber));
   store.dispatch(select(2));
   jest.runAllTimers();
-  expect(told).toHaveLength(1);
+  expect(received).toHaveLength(1);
 });
 
-it('tells a component with its latest callback until it unmounts', () => {
-  const {rerender, unmount} = renderHook(useTeller, {
+it('calls the latest callback of a component until it unmounts', () => {
+  const {rerender, unmount} = renderHook(useSubscriber, {
     initialProps: {name: 'old'},
     wrapper: ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
   rerender({name: 'new'});
   store.dispatch(select(1));
   jest.runAllTimers();
-  expect(told).toEqual([['new', 1]]);
+  expect(received).toEqual([['new', 1]]);
 
   store.dispatch(select(2));
   unmount();
   jest.runAllTimers();
-  expect(told).toHaveLength(1);
+  expect(received).toHaveLength(1);
 });

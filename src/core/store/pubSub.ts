@@ -7,7 +7,7 @@ import {
   type Action,
   type ActionOf,
   type AnyActionCreator,
-  type Giving,
+  type DispatchReturns,
 } from './actions';
 import {useBoundDispatch} from './hooks';
 
@@ -17,7 +17,7 @@ type Subscription = {topic: string; callback: Subscriber};
 /** A topic is an action type. Dispatching `subscribe` returns a function that unsubscribes. */
 export const {subscribe, unsubscribe} = createActions('pubsub', {
   subscribe: (topic: string, callback: Subscriber) =>
-    ({topic, callback}) as Subscription & Giving<() => void>,
+    ({topic, callback}) as Subscription & DispatchReturns<() => void>,
   unsubscribe: (topic: string, callback: Subscriber): Subscription => ({topic, callback}),
 });
 
@@ -40,7 +40,7 @@ export const createPubSubMiddleware = (): Middleware => {
   const deliver = () => {
     // Subscribers may dispatch more actions. These join the queue, and this loop delivers them.
     for (const action of queue)
-      subscribers.get(action.type)?.forEach((tell) => attempt(tell, action));
+      subscribers.get(action.type)?.forEach((notify) => callIgnoringErrors(notify, action));
     queue.length = 0;
   };
 
@@ -48,21 +48,21 @@ export const createPubSubMiddleware = (): Middleware => {
     const result = next(action);
     if (!isAction(action)) return result;
     if (queue.push(action) === 1) setTimeout(deliver, 0);
-    if (isOf(unsubscribe, action)) remove(action);
-    if (!isOf(subscribe, action)) return result;
+    if (isActionOf(unsubscribe, action)) remove(action);
+    if (!isActionOf(subscribe, action)) return result;
     add(action);
     return () => void store.dispatch(unsubscribe(action.topic, action.callback));
   };
 };
 
-const isOf = <Creator extends AnyActionCreator>(
+const isActionOf = <Creator extends AnyActionCreator>(
   creator: Creator,
   action: Action,
 ): action is ActionOf<Creator> => action.type === String(creator);
 
-const attempt = (tell: Subscriber, action: Action) => {
+const callIgnoringErrors = (notify: Subscriber, action: Action) => {
   try {
-    tell(action as never);
+    notify(action as never);
   } catch {}
 };
 
@@ -74,6 +74,6 @@ export function useSubscribe<Creator extends AnyActionCreator>(
 ) {
   const type = String(topic);
   const doSubscribe = useBoundDispatch(subscribe);
-  const tell = useStableCallback(callback, dependencies);
-  useEffect(() => doSubscribe(type, tell), [doSubscribe, type, tell]);
+  const notify = useStableCallback(callback, dependencies);
+  useEffect(() => doSubscribe(type, notify), [doSubscribe, type, notify]);
 }

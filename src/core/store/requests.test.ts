@@ -5,10 +5,10 @@ import {createStore} from './createStore';
 import {createDraftReducer, getSlice} from './draftReducer';
 import {takeEveryRequest, takeLatestRequest, type Workflow} from './workflows';
 
-type Answer = 'answer' | 'answer silently' | 'refuse' | 'crash' | 'take a moment' | 'take long';
+type Behaviour = 'answer' | 'answer silently' | 'refuse' | 'crash' | 'take a moment' | 'take long';
 
 const [load, loadSuccess, loadFail] = createResolvableActionsDomain('places')('load', {
-  init: (how: Answer) => ({how}),
+  init: (behaviour: Behaviour) => ({behaviour}),
   resolve: (name: string) => ({name}),
   reject: (error: unknown) => ({error}),
 });
@@ -18,7 +18,7 @@ const [find, , findFail] = createResolvableActionsDomain('places')('find', {
   resolve: () => ({}),
   reject: (id: number, error: unknown) => ({id, error}),
 });
-function* answerFind() {
+function* handleFind() {
   yield* delay(1);
   throw new Error('lost');
 }
@@ -35,13 +35,13 @@ const places = createDraftReducer<string[]>(
   [],
 );
 
-function* answerLoad({how, resolve, reject}: ActionOf<typeof load>) {
-  if (how === 'take long') yield* delay(60_000);
-  if (how === 'take a moment') yield* delay(20);
-  if (how === 'crash') throw new Error('crashed');
-  if (how === 'refuse') yield* put(reject(new Error('refused')));
+function* handleLoad({behaviour, resolve, reject}: ActionOf<typeof load>) {
+  if (behaviour === 'take long') yield* delay(60_000);
+  if (behaviour === 'take a moment') yield* delay(20);
+  if (behaviour === 'crash') throw new Error('crashed');
+  if (behaviour === 'refuse') yield* put(reject(new Error('refused')));
   const success = resolve('Delft');
-  if (how === 'answer') yield* put(success);
+  if (behaviour === 'answer') yield* put(success);
 }
 
 const open = (workflow: Workflow) => {
@@ -51,34 +51,34 @@ const open = (workflow: Workflow) => {
   });
   return {dispatch: store.dispatch, getPlaces: () => getSlice(places)(store.getState())};
 };
-const answerLatest = function* () {
-  yield* takeLatestRequest(load, answerLoad);
+const handleLatest = function* () {
+  yield* takeLatestRequest(load, handleLoad);
 };
 
 beforeEach(() => void jest.spyOn(log, 'error').mockReturnValue());
 
-it('fulfils a request after the reducers have seen its success', async () => {
-  const {dispatch, getPlaces} = open(answerLatest);
+it('resolves a request after the reducers have handled its success action', async () => {
+  const {dispatch, getPlaces} = open(handleLatest);
   const placesThen = dispatch(load('answer')).then(({name}) => [name, getPlaces()]);
   expect(await placesThen).toEqual(['Delft', ['Delft']]);
 });
 
-it('fulfils a request whose success is never dispatched', async () => {
-  const {dispatch, getPlaces} = open(answerLatest);
+it('resolves a request even if its success action is never dispatched', async () => {
+  const {dispatch, getPlaces} = open(handleLatest);
   expect(await dispatch(load('answer silently'))).toEqual(loadSuccess('Delft'));
   expect(getPlaces()).toEqual([]);
 });
 
 it('rejects with the fail action', async () => {
-  const {dispatch, getPlaces} = open(answerLatest);
+  const {dispatch, getPlaces} = open(handleLatest);
   await expect(dispatch(load('refuse'))).rejects.toEqual(loadFail(new Error('refused')));
   expect(getPlaces()).toEqual(['failed']);
 });
 
-it('keeps a rejection silent that nobody awaits', async () => {
+it('causes no unhandled rejection if nobody awaits the request', async () => {
   const onUnhandled = jest.fn();
   process.on('unhandledRejection', onUnhandled);
-  const {dispatch} = open(answerLatest);
+  const {dispatch} = open(handleLatest);
   void dispatch(load('refuse'));
   await new Promise((resolve) => setTimeout(resolve, 10));
   process.off('unhandledRejection', onUnhandled);
@@ -86,23 +86,23 @@ it('keeps a rejection silent that nobody awaits', async () => {
 });
 
 it('rejects a request that a newer one has replaced', async () => {
-  const {dispatch, getPlaces} = open(answerLatest);
+  const {dispatch, getPlaces} = open(handleLatest);
   const replaced = dispatch(load('take long'));
   await dispatch(load('answer'));
   await expect(replaced).rejects.toMatchObject({type: String(loadFail)});
   expect(getPlaces()).toEqual(['Delft']);
 });
 
-it('rejects a request whose handler crashed, and answers the next one', async () => {
-  const {dispatch} = open(answerLatest);
+it('rejects a request whose handler throws, and handles the next one', async () => {
+  const {dispatch} = open(handleLatest);
   await expect(dispatch(load('crash'))).rejects.toEqual(loadFail(new Error('crashed')));
   expect(await dispatch(load('answer'))).toEqual(loadSuccess('Delft'));
 });
 
-it('answers requests side by side, each for itself', async () => {
+it('handles requests in parallel, and rejects only the one that fails', async () => {
   const {dispatch} = open(function* () {
-    yield* takeEveryRequest(load, answerLoad);
-    yield* takeEveryRequest(find, answerFind, ({id, reject}, error) => reject(id, error));
+    yield* takeEveryRequest(load, handleLoad);
+    yield* takeEveryRequest(find, handleFind, ({id, reject}, error) => reject(id, error));
   });
   const long = dispatch(load('take a moment'));
   const found = dispatch(find(7));
@@ -112,9 +112,9 @@ it('answers requests side by side, each for itself', async () => {
   expect(await long).toEqual(loadSuccess('Delft'));
 });
 
-it('throws to the dispatcher what a reducer throws', () => {
+it('throws the error of a reducer to the caller of dispatch', () => {
   const {dispatch, getPlaces} = open(function* () {
-    yield* takeEvery('never', answerLoad);
+    yield* takeEvery('never', handleLoad);
   });
   expect(() => dispatch(loadSuccess('unknown'))).toThrow('no such place');
   expect(getPlaces()).toEqual([]);

@@ -6,11 +6,11 @@ import {errorOf, type Action, type ActionCreator, type AnyActionCreator} from '.
 export type Workflow = (...args: never[]) => Generator;
 
 type Rejectable = {reject: (error: unknown) => Action};
-type Refuse<Request> = (request: Request, error: unknown) => Action;
+type CreateFailAction<Request> = (request: Request, error: unknown) => Action;
 
 /**
  * Handles requests of this type in parallel. If a handler throws, only its own request is rejected.
- * `refuse` creates the fail action, if that needs more than the error.
+ * `createFailAction` creates the fail action, if that needs more than the error.
  */
 export function takeEveryRequest<Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
@@ -19,14 +19,14 @@ export function takeEveryRequest<Args extends unknown[], Fields extends Rejectab
 export function takeEveryRequest<Args extends unknown[], Fields>(
   request: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
-  refuse: Refuse<Action & Fields>,
+  createFailAction: CreateFailAction<Action & Fields>,
 ): ReturnType<typeof takeEvery>;
 export function takeEveryRequest(
   request: AnyActionCreator,
   handle: (request: never) => Generator,
-  refuse: Refuse<never> = withError,
+  createFailAction: CreateFailAction<never> = rejectWithError,
 ) {
-  return takeEvery(String(request), answering(handle, refuse));
+  return takeEvery(String(request), withRejection(handle, createFailAction));
 }
 
 /**
@@ -36,7 +36,7 @@ export function takeEveryRequest(
 export const takeLatestRequest = <Args extends unknown[], Fields extends Rejectable>(
   request: ActionCreator<Args, Fields>,
   handle: (request: Action & Fields) => Generator,
-) => takeLatest(String(request), answering(handle, withError));
+) => takeLatest(String(request), withRejection(handle, rejectWithError));
 
 /** While a request of this type is in progress, newer ones are rejected at once. */
 export const takeLeadingRequest = <Args extends unknown[], Fields extends Rejectable>(
@@ -47,16 +47,16 @@ export const takeLeadingRequest = <Args extends unknown[], Fields extends Reject
     let running: Task | undefined;
     while (true) {
       const action = yield* take<Action & Fields>(String(request));
-      if (running?.isRunning()) action.reject(new Error(`${action.type} is already under way`));
-      else running = yield* fork(answering(handle, withError), action);
+      if (running?.isRunning()) action.reject(new Error(`${action.type} is already in progress`));
+      else running = yield* fork(withRejection(handle, rejectWithError), action);
     }
   });
 
-const withError: Refuse<Rejectable> = ({reject}, error) => reject(error);
+const rejectWithError: CreateFailAction<Rejectable> = ({reject}, error) => reject(error);
 
-const answering = <Request extends Action>(
+const withRejection = <Request extends Action>(
   handle: (request: Request) => Generator,
-  refuse: Refuse<Request>,
+  createFailAction: CreateFailAction<Request>,
 ) =>
   function* (request: Request) {
     try {
@@ -65,9 +65,10 @@ const answering = <Request extends Action>(
       const error = errorOf(failure);
       // A fail action comes from another request. Only that request's handler logs its error.
       if (error === failure) log.error(`@workflow/${request.type}`, error);
-      yield* put(refuse(request, error));
+      yield* put(createFailAction(request, error));
     } finally {
-      if (yield* cancelled()) refuse(request, new Error(`${request.type} was asked for anew`));
+      if (yield* cancelled())
+        createFailAction(request, new Error(`${request.type} was replaced by a newer request`));
     }
   };
 
@@ -75,7 +76,7 @@ const answering = <Request extends Action>(
  * Logs an error that the workflow doesn't catch, so that the other workflows go on. It needs
  * `call`: with `yield* workflow()`, errors of forked tasks couldn't be caught here.
  */
-export const guarded = (name: string, workflow: Workflow): Workflow =>
+export const withErrorLogging = (name: string, workflow: Workflow): Workflow =>
   function* (...args) {
     try {
       yield* call(workflow, ...args);

@@ -10,7 +10,7 @@ import {messageId} from '@/i18n/messageIds';
 import {keyboard} from '@/platform/keyboard';
 import {FormRating, FormSubmitButton, FormTextInput} from '@/ui/form/formFields';
 import {requiredText} from '@/ui/form/rules';
-import {useSend} from '@/ui/form/useSend';
+import {useSubmitHandler} from '@/ui/form/useSubmitHandler';
 import {withForm} from '@/ui/form/withForm';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {PoiTeaser} from './PoiTeaser';
@@ -41,7 +41,7 @@ export const AddReviewScreen = withGuards(
     const site = useSite(poiId);
     const {isPosting, post} = usePostReview(poiId, site);
     const {getValues} = useFormContext<v.InferInput<typeof rules>>();
-    const send = useSend(() => post(getValues('rating'), getValues('description')));
+    const send = useSubmitHandler(() => post(getValues('rating'), getValues('description')));
     const {bottom} = useSafeAreaInsets();
     return (
       <keyboard.ScrollView

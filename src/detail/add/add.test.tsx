@@ -7,12 +7,12 @@ import english from '@/i18n/messages/en';
 import * as dialogs from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
 import {appStore} from '@/platform/store';
-import {landmarks} from '../../../backend/world/landmarks';
+import {specialSites} from '../../../backend/world/specialSites';
 import {world} from '../../../backend/world/world';
 import {AddPhotosStackNavigator} from '../AddPhotosStackNavigator';
 import {AddReviewStackNavigator} from '../AddReviewStackNavigator';
 
-const {id: poiId, name} = world.sites.find(({sitecode}) => sitecode === landmarks.free)!;
+const {id: poiId, name} = world.sites.find(({sitecode}) => sitecode === specialSites.free)!;
 const SitePage = () => <Text>Site {useNavigationParam('sitecode')}</Text>;
 
 const openReview = (options = {}) =>
@@ -37,15 +37,15 @@ const review = async (stars: number, text: string) => {
   fireEvent.changeText(field, text);
 };
 const post = english['add-review.form-submit'];
-const again = english['add-review.failedButtonTryAgain'];
+const tryAgain = english['add-review.failedButtonTryAgain'];
 const close = english['add-review.failedButtonClose'];
-const sitePage = `Site ${landmarks.free}`;
+const sitePage = `Site ${specialSites.free}`;
 
-const watchDialogs = () => jest.spyOn(dialogs, 'alert').mockImplementation();
+const mockAlert = () => jest.spyOn(dialogs, 'alert').mockImplementation();
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-test('a review needs stars and words, is posted once, and ends on the page of the site', async () => {
+test('requires a rating and a text, posts the review once, and returns to the page of the site', async () => {
   const askReview = jest.spyOn(appStore, 'askReview').mockResolvedValue();
   const {requests} = await openReview();
   await review(4, '  ');
@@ -64,7 +64,7 @@ test('a review needs stars and words, is posted once, and ends on the page of th
   await waitFor(() => expect(askReview).toHaveBeenCalled());
 });
 
-test('without a network the review stays in the form, to be sent again', async () => {
+test('keeps the review in the form offline, so that it can be sent again', async () => {
   const {store, requests} = await openReview();
   const connect = (isConnected: boolean) =>
     act(() => void store.dispatch(updateNetworkState({type: 'wifi', isConnected})));
@@ -74,14 +74,14 @@ test('without a network the review stays in the form, to be sent again', async (
   await press(post);
   await screen.findByText(english['add-review.failedText']);
 
-  const ask = watchDialogs();
+  const alertSpy = mockAlert();
   await press(close);
-  const [title, , [yes]] = ask.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
+  const [title, , [yes]] = alertSpy.mock.lastCall as Required<Parameters<typeof dialogs.alert>>;
   expect([title, yes.text]).toEqual(['Close anyway?', 'Yes, close']);
   expect(screen.queryByText(sitePage)).toBeNull();
 
   connect(true);
-  await press(again);
+  await press(tryAgain);
   await press(post);
   await screen.findByText(english['add-review.successTitle']);
   expect(requests('postV1Review').map(({body}) => body)).toMatchObject([
@@ -92,26 +92,29 @@ test('without a network the review stays in the form, to be sent again', async (
 test.each([
   ['2026-03-01', 'March 1, 2026'],
   ['31.03.2026', '31.03.2026'],
-])('who has reviewed the site is told when: %s', async (message, date) => {
-  const refused = {status: 409, body: {errors: [{code: 6002, message}]}};
-  await openReview({faults: {postV1Review: refused}});
-  await review(2, 'Once more');
-  await press(post);
-  await screen.findByText(new RegExp(`^You reviewed this location on ${date}\\.`));
-  expect(screen.queryByText(again)).toBeNull();
-  await press(close);
-  await screen.findByText(sitePage);
-});
+])(
+  'shows the date of the previous review if the service refuses another one: %s',
+  async (message, date) => {
+    const refused = {status: 409, body: {errors: [{code: 6002, message}]}};
+    await openReview({faults: {postV1Review: refused}});
+    await review(2, 'Once more');
+    await press(post);
+    await screen.findByText(new RegExp(`^You reviewed this location on ${date}\\.`));
+    expect(screen.queryByText(tryAgain)).toBeNull();
+    await press(close);
+    await screen.findByText(sitePage);
+  },
+);
 
-test('who has left the form gets the result in a dialog', async () => {
+test('shows the result in a dialog if the form is no longer open', async () => {
   const {navigation} = await openReview();
-  const tell = watchDialogs();
+  const alertSpy = mockAlert();
   await review(3, 'Fine');
   await screen.findByText(name);
   await press(post);
   act(() => navigation.navigate('poiDetailsScreen', {sitecode: '7'}));
   await waitFor(() =>
-    expect(tell).toHaveBeenCalledWith(
+    expect(alertSpy).toHaveBeenCalledWith(
       english['add-review.successTitle'],
       expect.stringContaining(name),
     ),
@@ -119,18 +122,18 @@ test('who has left the form gets the result in a dialog', async () => {
   expect(screen.getByText('Site 7')).toBeVisible();
 });
 
-test('a photo that could not be sent is still there to be sent again', async () => {
+test('keeps the photo after a failed upload, so that it can be sent again', async () => {
   const photo = {uri: 'file:///a.jpg', width: 1, height: 1, mime: 'image/png', size: 70};
   jest.spyOn(photos, 'pick').mockResolvedValue({...photo, base64: PIXEL});
-  const {disturb, requests} = await openPhoto();
+  const {setFault, requests} = await openPhoto();
   const add = english['add-photos.buttonAdd'];
   expect(await button(add)).toBeDisabled();
   await press(english['add-photos.buttonUpload']);
   await screen.findByText(name);
-  disturb('postV1LocationByIdPhoto', {status: 500, times: 1});
+  setFault('postV1LocationByIdPhoto', {status: 500, times: 1});
   await press(add);
   await screen.findByText(english['add-photos.failedText']);
-  await press(again);
+  await press(tryAgain);
   await press(add);
   await screen.findByText(new RegExp(`^Thank you for your photo of ${name}`));
   const sent = {content: PIXEL};

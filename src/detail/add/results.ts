@@ -1,5 +1,5 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -36,11 +36,11 @@ declare module '@/core/screens' {
   }
 }
 
-type Handle = NavigationHandle & {isFocused(): boolean};
+type ScreenNavigation = NavigationHandle & {isFocused(): boolean};
 
 /** Shows the result on its own screen, or in a dialog if the traveller has left the form. */
 export function useShowResult() {
-  const navigation = useNavigation<Handle>();
+  const navigation = useNavigation<ScreenNavigation>();
   const {formatMessage} = useIntl();
   return {
     /** Replaces the form, so that travellers can't go back and post the same again. */

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useSWRConfig} from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1LocationByIdPhoto} from '@/api/apiV2';
 import {fetchWithin, UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -8,19 +8,19 @@ import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
 import {useDispatch} from '@/core/store/hooks';
 import {poisV2} from '@/locations/poisV2';
-import {isRecordAt} from '@/locations/useLocationBySitecode';
+import {isPoiV2Key} from '@/locations/useLocationBySitecode';
 import {useShowResult} from './results';
-import {sitecodeOf, type Site} from './useSite';
+import {getSitecode, type Site} from './useSite';
 
 /** Uploads a photo in base64 and shows the result. Ignores calls during an upload. */
-export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(site)) {
+export function usePostPhoto(poiId: number, site: Site, sitecode = getSitecode(site)) {
   const {showSuccess, showFailure} = useShowResult();
   const [isUploading, setUploading] = useState(false);
   const {mutate} = useSWRConfig();
   const dispatch = useDispatch();
 
   // Stable callbacks see the latest `site`, which may load during the upload.
-  const succeed = useStableCallback(() =>
+  const onSuccess = useStableCallback(() =>
     showSuccess(SCREENS.addPhotosSuccess, {
       title: 'add-photos.successTitle',
       text: 'add-photos.successText',
@@ -28,7 +28,7 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
       sitecode,
     }),
   );
-  const fail = useStableCallback(() =>
+  const onFailure = useStableCallback(() =>
     showFailure(SCREENS.addPhotosFailed, {
       title: 'add-photos.failedTitle',
       text: 'add-photos.failedText',
@@ -43,14 +43,14 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = sitecodeOf(si
       const path = {id: String(poiId)};
       const fetch = fetchWithin(UPLOAD_TIMEOUT_MS);
       const request = postV1LocationByIdPhoto({path, body: {content}, fetch});
-      await answerOf(request, 'Error posting a photo');
+      await unwrapResponse(request, 'Error posting a photo');
       // The site's page and its list of photos have to load the new photo, too.
-      dispatch(poisV2.forget(poiId));
-      void mutate(isRecordAt(sitecode));
-      succeed();
+      dispatch(poisV2.removeById(poiId));
+      void mutate(isPoiV2Key(sitecode));
+      onSuccess();
     } catch (error) {
       log.error('error', error);
-      fail();
+      onFailure();
     }
     setUploading(false);
   };

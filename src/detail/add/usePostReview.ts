@@ -4,9 +4,9 @@ import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {dateOfLastReview, useLocationReviews} from '@/locations/useLocationReviews';
+import {getLastReviewDate, useLocationReviews} from '@/locations/useLocationReviews';
 import {useShowResult} from './results';
-import {sitecodeOf, type Site} from './useSite';
+import {getSitecode, type Site} from './useSite';
 
 /** Posts a review and shows the result. Ignores calls while a review is being sent. */
 export function usePostReview(poiId: number, site: Site) {
@@ -17,22 +17,22 @@ export function usePostReview(poiId: number, site: Site) {
   const [isPosting, setPosting] = useState(false);
 
   // Stable callbacks see the latest `site`, which may load while the review is being sent.
-  const succeed = useStableCallback(() =>
+  const onSuccess = useStableCallback(() =>
     showSuccess(SCREENS.addReviewSuccess, {
       title: 'add-review.successTitle',
       text: 'add-review.successText',
       poiName: site.poi?.name,
-      sitecode: sitecodeOf(site),
+      sitecode: getSitecode(site),
     }),
   );
-  const fail = useStableCallback((error: unknown) => {
-    const lastReview = dateOfLastReview(error);
+  const onFailure = useStableCallback((error: unknown) => {
+    const lastReview = getLastReviewDate(error);
     const day = formatDatetoString(lastReview ?? '');
     // If the service's text isn't a date, show it unchanged.
-    const date = day ? formatDate(createDate(day), LONG) : lastReview;
+    const date = day ? formatDate(createDate(day), LONG_DATE) : lastReview;
     showFailure(SCREENS.addReviewFailed, {
       title: 'add-review.failedTitle',
-      sitecode: sitecodeOf(site),
+      sitecode: getSitecode(site),
       ...(date
         ? {
             text: 'add-review.reviewLimitReached',
@@ -49,13 +49,13 @@ export function usePostReview(poiId: number, site: Site) {
     setPosting(true);
     try {
       await submitReview({poiId, rating, text, useV2});
-      succeed();
+      onSuccess();
     } catch (error) {
-      fail(error);
+      onFailure(error);
     }
     setPosting(false);
   };
   return {isPosting, post};
 }
 
-const LONG = {day: 'numeric', month: 'long', year: 'numeric'} as const;
+const LONG_DATE = {day: 'numeric', month: 'long', year: 'numeric'} as const;

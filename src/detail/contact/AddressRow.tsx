@@ -39,7 +39,7 @@ export function AddressRow({isProvidedExternally}: {isProvidedExternally: boolea
         {!isProvidedExternally && location && (
           <CoordinateTexts
             {...location}
-            onCopy={(form) => logEvent(copyEvents[form], {sitecode})}
+            onCopy={(format) => logEvent(copyEvents[format], {sitecode})}
           />
         )}
         <Text size="sm">{formatMessage('poi.details.overview.sitecode', {sitecode})}</Text>

@@ -23,9 +23,9 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
 
   const {sitecode = '', location} = poiV1;
   const {website, email, phoneNumber} = (poiV2 ?? poiV1).contactDetails ?? {};
-  const log = (event: AnalyticsEvent<AtSite>, act: () => unknown) => () => {
+  const withLogging = (event: AnalyticsEvent<AtSite>, onPress: () => unknown) => () => {
     logEvent(event, {sitecode});
-    act();
+    onPress();
   };
   return (
     <View>
@@ -34,7 +34,7 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
           <ContactRow
             firstIcon="target"
             text={formatMessage('info.contact.see-in-map')}
-            onPress={log(ANALYTICS_EVENT.CONTACT_SHOWONMAP_CLICKED, showOnMap)}
+            onPress={withLogging(ANALYTICS_EVENT.CONTACT_SHOWONMAP_CLICKED, showOnMap)}
           />
           <NavigateRow
             {...location}
@@ -47,7 +47,7 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
           firstIcon="website"
           secondIcon="external_link"
           text={formatMessage('info.contact.visit-website')}
-          onPress={log(ANALYTICS_EVENT.CONTACT_WEBSITE_CLICKED, () => openWebsite(website))}
+          onPress={withLogging(ANALYTICS_EVENT.CONTACT_WEBSITE_CLICKED, () => openWebsite(website))}
         />
       )}
       {email && (
@@ -55,8 +55,8 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
           firstIcon="email"
           secondIcon="trailingElement"
           text={email}
-          onPress={log(ANALYTICS_EVENT.CONTACT_EMAIL_CLICKED, () => writeEmail(email))}
-          onIconPress={log(ANALYTICS_EVENT.COPY_EMAIL, () =>
+          onPress={withLogging(ANALYTICS_EVENT.CONTACT_EMAIL_CLICKED, () => writeEmail(email))}
+          onIconPress={withLogging(ANALYTICS_EVENT.COPY_EMAIL, () =>
             copyText(email, formatMessage('general.copied'), 'bottom'),
           )}
         />
@@ -65,7 +65,7 @@ export function ContactInformation({isProvidedExternally}: {isProvidedExternally
         <ContactRow
           firstIcon="iphone"
           text={phoneNumber}
-          onPress={log(ANALYTICS_EVENT.CONTACT_PHONE_CLICKED, () => callPhone(phoneNumber))}
+          onPress={withLogging(ANALYTICS_EVENT.CONTACT_PHONE_CLICKED, () => callPhone(phoneNumber))}
         />
       )}
     </View>

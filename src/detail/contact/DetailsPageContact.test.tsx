@@ -48,7 +48,7 @@ beforeEach(() => {
   copy = jest.spyOn(sharing, 'copy').mockReset().mockResolvedValue();
 });
 
-test('opens and copies what is pressed', async () => {
+test('opens or copies the contact detail that is pressed', async () => {
   const {events} = await open();
   await press(english['info.contact.visit-website']);
   await press(host.email);
@@ -82,7 +82,7 @@ test('opens and copies what is pressed', async () => {
 });
 
 test.each(['javascript:alert(1)', 'intent://pay#Intent;scheme=bank;end', 'file:///etc/hosts'])(
-  'a host cannot have %s opened',
+  'does not open %s as a website',
   async (website) => {
     const warn = jest.spyOn(console, 'warn').mockImplementation();
     await open({website});
@@ -93,7 +93,7 @@ test.each(['javascript:alert(1)', 'intent://pay#Intent;scheme=bank;end', 'file:/
   },
 );
 
-test('partners tell the way only after booking', async () => {
+test('hides the position of a site from a partner', async () => {
   await open(host, true);
   await screen.findByText(english['poi.booking.partner.information']);
   await screen.findByText(host.email);
@@ -102,7 +102,7 @@ test('partners tell the way only after booking', async () => {
   }
 });
 
-test('a site without a host has a way to it all the same', async () => {
+test('offers navigation to a site without contact details', async () => {
   await open(null);
   await screen.findByText(english['poi.details.overview.navigate']);
   expect(screen.queryByText(english['info.contact.visit-website'])).toBeNull();
@@ -112,6 +112,6 @@ test.each([
   [{street: 'Dorpsstraat', zipCode: '1234 AB', city: 'Zeist'}, 'Dorpsstraat\n1234 AB, Zeist'],
   [{city: 'Zeist'}, '\nZeist'],
   [{street: 'Dorpsstraat', houseNumber: '4'}, 'Dorpsstraat 4\n'],
-])('writes the address %j', (address, text) => {
+])('formats the address %j', (address, text) => {
   expect(formatAddress(address)).toBe(text);
 });

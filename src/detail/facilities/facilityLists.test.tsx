@@ -11,7 +11,7 @@ import {
   type Facility,
 } from './facilityLists';
 
-const read = (useList: () => Facility[], locale: Locale = 'en') => {
+const renderList = (useList: () => Facility[], locale: Locale = 'en') => {
   const wrapper = ({children}: {children: ReactNode}) => (
     <IntlProvider locale={locale} messages={locale === 'de' ? german : english}>
       {children}
@@ -22,7 +22,7 @@ const read = (useList: () => Facility[], locale: Locale = 'en') => {
   );
 };
 
-it('lists what a site offers and what that costs, without what nobody knows', () => {
+it('lists the known amenities of a site with their price status', () => {
   const amenities = [
     {name: 'water', priceStatus: 'unpaid'},
     {name: 'helipad', priceStatus: 'paid'},
@@ -30,7 +30,7 @@ it('lists what a site offers and what that costs, without what nobody knows', ()
     {name: 'electricity', priceStatus: 'unknown', ampere: 'unknown'},
     {name: 'electricity'},
   ] as const;
-  expect(read(() => useAmenitiesList([...amenities]))).toEqual([
+  expect(renderList(() => useAmenitiesList([...amenities]))).toEqual([
     'Water: Free',
     'Electricity (16A): Paid',
     'Electricity: Cost unknown',
@@ -38,9 +38,9 @@ it('lists what a site offers and what that costs, without what nobody knows', ()
   ]);
 });
 
-it('lists what is near, not what is far', () => {
+it('lists only the surroundings that are near', () => {
   const surroundings = {cityNear: false, hikingNear: true, volcanoNear: true, byTheWater: true};
-  expect(read(() => useSurroundingsList(surroundings))).toEqual(['Hiking', 'By the water']);
+  expect(renderList(() => useSurroundingsList(surroundings))).toEqual(['Hiking', 'By the water']);
 });
 
 it.each([
@@ -53,25 +53,27 @@ it.each([
   [{maximumCamperLength: 7.5}, 'Max. motorhome length: 7.5 metres'],
   [{maximumCamperLength: 9999}, 'Max. motorhome length: Unlimited'],
   [{maximumStay: 0, numberOfDuvivoVavod: null}, undefined],
-])('says the limits of a site: %j', (limitations, text) => {
-  expect(read(() => useTerrainList({}, limitations, 'camperplace'))).toEqual(text ? [text] : []);
+])('formats the limits of a site: %j', (limitations, text) => {
+  expect(renderList(() => useTerrainList({}, limitations, 'camperplace'))).toEqual(
+    text ? [text] : [],
+  );
 });
 
-it('lets nobody stay overnight at a service place', () => {
-  const rows = read(() => useTerrainList({}, {maximumStay: 4}, 'serviceplace'));
+it('says that nobody may stay overnight at a service area', () => {
+  const rows = renderList(() => useTerrainList({}, {maximumStay: 4}, 'serviceplace'));
   expect(rows).toEqual(['Maximum stay: No overnight stays']);
 });
 
-it('sorts the ground by the words of the language', () => {
+it('sorts the terrain alphabetically in the selected language', () => {
   const terrain = {grass: true, illuminated: true, hardened: false, atAMarina: true};
   const useList = () => useTerrainList(terrain, {maximumCamperLength: 8}, 'camping');
-  expect(read(useList)).toEqual([
+  expect(renderList(useList)).toEqual([
     'At a marina',
     'Grass',
     'Lit at night',
     'Max. motorhome length: 8 metres',
   ]);
-  expect(read(useList, 'de')).toEqual([
+  expect(renderList(useList, 'de')).toEqual([
     'Am Yachthafen',
     'Beleuchtet',
     'Max. Fahrzeuglänge: 8 Meter',

@@ -1,6 +1,11 @@
 import type {MessageId} from '@/i18n/messageIds';
 import type {IconName} from '@/ui/Icon';
-import {toLength, toSpots, toStay, type LabelFormatter} from './limitLabels';
+import {
+  formatMaximumLength,
+  formatPitchCount,
+  formatMaximumStay,
+  type LabelFormatter,
+} from './limitLabels';
 
 type Row = {title: MessageId; icon: IconName};
 type TerrainRow = Row & {labelFormatter?: LabelFormatter};
@@ -62,9 +67,15 @@ export const TerrainMap: Readonly<Record<string, TerrainRow>> = {
   motorhomePark: row('terrain.motorhomepark', 'facilities_placeholder'),
   atTheGateOrAdjacentToACampsite: row('terrain.gateorcampsite', 'location_gatecar'),
   wildCamping: row('terrain.wildcamping', 'facilities_placeholder'),
-  numberOfDuvivoVavod: {...row('terrain.numberOfSpots', 'terrain_rv'), labelFormatter: toSpots},
-  maximumStay: {...row('terrain.maxStay', 'terrain_maxstay'), labelFormatter: toStay},
-  maximumCamperLength: {...row('terrain.camperLength', 'terrain_length'), labelFormatter: toLength},
+  numberOfDuvivoVavod: {
+    ...row('terrain.numberOfSpots', 'terrain_rv'),
+    labelFormatter: formatPitchCount,
+  },
+  maximumStay: {...row('terrain.maxStay', 'terrain_maxstay'), labelFormatter: formatMaximumStay},
+  maximumCamperLength: {
+    ...row('terrain.camperLength', 'terrain_length'),
+    labelFormatter: formatMaximumLength,
+  },
 };
 
 /** At service areas nobody may stay overnight, whatever `maximumStay` says. */
@@ -77,12 +88,12 @@ export const servicePlaceTerrain: typeof TerrainMap = {
   },
 };
 
-type Name = MessageId extends infer Id
+type FilterLabelName = MessageId extends infer Id
   ? Id extends `filters.label.${infer Rest}`
     ? Rest
     : never
   : never;
 
-function row(name: Name, icon: IconName): Row {
+function row(name: FilterLabelName, icon: IconName): Row {
   return {title: `filters.label.${name}`, icon};
 }

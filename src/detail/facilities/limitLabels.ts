@@ -4,12 +4,12 @@ import type {FormatMessage} from '@/i18n/IntlProvider';
 /** Says a limit of a site in words. */
 export type LabelFormatter = (value: number | null, formatMessage: FormatMessage) => string;
 
-export const toSpots: LabelFormatter = (count, formatMessage) =>
+export const formatPitchCount: LabelFormatter = (count, formatMessage) =>
   count === null || count === DUVIVOVAVOD_UNKNOWN
     ? formatMessage('filters.label.amenity.unknown')
     : String(count);
 
-export const toStay: LabelFormatter = (hours, formatMessage) => {
+export const formatMaximumStay: LabelFormatter = (hours, formatMessage) => {
   if (hours === null) return formatMessage('filters.label.amenity.unknown');
   if (hours === 0) return formatMessage('filters.label.amenity.maximumStay.forbidden');
   if (hours === UNLIMITED) return formatMessage('filters.label.amenity.unlimited');
@@ -18,7 +18,7 @@ export const toStay: LabelFormatter = (hours, formatMessage) => {
     : formatMessage('filters.label.amenity.maximumStay.unit', {value: hours});
 };
 
-export const toLength: LabelFormatter = (metres, formatMessage) => {
+export const formatMaximumLength: LabelFormatter = (metres, formatMessage) => {
   if (metres === null) return formatMessage('filters.label.amenity.unknown');
   if (metres === UNLIMITED) return formatMessage('filters.label.amenity.unlimited');
   return formatMessage('filters.label.amenity.maxCamperLength.unit', {value: metres});

@@ -18,7 +18,7 @@ export function OpeningTimeAndPricesSection() {
   const {location} = useSearchPoiPreview({poiId: poiV1 && `poi-${poiV1.id}`});
   const [isExpanded, setExpanded] = useState(false);
   const periods = withPriceRanges(poiV1?.prices ?? [], location?.prices ?? []);
-  const shown = isExpanded ? periods : periods.slice(0, SHOWN_AT_FIRST);
+  const visiblePeriods = isExpanded ? periods : periods.slice(0, COLLAPSED_COUNT);
   return (
     <>
       <Heading size="lg" className="font-semibold">
@@ -33,13 +33,13 @@ export function OpeningTimeAndPricesSection() {
           {formatMessage('poi.details.overview.price.unknown')}
         </Text>
       )}
-      {shown.map(({totalPrice, ...period}, index) => (
+      {visiblePeriods.map(({totalPrice, ...period}, index) => (
         <View key={`${index} ${period.startDate}`}>
           {index > 0 && <View className="h-px bg-ui-outline" />}
           <OpeningTimeAndPricesTile {...period} price={totalPrice} />
         </View>
       ))}
-      {periods.length > SHOWN_AT_FIRST && (
+      {periods.length > COLLAPSED_COUNT && (
         <Touchable
           aria-expanded={isExpanded}
           className="self-start py-2.5"
@@ -54,7 +54,7 @@ export function OpeningTimeAndPricesSection() {
   );
 }
 
-const SHOWN_AT_FIRST = 3;
+const COLLAPSED_COUNT = 3;
 
 /** Adds price ranges in euros from the search service. The site's record has the local currency. */
 const withPriceRanges = (periods: readonly PoiPrice[], previews: PoiPreview['prices']) =>

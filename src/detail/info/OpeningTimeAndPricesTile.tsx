@@ -18,13 +18,14 @@ type Props = Price & {startDate: string; endDate: string};
 /** One season of a site. The current season is highlighted. */
 export function OpeningTimeAndPricesTile({startDate, endDate, ...price}: Props) {
   const {formatMessage, formatDate} = useIntl();
-  const write = (date: string) => formatDate(createDate(date), {day: 'numeric', month: 'short'});
+  const formatDay = (date: string) =>
+    formatDate(createDate(date), {day: 'numeric', month: 'short'});
   return (
     <View className="py-2.5 md:flex-row md:justify-between">
-      <Text weight={isNow(startDate, endDate) ? 'semibold' : 'normal'}>
+      <Text weight={isCurrentSeason(startDate, endDate) ? 'semibold' : 'normal'}>
         {formatMessage('poi.details.overview.price.prohibited.date', {
-          startDate: write(startDate),
-          endDate: write(endDate),
+          startDate: formatDay(startDate),
+          endDate: formatDay(endDate),
         })}
       </Text>
       <PriceLine {...price} />
@@ -32,7 +33,8 @@ export function OpeningTimeAndPricesTile({startDate, endDate, ...price}: Props) 
   );
 }
 
-const isNow = (startDate: string, endDate: string) => isInSeason(new Date(), startDate, endDate);
+const isCurrentSeason = (startDate: string, endDate: string) =>
+  isInSeason(new Date(), startDate, endDate);
 
 function PriceLine({price, currency, priceRange}: Price) {
   const {formatMessage, formatCurrency, formatRange} = useIntl();
@@ -45,14 +47,14 @@ function PriceLine({price, currency, priceRange}: Price) {
   }
   if (price === 0) return <Text weight="semibold">{formatMessage('info.price.free')}</Text>;
 
-  const asked = formatCurrency(price, currency);
+  const localPrice = formatCurrency(price, currency);
   const {min, max} = priceRange ?? {};
-  if (currency === 'EUR' || !min) return <Text weight="semibold">{asked}</Text>;
+  if (currency === 'EUR' || !min) return <Text weight="semibold">{localPrice}</Text>;
   const inEuros = (amount: number) => formatCurrency(amount, 'EUR');
   return (
     <Text weight="semibold">
       {max ? formatRange([inEuros(min), inEuros(max)]) : `${inEuros(min)} +`}{' '}
-      <Text>{`(${asked})`}</Text>
+      <Text>{`(${localPrice})`}</Text>
     </Text>
   );
 }

@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {landmarks} from '../../../backend/world/landmarks';
+import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
@@ -10,20 +10,24 @@ import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';
 
 it.each([
   ['free', {price: 0, currency: 'EUR'}, 'Free'],
-  ['nobody knows', {price: null, currency: 'EUR'}, 'Price unknown'],
-  ['euros', {price: 12.5, currency: 'EUR', priceRange: {min: 10, max: 15}}, '€12.50'],
+  ['unknown', {price: null, currency: 'EUR'}, 'Price unknown'],
+  ['in euros', {price: 12.5, currency: 'EUR', priceRange: {min: 10, max: 15}}, '€12.50'],
   [
-    'francs',
+    'in francs, with a range in euros',
     {price: 40, currency: 'CHF', priceRange: {min: 25, max: 35}},
     '€25.00 - €35.00 (CHF 40.00)',
   ],
   [
-    'many francs',
+    'in francs, with a range without an upper limit',
     {price: 140, currency: 'CHF', priceRange: {min: 100, max: null}},
     '€100.00 + (CHF 140.00)',
   ],
-  ['few francs', {price: 4, currency: 'CHF', priceRange: {min: 0, max: 5}}, 'CHF 4.00'],
-])('tells what a night costs: %s', (_, price, text) => {
+  [
+    'in francs, with a range that starts at 0',
+    {price: 4, currency: 'CHF', priceRange: {min: 0, max: 5}},
+    'CHF 4.00',
+  ],
+])('formats the price of a night: %s', (_, price, text) => {
   const {root} = render(
     <IntlProvider locale="en" messages={english}>
       <OpeningTimeAndPricesTile startDate="1970-04-01" endDate="1970-10-31" {...price} />
@@ -51,8 +55,8 @@ const open = (sitecode: number) =>
     {params: {sitecode: `${sitecode}`}},
   );
 
-it('shows three seasons until all are asked for', async () => {
-  await open(landmarks.fourSeasons);
+it('shows three seasons until the list is expanded', async () => {
+  await open(specialSites.fourSeasons);
   const seasons = async () => (await screen.findAllByText(/^\w+ \d+ to \w+ \d+$/)).length;
   expect(await seasons()).toBe(3);
   fireEvent.press(screen.getByText(english['info.info.prices.see-all']));
@@ -61,14 +65,14 @@ it('shows three seasons until all are asked for', async () => {
   expect(await seasons()).toBe(3);
 });
 
-it('tells in euros, too, what a night in pounds costs', async () => {
-  await open(landmarks.pounds);
+it('adds a range in euros to a price in pounds', async () => {
+  await open(specialSites.pounds);
   const inBoth = /^€\d+\.00 - €\d+\.00 \(£\d+\.\d\d\)$/;
   expect(await screen.findByText(inBoth)).toBeVisible();
 });
 
-it('says that nobody knows the seasons', async () => {
-  await open(landmarks.pricesAndSeasonUnknown);
+it('says that the seasons are unknown', async () => {
+  await open(specialSites.pricesAndSeasonUnknown);
   await screen.findByText(english['poi.details.overview.price.unknown']);
   expect(screen.queryByText(english['poi.details.overview.price.subtitle'])).toBeNull();
 });

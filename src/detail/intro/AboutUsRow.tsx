@@ -14,7 +14,7 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
   if (!poiV2.isClaimed || !text) return null;
 
   const words = text.split(' ');
-  const isShortened = words.length > MOST_WORDS;
+  const isShortened = words.length > MAX_WORDS;
   return (
     <View className="flex-row gap-4 border-t border-ui-outline p-4">
       <View className="size-16">
@@ -23,7 +23,7 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
       <View className="flex-1">
         <Text weight="bold">{formatMessage('poi.location.locationHost')}</Text>
         <Text size="sm">
-          {isShortened ? `${words.slice(0, MOST_WORDS).join(' ')}... ` : text}
+          {isShortened ? `${words.slice(0, MAX_WORDS).join(' ')}... ` : text}
           {isShortened && (
             <TextLink className="font-semibold underline" onPress={handleReadMorePressed}>
               {`${formatMessage('poi.aboutus.about.readmore')} >`.replaceAll(' ', '\u00a0')}
@@ -35,4 +35,4 @@ export function AboutUsRow({poiV2, handleReadMorePressed}: Props) {
   );
 }
 
-const MOST_WORDS = 20;
+const MAX_WORDS = 20;

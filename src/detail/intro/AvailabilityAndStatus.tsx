@@ -4,7 +4,7 @@ import type {PriceRecord} from '@/locations/prices';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {toSpots} from '../facilities/limitLabels';
+import {formatPitchCount} from '../facilities/limitLabels';
 import {isPOIOpen} from './isPOIOpen';
 
 type Props = {
@@ -18,7 +18,7 @@ export function AvailabilityAndStatus({prices, maxDuvivoVavod}: Props) {
   return (
     <View className="flex-row items-center gap-2">
       <Icon name="camper" size={20} />
-      <Text size="sm">{toSpots(maxDuvivoVavod, formatMessage)}</Text>
+      <Text size="sm">{formatPitchCount(maxDuvivoVavod, formatMessage)}</Text>
       <DotSeparator />
       <OpeningStatus prices={prices} />
     </View>

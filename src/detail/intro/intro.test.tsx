@@ -14,7 +14,7 @@ const show = (element: ReactElement) =>
     </IntlProvider>,
   );
 
-describe('the host’s words', () => {
+describe('the host’s introduction', () => {
   const open = jest.fn();
   const showHost = (host: Pick<LocationResponse, 'isClaimed' | 'aboutUs'>) =>
     show(
@@ -25,13 +25,13 @@ describe('the host’s words', () => {
     );
   const words = (count: number) => Array.from({length: count}, (_, i) => `w${i + 1}`).join(' ');
 
-  it('stand whole up to 20', () => {
+  it('is shown completely up to 20 words', () => {
     showHost({isClaimed: true, aboutUs: {en: words(20)}});
     expect(screen.getByText(words(20))).toBeTruthy();
     expect(screen.queryByRole('link')).toBeNull();
   });
 
-  it('are cut from the 21st on, and lead to the rest', () => {
+  it('is truncated after 20 words, with a link to the full text', () => {
     showHost({isClaimed: true, aboutUs: {en: words(21)}});
     expect(screen.root).toHaveTextContent(`Your host${words(20)}... Read more >`);
     fireEvent.press(screen.getByRole('link'));
@@ -40,21 +40,21 @@ describe('the host’s words', () => {
 
   it.each([
     ['only in another language', {isClaimed: true, aboutUs: {de: 'Hallo'}}],
-    ['on a page that nobody looks after', {isClaimed: false, aboutUs: {en: 'Hello'}}],
-  ])('are left out: %s', (_, host) => {
+    ['on the page of an unclaimed site', {isClaimed: false, aboutUs: {en: 'Hello'}}],
+  ])('is hidden: %s', (_, host) => {
     showHost(host);
     expect(screen.toJSON()).toBeNull();
   });
 });
 
 it.each([
-  ['a counted site without seasons', 13, [], '13•Season unknown'],
-  ['spots that nobody counted', 999, [], 'Unknown•Season unknown'],
-  ['spots that nobody told', null, [], 'Unknown•Season unknown'],
-  ['a summer', 0, [{startDate: '1970-04-01', endDate: '1970-10-31'}], '0•Open'],
-  ['a winter', 5, [{dateFrom: '1970-11-01', dateTo: '1971-03-31'}], '5•Closed today'],
+  ['a number of pitches, but no seasons', 13, [], '13•Season unknown'],
+  ['an unknown number of pitches', 999, [], 'Unknown•Season unknown'],
+  ['no number of pitches', null, [], 'Unknown•Season unknown'],
+  ['open in summer', 0, [{startDate: '1970-04-01', endDate: '1970-10-31'}], '0•Open'],
+  ['open in winter', 5, [{dateFrom: '1970-11-01', dateTo: '1971-03-31'}], '5•Closed today'],
   [
-    'both',
+    'open in both seasons',
     5,
     [
       {startDate: '1970-11-01', endDate: '1971-03-31'},
@@ -62,18 +62,21 @@ it.each([
     ],
     '5•Open',
   ],
-])('says in July how it stands with %s', (_, maxDuvivoVavod, prices, text) => {
-  jest.useFakeTimers({now: new Date(2030, 6, 10, 23, 30)});
-  show(<AvailabilityAndStatus prices={prices} maxDuvivoVavod={maxDuvivoVavod} />);
-  expect(screen.root).toHaveTextContent(text);
-  jest.useRealTimers();
-});
+])(
+  'shows the number of pitches and the opening status in July: %s',
+  (_, maxDuvivoVavod, prices, text) => {
+    jest.useFakeTimers({now: new Date(2030, 6, 10, 23, 30)});
+    show(<AvailabilityAndStatus prices={prices} maxDuvivoVavod={maxDuvivoVavod} />);
+    expect(screen.root).toHaveTextContent(text);
+    jest.useRealTimers();
+  },
+);
 
 it.each([
   [4.4, 47, '4.4 47 reviews'],
   [5, 1, '5 1 review'],
   [4, 0, 'No reviews yet'],
-])('rates %d with %d reviews', (rating, reviewsCount, text) => {
+])('shows a rating of %d with %d reviews', (rating, reviewsCount, text) => {
   show(
     <ReviewHeaderSummary
       ratingOverall={rating}

@@ -25,7 +25,7 @@ export function LocationsNearMe() {
   const {mode} = useNetworkInfo();
   const {location: here, sitecode} = useLocationBySitecodeParam().poiV1 ?? {};
   const {data = []} = useNearbyLocations({...here, excludedSitecode: sitecode});
-  const open = useOpenNeighbour(sitecode);
+  const open = useOpenNearbySite(sitecode);
   if (mode !== NetworkMode.ONLINE || !here || !data.length) return null;
 
   const toDistance = (there: LocationDetailed['location']) =>
@@ -64,9 +64,9 @@ export function LocationsNearMe() {
 }
 
 /** Analytics gets the sitecode of the current page, not of the site that opens. */
-function useOpenNeighbour(from = 0) {
+function useOpenNearbySite(from = 0) {
   const {logEvent} = useAnalytics();
-  const navigation = useNavigation<Stack>();
+  const navigation = useNavigation<StackNavigation>();
   return ({sitecode}: LocationDetailed) => {
     // Otherwise a double tap would open the page twice.
     if (!navigation.isFocused()) return;
@@ -78,7 +78,7 @@ function useOpenNeighbour(from = 0) {
   };
 }
 
-type Stack = {
+type StackNavigation = {
   isFocused(): boolean;
   push(name: string, params: Routes['poiDetailsScreen']): void;
 };

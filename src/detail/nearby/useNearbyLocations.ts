@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchNearby} from '@/api/search';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
 
@@ -17,8 +17,11 @@ export function useNearbyLocations({lat, lon, excludedSitecode}: Place) {
     lat === undefined || lon === undefined
       ? null
       : (['nearby-locations', {lat, lon, excludedSitecode}, headers] as const),
-    ([, query, asked]) =>
-      answerOf(getSearchNearby({query, headers: asked}), 'Error fetching nearby locations'),
+    ([, query, requestHeaders]) =>
+      unwrapResponse(
+        getSearchNearby({query, headers: requestHeaders}),
+        'Error fetching nearby locations',
+      ),
   );
   return {data, isLoading, error: error as Error | undefined};
 }

@@ -16,10 +16,10 @@ import type {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {LocationRecordsProvider} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
-import {AfterFirstPicture} from '@/ui/AfterFirstPicture';
+import {AfterFirstRender} from '@/ui/AfterFirstRender';
 import {AnimatedScrollView} from '@/ui/overlays/AnimatedScrollView';
 import type {BottomSheetHandle} from '@/ui/overlays/BottomSheet';
-import {UnreadyPage} from '@/ui/UnreadyPage';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {useAddPhoto} from '../add/useAddPhoto';
 import {DetailsPageContact} from '../contact/DetailsPageContact';
 import {Facilities} from '../facilities/Facilities';
@@ -28,12 +28,12 @@ import {DetailsPageIntroBlock} from '../intro/DetailsPageIntroBlock';
 import {LocationsNearMe} from '../nearby/LocationsNearMe';
 import {DetailsPagePhotosContainer} from '../photos/DetailsPagePhotosContainer';
 import {DetailsPageReviews} from '../reviews/DetailsPageReviews';
-import {AddressOfSite} from './AddressOfSite';
+import {SiteTitleAndUrl} from './SiteTitleAndUrl';
 import {DetailPageHeader} from './DetailPageHeader';
 import {ReportErrorRow} from './ReportErrorRow';
 import {OpenedModalType, useDetailPageModal} from './useDetailPageModal';
 import {useScrollToPrice} from './useScrollToPrice';
-import {useSiteRecords} from './useSiteRecords';
+import {useLocationWithOfflineFallback} from './useLocationWithOfflineFallback';
 
 type Props = {
   sitecode: string;
@@ -45,10 +45,10 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   // Logged once for each site, even if `source` changes.
   const visit = {eventName: ANALYTICS_EVENT.DETAILVIEW, eventData: {sitecode, source}};
   useLogEventOnRender(visit, [sitecode]);
-  const {poiV1, poiV2, isLoading, retry} = useSiteRecords(sitecode);
+  const {poiV1, poiV2, isLoading, retry} = useLocationWithOfflineFallback(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  if (!poiV1) return <UnreadyPage goBack={goBack} retry={isLoading ? undefined : retry} />;
+  if (!poiV1) return <LoadingOrErrorPage goBack={goBack} retry={isLoading ? undefined : retry} />;
 
   // The key remounts the page for another site, language or login state, so it starts at the top.
   const key = [poiV1.id, locale, isLoggedIn].join();
@@ -61,32 +61,32 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
 
 type PageProps = Omit<Props, 'source'> & {poiV1: Poi; poiV2?: LocationResponse};
 
-/** Memoised, because `AddressOfSite` changes the route's parameters in browsers. */
+/** Memoised, because `SiteTitleAndUrl` changes the route's parameters in browsers. */
 const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
   const {isTravelBase, isCampspace, isProvidedExternally} = useBookingData(poiV1, poiV2);
   const {navigate} = useNavigation();
   const {top} = useSafeAreaInsets();
   const page = useAnimatedRef<Animated.ScrollView>();
-  const calendar = useRef<BottomSheetHandle>(null);
+  const calendarRef = useRef<BottomSheetHandle>(null);
   const scrollY = useScrollOffset(page);
-  const {priceRef, scrollToPrice, followPrice} = useScrollToPrice(page, scrollY);
+  const {priceRef, scrollToPrice, scrollViewProps} = useScrollToPrice(page, scrollY);
   const {openModal, modal} = useDetailPageModal();
   const addPhoto = useAddPhoto(poiV1.id, sitecode);
 
   return (
     <View className="flex-1 bg-ui-surface-container">
       <View className="flex-1" style={{paddingTop: top}}>
-        <AnimatedScrollView ref={page} contentContainerStyle={column} {...followPrice}>
+        <AnimatedScrollView ref={page} contentContainerStyle={column} {...scrollViewProps}>
           {/* Each section reads the site itself, by `useLocationBySitecodeParam`. */}
           <DetailsPagePhotosContainer onBackPressed={goBack} onHandleAddPhotoPressed={addPhoto} />
           <DetailsPageIntroBlock
             handleReadMorePressed={() => openModal(OpenedModalType.READ_MORE_ABOUT_US)}
             onPoiTypeInfoPress={() => openModal(OpenedModalType.POI_TYPE_INFORMATION)}
           />
-          {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendar} />}
+          {isTravelBase && !isCampspace && <InputsBlock calendarBottomSheetRef={calendarRef} />}
           <Facilities handleMoreInfoButtonPress={() => openModal(OpenedModalType.FACILITIES)} />
           {/* These sections start below the visible area, so they can render later. */}
-          <AfterFirstPicture>
+          <AfterFirstRender>
             {!isProvidedExternally && <ReportErrorRow sitecode={sitecode} poiId={poiV1.id} />}
             <DetailsPageReviews />
             <DetailsPageContact isProvidedExternally={isProvidedExternally} />
@@ -95,21 +95,21 @@ const Page = memo(function Page({sitecode, goBack, poiV1, poiV2}: PageProps) {
               handleGreenKeyPressed={() => openModal(OpenedModalType.GREENKEY_INFORMATION)}
             />
             {poiV2?.metaData?.showNearbyLocations && <LocationsNearMe />}
-          </AfterFirstPicture>
+          </AfterFirstRender>
         </AnimatedScrollView>
       </View>
       {modal}
-      <AfterFirstPicture>
+      <AfterFirstRender>
         <Footer
           onScroll={scrollToPrice}
           handleBooking={() =>
             navigate(SCREENS.poiBooking, {sitecode: poiV2?.siteCode || `${poiV1.sitecode}`})
           }
-          onOpenCalendar={() => calendar.current?.present()}
+          onOpenCalendar={() => calendarRef.current?.present()}
         />
         <DetailPageHeader scrollY={scrollY} sitecode={sitecode} goBack={goBack} />
-        <AddressOfSite />
-      </AfterFirstPicture>
+        <SiteTitleAndUrl />
+      </AfterFirstRender>
     </View>
   );
 });

@@ -5,7 +5,7 @@ import {useScrollToPrice} from './useScrollToPrice';
 test.each([
   ['Android', false, 1130],
   ['an iPhone', true, 1080],
-])('the prices come to stand clear of the header on %s', (_, isIos, y) => {
+])('scrolls the prices to below the header on %s', (_, isIos, y) => {
   jest.replaceProperty(platformFlags, 'IS_IOS', isIos);
   const scrollTo = jest.fn();
   const page = {current: {scrollTo}} as never;
@@ -19,23 +19,23 @@ test.each([
   expect(scrollTo).toHaveBeenCalledWith({y});
 });
 
-test('prices that are pushed on are followed until the traveller scrolls', () => {
+test('keeps the prices in view while the content grows, until the traveller scrolls', () => {
   const scrollTo = jest.fn();
   const page = {current: {scrollTo}} as never;
   const {result} = renderHook(() => useScrollToPrice(page, {get: () => 0} as never));
-  const {priceRef, scrollToPrice, followPrice} = result.current;
+  const {priceRef, scrollToPrice, scrollViewProps} = result.current;
   // Pressed before the section with the prices has mounted.
   scrollToPrice();
   let top = 500;
   priceRef.current = {
     measureInWindow: (report: (x: number, y: number) => void) => report(0, top),
   } as never;
-  followPrice.onContentSizeChange();
+  scrollViewProps.onContentSizeChange();
   top = 900;
-  followPrice.onContentSizeChange();
+  scrollViewProps.onContentSizeChange();
   expect(scrollTo.mock.calls).toEqual([[{y: 380}], [{y: 780}]]);
 
-  followPrice.onTouchStart();
-  followPrice.onContentSizeChange();
+  scrollViewProps.onTouchStart();
+  scrollViewProps.onContentSizeChange();
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });

@@ -5,7 +5,7 @@ import type {AnimatedRef, SharedValue} from 'react-native-reanimated';
 import {IS_IOS} from '@/core/platformFlags';
 
 /** How long to wait for the sections above the prices to load. */
-const SETTLING_MS = 3000;
+const FOLLOW_DURATION_MS = 3000;
 
 /** Scrolls the page to its prices. Pass `priceRef` to the section that shows them. */
 export function useScrollToPrice(
@@ -22,11 +22,11 @@ export function useScrollToPrice(
   return {
     priceRef,
     scrollToPrice: () => {
-      followUntil.current = Date.now() + SETTLING_MS;
+      followUntil.current = Date.now() + FOLLOW_DURATION_MS;
       scroll();
     },
     /** For the scroll view: stays at the prices while sections above load, unless touched. */
-    followPrice: {
+    scrollViewProps: {
       onContentSizeChange: () => {
         if (Date.now() < followUntil.current) scroll();
       },

@@ -24,7 +24,7 @@ export const DetailsPagePhotosContainer = (props: Props) =>
   );
 
 /** All others are on the photos screen. */
-const MOST_PAGES = 5;
+const MAX_PHOTOS = 5;
 
 function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPressed}: Props) {
   const {poiV1, poiV2} = useLocationBySitecodeParam();
@@ -37,7 +37,7 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
     poiV1?.id && navigate(SCREENS.poiPhotos, {poiId: poiV1.id, sitecode, slideIndex});
   return (
     <SingleViewSlider
-      photos={poiV2?.photos?.items?.slice(0, MOST_PAGES) ?? []}
+      photos={poiV2?.photos?.items?.slice(0, MAX_PHOTOS) ?? []}
       emptyText="locationhero.body"
       onHandlePressImage={(_, index) => openPhotos(index)}
       onHandleAddPhotoPressed={onHandleAddPhotoPressed}

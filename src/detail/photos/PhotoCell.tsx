@@ -38,7 +38,7 @@ export function PhotoCell({item, position, width, onPress}: Props) {
       onPress={onPress}
     >
       {isVideo ? (
-        <Still url={item.url ?? ''} />
+        <VideoThumbnail url={item.url ?? ''} />
       ) : (
         <Picture source={getResizeImage(item.url, window.width)} />
       )}
@@ -49,7 +49,7 @@ export function PhotoCell({item, position, width, onPress}: Props) {
 const frame = 'h-[120px] overflow-hidden rounded-xl bg-pineGreen2';
 
 /** The first picture of a video. */
-const Still = ({url}: {url: string}) => (
+const VideoThumbnail = ({url}: {url: string}) => (
   <View className="size-full items-center justify-center" style={{pointerEvents: 'none'}}>
     <Video url={url} label="" controls={false} style={{width: '100%', height: '100%'}} />
     <View className="absolute size-11 items-center justify-center rounded-full bg-semiTransparent">

@@ -20,7 +20,7 @@ import {PhotoCell} from './PhotoCell';
 
 type Props = {poiId: number; site: LocationResponse};
 
-const SIDE = 20;
+const SIDE_PADDING = 20;
 const GAP = 10;
 
 /** Two photos in a row; each opens in a carousel over the grid. */
@@ -30,9 +30,9 @@ export function PhotoGrid({poiId, site}: Props) {
   const {goBack} = useNavigation();
   const {width} = useWindowDimensions();
   const {carousel, open} = useCarousel(items);
-  const row = width - 2 * SIDE;
+  const row = width - 2 * SIDE_PADDING;
   const {isProvidedExternally} = useBookingData(undefined, site);
-  const isAlone = (index: number) => index % 2 === 0 && index === items.length - 1;
+  const isSingleInRow = (index: number) => index % 2 === 0 && index === items.length - 1;
   return (
     <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
       <View className="mx-4 mb-2 flex-row items-center justify-between gap-4">
@@ -48,12 +48,12 @@ export function PhotoGrid({poiId, site}: Props) {
         numColumns={2}
         keyExtractor={(_, index) => `${index}`}
         columnWrapperStyle={{gap: GAP}}
-        contentContainerStyle={{gap: GAP, paddingHorizontal: SIDE, paddingBottom: 30}}
+        contentContainerStyle={{gap: GAP, paddingHorizontal: SIDE_PADDING, paddingBottom: 30}}
         renderItem={({item, index}) => (
           <PhotoCell
             item={item}
             position={`${index + 1}/${items.length}`}
-            width={isAlone(index) ? row : (row - GAP) / 2}
+            width={isSingleInRow(index) ? row : (row - GAP) / 2}
             onPress={() => open(index)}
           />
         )}
@@ -89,20 +89,20 @@ function useCarousel(items: readonly (MediaItem | null)[]) {
   const modal = useRef<CustomModalHandle>(null);
   // `useNavigationParam` would treat the index of the first photo, 0, as absent.
   const {params} = useRoute<RouteProp<Routes, 'poiPhotosScreen'>>();
-  const named = typeof params.slideIndex === 'number' ? params.slideIndex : undefined;
+  const routeIndex = typeof params.slideIndex === 'number' ? params.slideIndex : undefined;
   useEffect(() => {
-    if (named !== undefined) modal.current?.showModal();
-  }, [params, named]);
-  const [pressed, setPressed] = useState({params, index: named});
+    if (routeIndex !== undefined) modal.current?.showModal();
+  }, [params, routeIndex]);
+  const [selection, setSelection] = useState({params, index: routeIndex});
   const open = (index: number) => {
-    setPressed({params, index});
+    setSelection({params, index});
     modal.current?.showModal();
   };
 
   const carousel = (
     <CustomModal
       ref={modal}
-      containerStyle={{paddingHorizontal: SIDE}}
+      containerStyle={{paddingHorizontal: SIDE_PADDING}}
       headerButton={() => (
         <CustomButtonWithPlus
           icon="grid"
@@ -111,10 +111,10 @@ function useCarousel(items: readonly (MediaItem | null)[]) {
         />
       )}
     >
-      <View className="mt-2 flex-1" style={{marginHorizontal: -SIDE}}>
+      <View className="mt-2 flex-1" style={{marginHorizontal: -SIDE_PADDING}}>
         <CarouselComponent
           images={items}
-          selectedImageIndex={pressed.params === params ? pressed.index : named}
+          selectedImageIndex={selection.params === params ? selection.index : routeIndex}
         />
       </View>
     </CustomModal>

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {landmarks} from '../../../backend/world/landmarks';
+import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import {poisV2} from '@/locations/poisV2';
@@ -14,8 +14,8 @@ const openSite = (sitecode: number, options = {}) =>
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name}));
 
-test('a pressed photo opens large, be it the first, and then gives way to all of them', async () => {
-  await openSite(landmarks.manyReviews);
+test('opens a pressed photo, even the first one, and returns from it to all photos', async () => {
+  await openSite(specialSites.manyReviews);
   await press(/^Photo 1\/5$/);
   const place = await screen.findByText(/^1\/\d+$/);
   const [, count] = String(place.props.children).split('/');
@@ -26,18 +26,18 @@ test('a pressed photo opens large, be it the first, and then gives way to all of
   await screen.findByText(`4/${count}`);
 });
 
-test('all photos of a site are one press away', async () => {
-  const {events} = await openSite(landmarks.manyReviews);
+test('opens all photos of a site', async () => {
+  const {events} = await openSite(specialSites.manyReviews);
   await press(/^Show all \(\d+\)$/);
   await press(/^Photo 1\//);
-  const sitecode = `${landmarks.manyReviews}`;
+  const sitecode = `${specialSites.manyReviews}`;
   expect(events()).toContainEqual(['show_all_photos', expect.objectContaining({sitecode})]);
 });
 
 test.each([
-  ['has no photos yet', landmarks.withoutPhotos, {}, 2],
-  ['is looked at offline', landmarks.manyReviews, {mode: 'OFFLINE', isConnected: true}, 1],
-])('a site that %s says so', async (_, sitecode, options, shareButtons) => {
+  ['has no photos yet', specialSites.withoutPhotos, {}, 2],
+  ['is opened offline', specialSites.manyReviews, {mode: 'OFFLINE', isConnected: true}, 1],
+])('shows a message for a site that %s', async (_, sitecode, options, shareButtons) => {
   await openSite(sitecode, options);
   await screen.findByText(english['locationhero.body']);
   // The header always has one. It mounts after the first render.
@@ -50,31 +50,34 @@ test.each([
 test.each([
   ['although the phone is connected', true, english['error.general']],
   ['without a connection', false, english['error.connection']],
-])('photos that cannot be loaded %s can be left', async (_, isConnected, text) => {
-  const {navigation} = await openApp(
-    {poiDetailsScreen: RootDetailPage, poiPhotosScreen: PhotosModalScreen},
-    {isConnected, faults: {getV1LocationsQuery: {status: 500}}},
-  );
-  act(() => navigation.navigate('poiPhotosScreen', {poiId: 1005}));
-  await screen.findByText(text);
-  await press(english['general.button.close']);
-  expect(navigation.getCurrentRoute()?.name).toBe('poiDetailsScreen');
-});
+])(
+  'shows an error with a close button if the photos cannot be loaded %s',
+  async (_, isConnected, text) => {
+    const {navigation} = await openApp(
+      {poiDetailsScreen: RootDetailPage, poiPhotosScreen: PhotosModalScreen},
+      {isConnected, faults: {getV1LocationsQuery: {status: 500}}},
+    );
+    act(() => navigation.navigate('poiPhotosScreen', {poiId: 1005}));
+    await screen.findByText(text);
+    await press(english['general.button.close']);
+    expect(navigation.getCurrentRoute()?.name).toBe('poiDetailsScreen');
+  },
+);
 
-test('photos that could not be loaded come with another try', async () => {
+test('loads the photos when retry is pressed', async () => {
   const faults = {getV1LocationsQuery: {status: 500, times: 1}};
   await openApp({poiPhotosScreen: PhotosModalScreen}, {params: {poiId: 1005}, faults});
   await press(english['general.button.retry']);
   expect(await screen.findByRole('button', {name: /^Photo 1\//})).toBeTruthy();
 });
 
-test('photos stay when a new token lets the store forget their site', async () => {
-  const {store, disturb} = await openApp(
+test('keeps showing the photos when the store clears the site after a token refresh', async () => {
+  const {store, setFault} = await openApp(
     {poiPhotosScreen: PhotosModalScreen},
     {params: {poiId: 1005, slideIndex: 2}},
   );
   await screen.findByText(/^3\/\d+$/);
-  disturb('getV1LocationsQuery', {status: 500});
+  setFault('getV1LocationsQuery', {status: 500});
   act(() => void store.dispatch(poisV2.reset()));
   expect(screen.getByText(/^3\/\d+$/)).toBeTruthy();
 });

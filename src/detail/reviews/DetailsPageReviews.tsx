@@ -14,7 +14,7 @@ import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
 import {DetailPageReviewsEmptyState} from './DetailPageReviewsEmptyState';
 import {RatingSummary} from './RatingSummary';
 import {ReviewsOverview} from './ReviewsOverview';
-import {useWriteReview} from './useWriteReview';
+import {useOpenReviewForm} from './useOpenReviewForm';
 
 export function DetailsPageReviews() {
   const {formatMessage} = useIntl();
@@ -22,7 +22,7 @@ export function DetailsPageReviews() {
   const {reviews, metaData} = useLocationReviews({poiId: poiV1 && `${poiV1.id}`});
   const {logEvent} = useAnalytics();
   const {navigate} = useNavigation();
-  const openForm = useWriteReview(poiV1?.id);
+  const openForm = useOpenReviewForm(poiV1?.id);
   if (!poiV1?.id || !reviews || !metaData) return null;
 
   const writeReview = () => {
@@ -39,7 +39,7 @@ export function DetailsPageReviews() {
   return (
     <View className="gap-4 rounded-[20px] bg-white p-4">
       <RatingSummary rating={rating} metaData={metaData} id={id} />
-      <AsHighAsEver>
+      <KeepMaxHeight>
         <HorizontalCarousel
           inset={12}
           itemWidth={250}
@@ -54,8 +54,8 @@ export function DetailsPageReviews() {
             />
           )}
         />
-      </AsHighAsEver>
-      {metaData.count > MOST_WITHOUT_LIST && (
+      </KeepMaxHeight>
+      {metaData.count > MAX_REVIEWS_WITHOUT_BUTTON && (
         <TRButton
           variant="secondary"
           title={formatMessage('poi.details.reviews.more.info', {numberOfReviews: metaData.count})}
@@ -78,10 +78,10 @@ export function DetailsPageReviews() {
   );
 }
 
-const MOST_WITHOUT_LIST = 3;
+const MAX_REVIEWS_WITHOUT_BUTTON = 3;
 
 /** Never shrinks: cards differ in height, and the page below must not jump while swiping. */
-function AsHighAsEver({children}: PropsWithChildren) {
+function KeepMaxHeight({children}: PropsWithChildren) {
   const [height, setHeight] = useState(0);
   return (
     <View

@@ -15,17 +15,17 @@ export function ImagesGroup({userProfiles = [], numberOfReviews}: Props) {
   if (!numberOfReviews) return null;
   return (
     <View aria-hidden className="flex-row">
-      {userProfiles.slice(0, MOST_FACES).map((photo, index) => (
+      {userProfiles.slice(0, MAX_PHOTOS).map((photo, index) => (
         <Avatar
           key={index}
           imageSrc={getResizeImage(photo?.url, 50)}
           className={cn(circle, index > 0 && overlap)}
         />
       ))}
-      {numberOfReviews > MOST_FACES && (
+      {numberOfReviews > MAX_PHOTOS && (
         <View className={cn(circle, overlap, 'items-center justify-center bg-neutral92 px-1')}>
           <Text size="footnote" weight="semibold" allowFontScaling={false}>
-            {`+ ${numberOfReviews - MOST_FACES}`}
+            {`+ ${numberOfReviews - MAX_PHOTOS}`}
           </Text>
         </View>
       )}
@@ -33,6 +33,6 @@ export function ImagesGroup({userProfiles = [], numberOfReviews}: Props) {
   );
 }
 
-const MOST_FACES = 3;
+const MAX_PHOTOS = 3;
 const circle = 'h-10 w-auto min-w-10 rounded-full border-2 border-white';
 const overlap = '-ml-2.5';

@@ -23,8 +23,8 @@ type Props = {
 /** Average rating of a site, and how many reviews gave how many stars. */
 export function RatingSummary({rating, metaData, id, style = 'default'}: Props) {
   const {formatMessage, formatNumber} = useIntl();
-  const known = useReviewMetadataById(id);
-  const numberOfReviews = metaData?.count ?? known.numberOfReviews;
+  const reviewMetadata = useReviewMetadataById(id);
+  const numberOfReviews = metaData?.count ?? reviewMetadata.numberOfReviews;
   const [newest] = usePagedReviewsByPoiIdNativeApp(id);
   const isSmall = style === 'small';
   return (
@@ -63,7 +63,7 @@ export function RatingSummary({rating, metaData, id, style = 'default'}: Props) 
         </View>
         <RatingChart
           numberOfReviews={numberOfReviews}
-          ratingsByStar={metaData?.ratings ?? known.ratingsByStar}
+          ratingsByStar={metaData?.ratings ?? reviewMetadata.ratingsByStar}
         />
       </View>
     </>

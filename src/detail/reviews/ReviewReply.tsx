@@ -20,7 +20,7 @@ export function ReviewReply({replyId, onPress, isHorizontal}: Props) {
   const {text, languageSwitch} = useTranslatedText(reply);
   if (!reply) return null;
 
-  const isLong = (text?.split(' ').length ?? 0) > MOST_WORDS;
+  const isLong = (text?.split(' ').length ?? 0) > MAX_WORDS;
   return (
     <View
       className="gap-2 rounded-xl bg-neutral96 p-3"
@@ -42,5 +42,5 @@ export function ReviewReply({replyId, onPress, isHorizontal}: Props) {
   );
 }
 
-const MOST_WORDS = 10;
+const MAX_WORDS = 10;
 const readMore = 'font-radioCanada text-sm font-bold text-ui-text-primary underline';

@@ -36,7 +36,7 @@ export function ReviewsOverview({
   if (!text) return null;
 
   const words = text.split(' ');
-  const isShortened = isHorizontal && words.length > MOST_WORDS;
+  const isShortened = isHorizontal && words.length > MAX_WORDS;
   return (
     <View
       className={cn(
@@ -47,7 +47,7 @@ export function ReviewsOverview({
       {review.isPinned && <PinnedReviewTooltip />}
       <ReviewAuthor review={review} disableProfileLink={disableProfileLink} />
       <ReviewRating percentage={(review.rating / 5) * 100} />
-      <Text>{isShortened ? `${words.slice(0, MOST_WORDS).join(' ')}...` : text}</Text>
+      <Text>{isShortened ? `${words.slice(0, MAX_WORDS).join(' ')}...` : text}</Text>
       {isShortened && readMore && (
         <TextLink className={link} onPress={readMore}>
           {formatMessage('poi.aboutus.about.readmore')}
@@ -61,5 +61,5 @@ export function ReviewsOverview({
   );
 }
 
-const MOST_WORDS = 25;
+const MAX_WORDS = 25;
 const link = 'self-start font-radioCanada text-base font-bold text-ui-text-primary underline';

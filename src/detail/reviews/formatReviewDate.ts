@@ -1,10 +1,10 @@
 import type {FormattingContext} from '@/i18n/IntlProvider';
 
-type Formats = Pick<FormattingContext, 'formatMessage' | 'formatDate'>;
+type Formatters = Pick<FormattingContext, 'formatMessage' | 'formatDate'>;
 
 /** Such as "2 weeks ago". After three weeks, the month and the year. */
-export function formatReviewDate(created: string, {formatMessage, formatDate}: Formats) {
-  const days = Math.floor((Date.now() - Date.parse(created)) / DAY);
+export function formatReviewDate(created: string, {formatMessage, formatDate}: Formatters) {
+  const days = Math.floor((Date.now() - Date.parse(created)) / DAY_MS);
   if (days === 0) return formatMessage('general.today');
   if (days === 1) return formatMessage('general.yesterday');
   if (days > 1 && days < 7) return formatMessage('general.days-ago', {number: days});
@@ -13,5 +13,4 @@ export function formatReviewDate(created: string, {formatMessage, formatDate}: F
   return formatDate(created, {year: 'numeric', month: 'short'});
 }
 
-/** In ms. */
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;

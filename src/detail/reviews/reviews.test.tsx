@@ -8,7 +8,7 @@ import {DetailsPageReviews} from './DetailsPageReviews';
 import {formatReviewDate} from './formatReviewDate';
 
 const words = (count: number) => Array.from({length: count}, (_, n) => `w${n + 1}`).join(' ');
-const review = (number: number, more = {}) => ({
+const review = (number: number, changes = {}) => ({
   id: `${number}`,
   rating: 4,
   text: `Review ${number}`,
@@ -17,9 +17,9 @@ const review = (number: number, more = {}) => ({
   user: {displayName: `Guest ${number}`},
   created: '2021-05-04T10:00:00Z',
   modified: '2021-05-04T10:00:00Z',
-  ...more,
+  ...changes,
 });
-const answer = (reviews: object[]) => {
+const toReviewsResponse = (reviews: object[]) => {
   const ratings = {oneStar: 0, twoStar: 0, threeStar: 0, fourStar: reviews.length, fiveStar: 0};
   return {body: {reviews, metaData: {count: reviews.length, ratings}}};
 };
@@ -34,7 +34,7 @@ const openSection = (
       faults: {
         getV1LocationsQuery: {body: {poiId: '7'}},
         getApiV1PoisById: {body: {id: 7, sitecode: 81162, rating: 4, type: 'camping', ...site}},
-        getV1LocationsReviews: answer(reviews),
+        getV1LocationsReviews: toReviewsResponse(reviews),
         ...faults,
       },
       ...conditions,
@@ -45,13 +45,13 @@ const openList = (reviews: object[], selectedReviewIndex?: number, faults = {}) 
     {reviewsModalScreen: ReviewsModalScreen},
     {
       params: {poiId: 7, selectedReviewIndex},
-      faults: {getV1LocationsReviews: answer(reviews), ...faults},
+      faults: {getV1LocationsReviews: toReviewsResponse(reviews), ...faults},
     },
   );
 const readMore = english['poi.aboutus.about.readmore'];
 const many = Array.from({length: 80}, (_, n) => review(n + 1));
 
-test('a long review begins on the page, and goes on among all others', async () => {
+test('truncates a long review on the page, and shows it completely in the list', async () => {
   const {navigation, events} = await openSection([
     review(1, {text: words(25)}),
     review(2, {text: words(26)}),
@@ -70,7 +70,7 @@ test('a long review begins on the page, and goes on among all others', async () 
   expect(events()).toContainEqual(['show_all_reviews', expect.objectContaining({sitecode})]);
 });
 
-test('a translated review can be read in its own words', async () => {
+test('switches between a translated review and the original', async () => {
   const {events} = await openList([
     review(1, {text: 'Quiet', originalText: 'Rustig', originalLocale: 'nl'}),
     review(2),
@@ -85,36 +85,39 @@ test('a translated review can be read in its own words', async () => {
 test.each([
   ['anna', 1],
   ['visitor', 0],
-] as const)("for %s there are %i host's replies", async (as, count) => {
-  const reply = {id: 'r', text: words(11), originalText: words(11), originalLocale: 'en'};
-  const {requests} = await openSection([review(1, {replyId: 'r'})], {
-    as,
-    faults: {getV1ReviewsReplyByReviewId: {body: reply}},
-  });
-  await screen.findByText('Review 1');
-  if (count) await screen.findByText(words(11));
-  expect(screen.queryAllByText(readMore)).toHaveLength(count);
-  expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(count);
-});
+] as const)(
+  "loads the host's replies only for travellers with an account: %s, %i",
+  async (as, count) => {
+    const reply = {id: 'r', text: words(11), originalText: words(11), originalLocale: 'en'};
+    const {requests} = await openSection([review(1, {replyId: 'r'})], {
+      as,
+      faults: {getV1ReviewsReplyByReviewId: {body: reply}},
+    });
+    await screen.findByText('Review 1');
+    if (count) await screen.findByText(words(11));
+    expect(screen.queryAllByText(readMore)).toHaveLength(count);
+    expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(count);
+  },
+);
 
-test('no rating is no zero', async () => {
+test('shows no rating instead of 0 if it is unknown', async () => {
   await openList([review(1)], undefined, {getApiV1PoisById: {status: 500}});
   await screen.findByText('1 review');
   expect(screen.queryByRole('img', {name: '0 / 5'})).toBeNull();
 });
 
-test('micro campsites keep their guests private', async () => {
+test('does not link to the profiles of reviewers at micro campsites', async () => {
   await openSection([review(1)], {site: {type: 'microcamping'}});
   expect(await screen.findByRole('button', {name: /Guest 1/})).toBeDisabled();
 });
 
-test('the list lays out all rows up to a chosen one, to be able to go there', async () => {
+test('renders all rows up to the selected review, so that the list can scroll there', async () => {
   await openList(many, 55);
   await screen.findByText('Review 56', {}, {timeout: 5000});
   expect(screen.queryByText('Review 80')).toBeNull();
 });
 
-test('replies above a chosen review are asked for once', async () => {
+test('requests each reply above the selected review once', async () => {
   const reply = {id: 'r', text: 'Thank you', originalText: 'Thank you', originalLocale: 'en'};
   const {requests} = await openList([review(1, {replyId: 'r'}), review(2)], 1, {
     getV1ReviewsReplyByReviewId: {body: reply},
@@ -123,16 +126,16 @@ test('replies above a chosen review are asked for once', async () => {
   expect(requests('getV1ReviewsReplyByReviewId')).toHaveLength(1);
 });
 
-test('a chosen review that is no longer there leaves the list at its top', async () => {
+test('stays at the top of the list if the selected review no longer exists', async () => {
   await openList([review(1)], 55);
   expect(await screen.findByText('Review 1')).toBeVisible();
 });
 
 test.each([
-  ['without reviews', answer([]), 'detail.reviews.empty.text', {}],
+  ['without reviews', toReviewsResponse([]), 'detail.reviews.empty.text', {}],
   ['that fails', {status: 500}, 'error.general', {}],
-  ['that the phone lacks', {}, 'error.connection', {mode: 'OFFLINE'}],
-] as const)('a list %s says so', async (_, reviews, text, conditions) => {
+  ['that is not on the phone', {}, 'error.connection', {mode: 'OFFLINE'}],
+] as const)('shows a message for a list %s', async (_, reviews, text, conditions) => {
   jest.spyOn(console, 'error').mockImplementation();
   await openApp(
     {reviewsModalScreen: ReviewsModalScreen},
@@ -151,7 +154,7 @@ test.each([
   [20 * 24, '2 weeks ago'],
   [21 * 24, 'May 2027'],
   [-1, 'Jun 2027'],
-])('a review of %i hours ago is dated %s', (hours, text) => {
+])('formats the date of a review from %i hours ago as %s', (hours, text) => {
   const now = Date.parse('2027-06-12T12:00:00Z');
   jest.spyOn(Date, 'now').mockReturnValueOnce(now);
   const created = new Date(now - hours * 3_600_000).toISOString();

@@ -1,6 +1,6 @@
 import {useSWRConfig} from 'swr';
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1ReviewsReplyByReviewId} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -20,7 +20,7 @@ export function useReviewsReply(reviewId?: string) {
 }
 
 /** Returns a function that preloads replies for `useReviewsReply`. It never rejects. */
-export function useLoadReplies() {
+export function usePreloadReplies() {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const {mutate} = useSWRConfig();
@@ -38,19 +38,20 @@ const toKey = (reviewId: string, locale: Locale) =>
   ['/v1/reviews/reply/{reviewId}', reviewId, locale] as const;
 type Key = ReturnType<typeof toKey>;
 
-/** Shares one request if a row and `useLoadReplies` need the same reply at the same time. */
+/** Shares one request if a row and `usePreloadReplies` need the same reply at the same time. */
 function fetchReply(key: Key) {
   const name = key.join();
-  const reply = underWay.get(name) ?? requestReply(key).finally(() => underWay.delete(name));
-  underWay.set(name, reply);
+  const reply =
+    pendingRequests.get(name) ?? requestReply(key).finally(() => pendingRequests.delete(name));
+  pendingRequests.set(name, reply);
   return reply;
 }
 
 const requestReply = ([, reviewId, locale]: Key) =>
-  answerOf(
+  unwrapResponse(
     getV1ReviewsReplyByReviewId({path: {reviewId}, headers: {'Accept-Language': locale}}),
     `Error fetching review with ID ${reviewId}`,
   );
 
 type Reply = Awaited<ReturnType<typeof requestReply>>;
-const underWay = new Map<string, Promise<Reply>>();
+const pendingRequests = new Map<string, Promise<Reply>>();

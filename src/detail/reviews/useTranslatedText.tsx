@@ -5,7 +5,7 @@ import {Text} from '@/ui/designSystem/Text';
 import {IconSet} from '@/ui/IconSet';
 import {colors} from '@/ui/theme/tokens';
 
-interface Translated {
+interface TranslatedText {
   text?: string;
   originalText?: string;
   originalLocale?: string | null;
@@ -13,7 +13,7 @@ interface Translated {
 
 /** A translated text, with a button that switches to the original. */
 export function useTranslatedText(
-  {text, originalText, originalLocale}: Translated = {},
+  {text, originalText, originalLocale}: TranslatedText = {},
   onSwitch?: () => void,
 ) {
   const {locale} = useIntl();

@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   deleteV1MeFavoritesLocationsListsByListId,
   patchV1MeFavoritesLocationsListsByListIdShare,
@@ -15,19 +15,19 @@ import type {AnalyticsEvent} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 
-type Answers = Pick<ReturnType<typeof useFavorites>, 'revalidateFavorites' | 'tellFailure'>;
+type ListCallbacks = Pick<ReturnType<typeof useFavorites>, 'revalidateFavorites' | 'handleFailure'>;
 
 /** All but `addList` need `list`. They show errors in a toast; only `getShareableLink` rejects. */
 export function useListOperations(
   list: FavoriteList | undefined,
-  {revalidateFavorites, tellFailure}: Answers,
+  {revalidateFavorites, handleFailure}: ListCallbacks,
 ) {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const ownerUserId = useUserId();
   const headers = {'Accept-Language': locale};
 
-  const finish = (event: AnalyticsEvent, message: MessageId, name: string) => {
+  const handleSuccess = (event: AnalyticsEvent, message: MessageId, name: string) => {
     revalidateFavorites();
     logEvent(event);
     toast.show({type: 'LocalizedTarvioToastType', text1: formatMessage(message, {name})});
@@ -38,43 +38,47 @@ export function useListOperations(
     addList: async (name: string, description: string, sharedListId?: string) => {
       const body = {name, description, sharedListId};
       try {
-        const added = await answerOf(postV1MeFavoritesLocationsLists({body, headers}));
-        finish(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
+        const added = await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
+        handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
         return added;
       } catch (failure) {
-        tellFailure(failure, name);
+        handleFailure(failure, name);
         return undefined;
       }
     },
     updateList: async (name: string, description: string) => {
-      if (!list) return tellFailure(noList());
+      if (!list) return handleFailure(logMissingList());
       const path = {listId: list.id};
       const body = {name, description};
       try {
-        await answerOf(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
-        return finish(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+        await unwrapResponse(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
+        return handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
       } catch (failure) {
-        return tellFailure(failure, name);
+        return handleFailure(failure, name);
       }
     },
     deleteList: async () => {
-      if (!list) return tellFailure(noList());
+      if (!list) return handleFailure(logMissingList());
       const path = {listId: list.id};
       try {
-        await answerOf(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
-        return finish(ANALYTICS_EVENT.FAVORITES_LIST_DELETED, 'favorites.list.deleted', list.name);
+        await unwrapResponse(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
+        return handleSuccess(
+          ANALYTICS_EVENT.FAVORITES_LIST_DELETED,
+          'favorites.list.deleted',
+          list.name,
+        );
       } catch (failure) {
         log.error('Error on deleteList', failure);
-        return tellFailure();
+        return handleFailure();
       }
     },
     /** Everybody who has the link can see the list. */
     getShareableLink: async () => {
-      if (!list) return noList();
+      if (!list) return logMissingList();
       const path = {listId: list.id};
       const request = patchV1MeFavoritesLocationsListsByListIdShare({path, headers});
-      const answer = await answerOf(request, 'Error creating shareable link');
-      const favoritesListLink = answer?.shareableLink;
+      const response = await unwrapResponse(request, 'Error creating shareable link');
+      const favoritesListLink = response?.shareableLink;
       if (!favoritesListLink) throw new Error('Failed to generate shareable link.');
       logEvent(ANALYTICS_EVENT.FAVORITES_LIST_SHARE, {
         favoritesListId: list.id,
@@ -86,7 +90,7 @@ export function useListOperations(
   };
 }
 
-const noList = () => {
+const logMissingList = () => {
   log.error('No current list found');
   return undefined;
 };

@@ -14,19 +14,19 @@ import {H1} from '@/ui/text/H1';
 import {moderateScale} from '@/ui/theme/scale';
 import {SaveBar} from '../lists/SaveBar';
 import {useInitialValues} from './useInitialValues';
-import {useListTask, type ListTask} from './useListTask';
+import {useListFormParams, type ListFormParams} from './useListFormParams';
 import {useSaveList} from './useSaveList';
 
-const LONGEST_NAME = 60;
-const LONGEST_DESCRIPTION = 300;
+const MAX_NAME_LENGTH = 60;
+const MAX_DESCRIPTION_LENGTH = 300;
 const tooLong = 'favorites.error.generic.tooLong' satisfies MessageId;
 
 const rules = v.object({
-  name: v.pipe(v.string(), v.trim(), requiredText, v.maxLength(LONGEST_NAME, tooLong)),
-  description: v.pipe(v.string(), v.maxLength(LONGEST_DESCRIPTION, tooLong)),
+  name: v.pipe(v.string(), v.trim(), requiredText, v.maxLength(MAX_NAME_LENGTH, tooLong)),
+  description: v.pipe(v.string(), v.maxLength(MAX_DESCRIPTION_LENGTH, tooLong)),
 });
 
-const headings: Record<ListTask['mode'], MessageId> = {
+const headings: Record<ListFormParams['mode'], MessageId> = {
   add: 'favorites.list.create',
   add_shared: 'favorites.list.addShared',
   edit: 'favorites.list.edit',
@@ -37,7 +37,7 @@ export const ListForm = withForm(
   rules,
   useInitialValues,
 )(() => {
-  const {mode} = useListTask();
+  const {mode} = useListFormParams();
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
   const {save, askToDelete} = useSaveList();
@@ -46,7 +46,7 @@ export const ListForm = withForm(
     <KeyboardAvoidingView
       className="flex-1 bg-white"
       behavior={IS_IOS ? 'padding' : undefined}
-      keyboardVerticalOffset={bottom + HEADER}
+      keyboardVerticalOffset={bottom + KEYBOARD_OFFSET}
     >
       <StatusBar barStyle="dark-content" />
       <keyboard.ScrollView
@@ -66,14 +66,14 @@ export const ListForm = withForm(
           name="name"
           label="favorites.list.name"
           placeholder={dynamicId(formatMessage('favorites.list.name-placeholder', {year}))}
-          maxLength={LONGEST_NAME}
+          maxLength={MAX_NAME_LENGTH}
           autoCapitalize="sentences"
         />
         <FormTextInput
           name="description"
           label="favorites.list.description"
           placeholder="favorites.list.description-placeholder"
-          maxLength={LONGEST_DESCRIPTION}
+          maxLength={MAX_DESCRIPTION_LENGTH}
           autoCapitalize="sentences"
           isMultiline
         />
@@ -91,5 +91,5 @@ export const ListForm = withForm(
 });
 
 /** Height of the header, plus a gap between the form and the keyboard. */
-const HEADER = 110;
+const KEYBOARD_OFFSET = 110;
 const large = {fontSize: moderateScale(30), lineHeight: moderateScale(34)};

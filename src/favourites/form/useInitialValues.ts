@@ -1,10 +1,10 @@
 import {useIntl} from '@/i18n/IntlProvider';
-import {useListTask} from './useListTask';
+import {useListFormParams} from './useListFormParams';
 
 /** The name of a copy includes the original list's owner. */
 export function useInitialValues() {
   const {formatMessage} = useIntl();
-  const {favList, sharedList} = useListTask();
+  const {favList, sharedList} = useListFormParams();
   const owner = {username: sharedList?.sharedBy.displayName ?? ''};
   const nameOfCopy =
     sharedList?.name &&

@@ -1,15 +1,15 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
-import {useClose} from '@/core/navigation/useClose';
+import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useFavorites, type FavoriteListChanges} from '@/locations/useFavorites';
 import {alert} from '@/platform/dialogs';
-import {useSend} from '@/ui/form/useSend';
+import {useSubmitHandler} from '@/ui/form/useSubmitHandler';
 import {useFavoritesLists} from '../useFavoritesLists';
-import {useListTask} from './useListTask';
+import {useListFormParams} from './useListFormParams';
 
 type Values = {name: string; description: string};
 
@@ -18,19 +18,19 @@ type Values = {name: string; description: string};
  * list wasn't created, the picker below the form stays open and keeps its ticks.
  */
 export function useSaveList() {
-  const {mode, favList, sharedList} = useListTask();
+  const {mode, favList, sharedList} = useListFormParams();
   const {getValues, handleSubmit} = useFormContext<Values>();
   const {addList, updateList, deleteList} = useFavoritesLists(favList?.id);
   const addLocation = useAddLocation();
   const {formatMessage} = useIntl();
   const {dispatch} = useNavigation();
-  const close = useClose();
-  const closeWithPicker = useClose(SCREENS.favoriteListPicker);
+  const close = useCloseScreen();
+  const closeWithPicker = useCloseScreen(SCREENS.favoriteListPicker);
 
-  const remove = useOneAtATime(async () => {
+  const deleteAndClose = useOneAtATime(async () => {
     await deleteList();
     // The deleted list's page may be open below this form, so go back to the overview.
-    if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, toLists()));
+    if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, createOverviewParams()));
   });
   const save = handleSubmit(async () => {
     // Sends the name as typed. Only the validation trims it.
@@ -45,7 +45,7 @@ export function useSaveList() {
     return void closeWithPicker();
   });
   return {
-    save: useSend(save),
+    save: useSubmitHandler(save),
     askToDelete: () =>
       alert(
         formatMessage('favorites.alert.delete.title'),
@@ -55,7 +55,7 @@ export function useSaveList() {
           {
             text: formatMessage('savedFilters.alert.delete.confirm'),
             style: 'destructive',
-            onPress: () => void remove(),
+            onPress: () => void deleteAndClose(),
           },
         ],
       ),
@@ -63,7 +63,7 @@ export function useSaveList() {
 }
 
 /** A new object each time, because React Navigation ignores params that it has seen before. */
-const toLists = () => ({
+const createOverviewParams = () => ({
   screen: NAVIGATORS.favourites,
   params: {screen: SCREENS.favourites, pop: true},
 });

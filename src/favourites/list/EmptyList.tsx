@@ -11,13 +11,13 @@ import {Image} from '@/ui/designSystem/Image';
 import {Text} from '@/ui/designSystem/Text';
 
 /** Height of everything but the picture. The button below it must be visible without scrolling. */
-const LEFT_BY_PICTURE = 480;
+const HEIGHT_WITHOUT_PICTURE = 480;
 
 /** Shown for a list without locations, with a button that opens the search. */
 export function EmptyList() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const size = Math.min(300, useWindowDimensions().height - LEFT_BY_PICTURE);
+  const size = Math.min(300, useWindowDimensions().height - HEIGHT_WITHOUT_PICTURE);
   const openSearch = useNavigate(NAVIGATORS.mainSearch);
   return (
     <View className="grow items-center justify-center gap-3 p-6">

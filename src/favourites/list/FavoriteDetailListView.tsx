@@ -3,9 +3,9 @@ import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {CardRow} from '@/ui/rows/CardRow';
-import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
+import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   locations: readonly LocationDetailed[];
@@ -32,11 +32,11 @@ export const FavoriteDetailListView = ({
   ...rest
 }: Props) => (
   <FlatList
-    {...cardList}
+    {...cardListProps}
     {...rest}
     data={locations}
     keyExtractor={({id}) => id}
-    getItemLayout={(_, index) => findRow(rowHeights, index)}
+    getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
     renderItem={({item, index}) => (
       <CardRow heights={rowHeights} index={index}>
         <FoundLocationCard

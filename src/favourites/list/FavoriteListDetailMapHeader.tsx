@@ -4,8 +4,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_IOS} from '@/core/platformFlags';
 import {cn} from '@/ui/cn';
 import {Heading} from '@/ui/designSystem/Heading';
-import {GlidingView} from '@/ui/GlidingView';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {TransitionView} from '@/ui/TransitionView';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 
 type Props = ViewProps & {
   /** The default list's name is translated. It can be long, so it isn't truncated. */
@@ -36,34 +36,34 @@ export function FavoriteListDetailMapHeader({
   const {top} = useSafeAreaInsets();
   // iOS shows modals as cards, which start below the status bar.
   const paddingTop = size === 'compact' && IS_IOS ? 0 : top;
-  const isTitleSeen = showTitle && !mapIsActive;
+  const isTitleVisible = showTitle && !mapIsActive;
   return (
     <View
       className={cn(
         'z-10',
         mapIsActive ? 'absolute inset-x-0 top-0' : 'bg-white',
-        isTitleSeen && 'tr-shadow-xs',
+        isTitleVisible && 'tr-shadow-xs',
         className,
       )}
-      style={[letsTouchesThrough, {paddingTop}, style]}
+      style={[pointerEventsBoxNone, {paddingTop}, style]}
       {...rest}
     >
       <StatusBar barStyle="dark-content" />
-      <View className="h-13 flex-row items-center px-4" style={letsTouchesThrough}>
+      <View className="h-13 flex-row items-center px-4" style={pointerEventsBoxNone}>
         {headerStart}
         <View className="ml-auto">{headerEnd}</View>
-        <GlidingView
-          aria-hidden={!isTitleSeen}
+        <TransitionView
+          aria-hidden={!isTitleVisible}
           className={cn(
             'absolute inset-0 items-center justify-center',
             size === 'compact' ? 'px-20' : 'px-32',
           )}
-          style={isTitleSeen ? shown : hidden}
+          style={isTitleVisible ? shown : hidden}
         >
           <Heading numberOfLines={isDefaultList ? undefined : 1} className="text-center">
             {title}
           </Heading>
-        </GlidingView>
+        </TransitionView>
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native';
 import {MapListToggle} from '@/search/MapListToggle';
-import {GlidingView} from '@/ui/GlidingView';
+import {TransitionView} from '@/ui/TransitionView';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
 
 type Props = {
@@ -22,7 +22,7 @@ export function FavoriteListViewSwitchButton({
   const {selectedMarkerId} = useLastSharedFavorite(slug).data;
   if (!locations) return null;
   return (
-    <GlidingView
+    <TransitionView
       className="absolute bottom-4 self-center"
       style={[floating, mapIsActive && Boolean(selectedMarkerId) && aboveCard]}
     >
@@ -32,7 +32,7 @@ export function FavoriteListViewSwitchButton({
         showMap={mapIsActive}
         onPress={() => setMapIsActive(!mapIsActive)}
       />
-    </GlidingView>
+    </TransitionView>
   );
 }
 

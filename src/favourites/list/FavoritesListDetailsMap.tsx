@@ -22,15 +22,15 @@ export function FavoritesListDetailsMap(props: Props) {
   const {selectedMarkerId, region, zoomLevel} = useLastSharedFavorite(props.slug).data;
   return (
     <MapProvider initial={{selectedMarkerId, region, zoomLevel}}>
-      <PinsOfList {...props} />
+      <ListMap {...props} />
     </MapProvider>
   );
 }
 
-function PinsOfList({sitesList, onLocationPress, slug}: Props) {
+function ListMap({sitesList, onLocationPress, slug}: Props) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   usePins(sitesList);
-  useRemember(slug);
+  useSaveMapState(slug);
   return (
     <View className="flex-1">
       <FillingMap mapMode={MapMode.FAVOURITE} edgePadding={padding} />
@@ -48,7 +48,7 @@ function PinsOfList({sitesList, onLocationPress, slug}: Props) {
 const padding = {top: 40, right: 20, bottom: 68, left: 20};
 
 /** Keeps all pins fully visible between the page's buttons and the credit line. */
-const aroundPins = {top: 92, right: 24, bottom: 92, left: 24};
+const pinsPadding = {top: 92, right: 24, bottom: 92, left: 24};
 
 function usePins(sitesList: readonly LocationDetailed[]) {
   const map = useMapStore();
@@ -56,13 +56,13 @@ function usePins(sitesList: readonly LocationDetailed[]) {
   const markers = useMemo(() => sitesList.flatMap(toMarker), [sitesList]);
   const pins = markers.map(({id}) => id).join();
   // With a remembered region, the camera doesn't move to these pins.
-  const seenPins = useRef(map.getState().region && pins);
+  const lastPins = useRef(map.getState().region && pins);
   useEffect(() => {
     map.setState({markers});
     // Any change of a list reloads the locations. Don't move the camera if the pins are the same.
-    if (pins === seenPins.current) return;
-    seenPins.current = pins;
-    const edgePadding = {...aroundPins, top: top + aroundPins.top};
+    if (pins === lastPins.current) return;
+    lastPins.current = pins;
+    const edgePadding = {...pinsPadding, top: top + pinsPadding.top};
     map.setState({fitToCoordinates: {coordinates: markers, edgePadding, animated: false}});
   }, [map, markers, pins, top]);
 }
@@ -74,7 +74,7 @@ const toMarker = ({id, location, filters}: LocationDetailed): MarkerItem[] => {
   return [{id, latitude, longitude, type: filters.poiType, isFavorite: true}];
 };
 
-function useRemember(slug?: string) {
+function useSaveMapState(slug?: string) {
   const map = useMapStore();
   const {mutate} = useLastSharedFavorite(slug);
   useEffect(

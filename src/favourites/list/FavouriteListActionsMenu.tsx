@@ -7,7 +7,7 @@ import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {FavoriteList} from '@/locations/useFavorites';
 import {TRButton} from '@/ui/buttons/TRButton';
-import {offerText} from '@/ui/shareText';
+import {shareTextOrThrow} from '@/ui/shareText';
 import {toast} from '@/ui/toast';
 import {useFavoritesLists} from '../useFavoritesLists';
 
@@ -50,7 +50,7 @@ function useShareList({id, name}: FavoriteList) {
     try {
       const link = await getShareableLink();
       const message = formatMessage('share.favorites.native.sheet.message', {name});
-      if (link) await offerText(`${message}\n\n${link}`);
+      if (link) await shareTextOrThrow(`${message}\n\n${link}`);
     } catch (error) {
       log.error('Error sharing a list', error);
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});

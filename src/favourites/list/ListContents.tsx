@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import type {LocationDetailed} from '@/api/search/types.gen';
-import {ResultFilters} from '@/search/ResultFilters';
+import {ResultFiltersProvider} from '@/search/ResultFiltersProvider';
 import {FavoriteDetailListView} from './FavoriteDetailListView';
 import {FavoriteListViewSwitchButton} from './FavoriteListViewSwitchButton';
 import {FavoritesListDetailsMap} from './FavoritesListDetailsMap';
@@ -33,10 +33,10 @@ export function ListContents({
 }: Props) {
   const {mapIsActive, cards, rowHeights, onScroll} = view;
   return (
-    <ResultFilters>
+    <ResultFiltersProvider>
       {mapIsActive ? (
         <FavoritesListDetailsMap
-          sitesList={locations ?? none}
+          sitesList={locations ?? noLocations}
           slug={slug}
           onLocationPress={onLocationPressed}
         />
@@ -44,7 +44,7 @@ export function ListContents({
         <FavoriteDetailListView
           ref={cards}
           rowHeights={rowHeights}
-          locations={locations ?? none}
+          locations={locations ?? noLocations}
           isLoading={isLoading}
           onLocationPressed={onLocationPressed}
           header={intro}
@@ -58,8 +58,8 @@ export function ListContents({
         locations={locations}
         slug={slug}
       />
-    </ResultFilters>
+    </ResultFiltersProvider>
   );
 }
 
-const none: readonly LocationDetailed[] = [];
+const noLocations: readonly LocationDetailed[] = [];

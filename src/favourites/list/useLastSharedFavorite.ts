@@ -20,7 +20,7 @@ type Change =
 
 /** How a list was last shown. `slug` is the slug of a shared list, or the id of an own one. */
 export function useLastSharedFavorite(slug?: string) {
-  const {data = nothing, mutate} = useSWR<LastSharedFavoriteState>(
+  const {data = emptyState, mutate} = useSWR<LastSharedFavoriteState>(
     ['shared-favorites-list', slug],
     null,
   );
@@ -28,9 +28,9 @@ export function useLastSharedFavorite(slug?: string) {
     data,
     mutate: useStableCallback((change: Change) => {
       const next = typeof change === 'function' ? change : () => change;
-      void mutate((known = nothing) => next(known), {revalidate: false});
+      void mutate((known = emptyState) => next(known), {revalidate: false});
     }),
   };
 }
 
-const nothing: LastSharedFavoriteState = {};
+const emptyState: LastSharedFavoriteState = {};

@@ -4,20 +4,23 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {RowHeights} from '@/ui/rows/rowHeights';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
 
-type Start = {
+type ListViewOptions = {
   /** Scroll offset from which the header shows the list's name. */
   titleAfter: number;
   startsWithMap?: boolean;
 };
 
-/** In ms. The cards must be laid out before the list can scroll. */
-const RESTORED_AFTER = 50;
+/** The cards must be laid out before the list can scroll. */
+const SCROLL_DELAY_MS = 50;
 
 /**
  * Whether a list shows its cards or its map. After the map, the cards return to their old scroll
  * position, even if the traveller left the list in between.
  */
-export function useListView(slug: string | undefined, {titleAfter, startsWithMap = false}: Start) {
+export function useListView(
+  slug: string | undefined,
+  {titleAfter, startsWithMap = false}: ListViewOptions,
+) {
   const [mapIsActive, setMapIsActive] = useState(startsWithMap);
   const [showTitle, setShowTitle] = useState(false);
   const {data, mutate} = useLastSharedFavorite(slug);
@@ -25,17 +28,20 @@ export function useListView(slug: string | undefined, {titleAfter, startsWithMap
   const [rowHeights] = useState<RowHeights>(data.rowHeights ?? []);
   const offset = useRef(0);
 
-  const restore = useStableCallback(() => {
+  const restoreScrollPosition = useStableCallback(() => {
     const {wasMapActive, scrollPosition} = data;
     if (!wasMapActive || !scrollPosition) return undefined;
     mutate((known) => ({...known, wasMapActive: false}));
     const timer = setTimeout(
       () => cards.current?.scrollToOffset({offset: scrollPosition, animated: false}),
-      RESTORED_AFTER,
+      SCROLL_DELAY_MS,
     );
     return () => clearTimeout(timer);
   });
-  useEffect(() => (mapIsActive ? undefined : restore()), [mapIsActive, restore]);
+  useEffect(
+    () => (mapIsActive ? undefined : restoreScrollPosition()),
+    [mapIsActive, restoreScrollPosition],
+  );
 
   return {
     mapIsActive,

@@ -3,7 +3,7 @@ import type {LocationDetailed} from '@/api/search/types.gen';
 import {useFavorites, type FavoriteList} from '@/locations/useFavorites';
 import {useFavoritesLists} from '../useFavoritesLists';
 
-type Shown = {
+type ShownList = {
   /** "gone": the traveller has no such list. */
   status: 'loading' | 'failed' | 'gone' | 'ready';
   list?: FavoriteList;
@@ -18,24 +18,24 @@ export function useShownList(listId: string) {
   const {favorites, isLoading, error, revalidateFavorites} = useFavorites();
   const contents = useFavoritesLists(listId);
   const list = favorites?.find(({id}) => id === listId);
-  const [last, setLast] = useState(loading);
+  const [previous, setPrevious] = useState(loading);
 
-  const isAnswered = favorites && !contents.isLoading && !contents.error;
+  const isLoaded = favorites && !contents.isLoading && !contents.error;
   const {locations} = contents;
-  if (isAnswered && !(last.list === list && last.locations === locations)) {
-    setLast({status: list ? 'ready' : 'gone', list, locations});
+  if (isLoaded && !(previous.list === list && previous.locations === locations)) {
+    setPrevious({status: list ? 'ready' : 'gone', list, locations});
   }
 
-  const choose = (): Shown => {
-    if (isAnswered) return last;
+  const getShownList = (): ShownList => {
+    if (isLoaded) return previous;
     if (favorites ? contents.error && !contents.isLoading : error) return {...failed, list};
     // Another user may have signed in: don't show them the previous user's list.
-    if (isLoading || !last.list) return {...loading, list};
-    return {...last, list: list ?? last.list};
+    if (isLoading || !previous.list) return {...loading, list};
+    return {...previous, list: list ?? previous.list};
   };
   /** Reloading the lists also reloads their locations. */
-  return {...choose(), retry: revalidateFavorites};
+  return {...getShownList(), retry: revalidateFavorites};
 }
 
-const loading: Shown = {status: 'loading', locations: []};
-const failed: Shown = {status: 'failed', locations: []};
+const loading: ShownList = {status: 'loading', locations: []};
+const failed: ShownList = {status: 'failed', locations: []};

@@ -11,7 +11,7 @@ type Props = {children: (list: FavoriteList) => ReactElement};
 export function ListRows({children}: Props) {
   const {favorites, error, revalidateFavorites} = useFavorites();
   const {isConnected} = useNetworkInfo();
-  const lists = useKnownLists(favorites);
+  const lists = useListsOrPrevious(favorites);
   if (lists && !error) return lists.map(children);
   return (
     <View className="h-60 justify-center">
@@ -25,9 +25,9 @@ export function ListRows({children}: Props) {
 }
 
 /** Each change refetches all lists. Until the response, the same user keeps seeing the old ones. */
-function useKnownLists(favorites?: FavoriteList[]) {
+function useListsOrPrevious(favorites?: FavoriteList[]) {
   const userId = useUserId();
-  const [last, setLast] = useState({favorites, userId});
-  if (favorites && favorites !== last.favorites) setLast({favorites, userId});
-  return favorites ?? (last.userId === userId ? last.favorites : undefined);
+  const [previous, setPrevious] = useState({favorites, userId});
+  if (favorites && favorites !== previous.favorites) setPrevious({favorites, userId});
+  return favorites ?? (previous.userId === userId ? previous.favorites : undefined);
 }

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {findListsWith} from '@/locations/favouriteSites';
+import {findListIdsWithSite} from '@/locations/favouriteSites';
 import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
 
 type Choice = {initial: string[]; picked: string[]};
@@ -11,7 +11,7 @@ export function usePickedLists({sitecode, favListIds, lists}: Options) {
   if (!choice && lists) {
     // After a sign-in, the ids that come with the route may be those of somebody else's lists.
     const isOwn = favListIds?.every((id) => lists.some((list) => list.id === id));
-    const initial = isOwn ? favListIds! : findListsWith(sitecode, lists);
+    const initial = isOwn ? favListIds! : findListIdsWithSite(sitecode, lists);
     setChoice({initial, picked: initial});
   }
   const {initial, picked} = choice ?? {initial: [], picked: []};

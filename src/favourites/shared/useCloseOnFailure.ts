@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
-import {ServiceError} from '@/api/answerOf';
-import {useNewError} from '@/core/hooks/useNewError';
+import {ServiceError} from '@/api/unwrapResponse';
+import {useErrorSinceMount} from '@/core/hooks/useErrorSinceMount';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
@@ -16,8 +16,8 @@ export function useCloseOnFailure(error?: Error) {
     toast.show({type: 'error', text1: formatMessage(message)});
     goBack();
   });
-  const news = useNewError(error);
+  const newError = useErrorSinceMount(error);
   useEffect(() => {
-    if (news) close(news);
-  }, [news, close]);
+    if (newError) close(newError);
+  }, [newError, close]);
 }

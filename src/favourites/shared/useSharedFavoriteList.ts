@@ -1,5 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1UsersListsBySlug} from '@/api/apiV2';
 import type {PublicFavoriteLocationListResponse} from '@/api/apiV2/types.gen';
 import {log} from '@/core/log';
@@ -30,7 +30,10 @@ export function useSharedFavoriteList(slug?: string) {
 async function fetchSharedFavoriteList([, locale, slug]: readonly [string, string, string]) {
   try {
     const headers = {'Accept-Language': locale};
-    return await answerOf(getV1UsersListsBySlug({path: {slug}, headers}), 'The list was refused');
+    return await unwrapResponse(
+      getV1UsersListsBySlug({path: {slug}, headers}),
+      'Error fetching a shared list',
+    );
   } catch (error) {
     log.error('Error fetching shared favorite list:', error);
     throw error;

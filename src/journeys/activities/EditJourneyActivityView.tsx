@@ -9,7 +9,7 @@ import {JOURNEY_FILTER} from '@/search/filtersSlice';
 import {useFilters} from '@/search/useFilters';
 import type {ActivityPick, JourneyPick} from '../journeyParams';
 import {usePendingActivityStore} from '../pendingActivity';
-import {AddToJourney} from '../picking/AddToJourney';
+import {AddToJourneyButton} from '../picking/AddToJourneyButton';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {PickMap} from '../picking/PickMap';
 import {usePick} from '../picking/usePick';
@@ -25,8 +25,8 @@ export function EditJourneyActivityView({
 }: RouteParams['editJourneyActivityScreen']) {
   const {navigate, goBack, isFocused} = useNavigation();
   const {formatMessage} = useIntl();
-  const brought = useMemo(() => ({data: data && locate(data)}), [data]);
-  const pick = usePick(brought, options);
+  const pickParams = useMemo(() => ({data: data && withLocation(data)}), [data]);
+  const pick = usePick(pickParams, options);
   const {createJourneyActivity, isLoading} = useCreateJourneyActivity();
   const add = useOneAtATime(async () => {
     if (!pick.item || !journeyId || !destinationId) return;
@@ -35,10 +35,10 @@ export function EditJourneyActivityView({
     // Don't go back if the user has already left this screen.
     if (activity && isFocused()) goBack();
   });
-  useAnySite();
-  useLeaveWithActivity();
+  useRemoveBookableFilter();
+  useCloseIfActivityAdded();
   const openSearch = (searchValue?: string) => {
-    const {lat, lon} = brought.data?.location ?? {};
+    const {lat, lon} = pickParams.data?.location ?? {};
     navigate(SCREENS.searchScreen, {
       source: 'journey_activity',
       searchValue,
@@ -62,14 +62,16 @@ export function EditJourneyActivityView({
             onClose={goBack}
           />
         }
-        action={<AddToJourney pick={{...pick, isReady: pick.isReady && !isLoading}} onAdd={add} />}
+        action={
+          <AddToJourneyButton pick={{...pick, isReady: pick.isReady && !isLoading}} onAdd={add} />
+        }
       />
     </View>
   );
 }
 
 /** At first, `data` is only the position of the stop, or 0, 0 if that has none. */
-const locate = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
+const withLocation = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
   const position = {lat: Number(lat), lon: Number(lon)};
   const isKnown = Number.isFinite(position.lat + position.lon) && position.lat + position.lon !== 0;
   return {...pick, location: pick.location ?? (isKnown ? position : undefined)};
@@ -77,13 +79,13 @@ const locate = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
 
 const options = {
   toZoomLevel: () => getZoomlevel('city'),
-  isOnlyLook: ({name, title, selectedMarkerId}: JourneyPick) =>
+  isOnlyPosition: ({name, title, selectedMarkerId}: JourneyPick) =>
     !(name || title || selectedMarkerId),
   prefersCityOsmId: true,
 };
 
 /** Removes the filter for bookable sites, which `JourneySites` sets: activities don't need it. */
-function useAnySite() {
+function useRemoveBookableFilter() {
   const {filters, setFilters} = useFilters(JOURNEY_FILTER);
   useEffect(() => {
     const others = filters.filter(({field}) => field !== 'filters.isBookable');
@@ -92,7 +94,7 @@ function useAnySite() {
 }
 
 /** Returns to the journey's page if the search has already added an activity. */
-function useLeaveWithActivity() {
+function useCloseIfActivityAdded() {
   const {goBack} = useNavigation();
   useFocusEffect(
     useCallback(() => {

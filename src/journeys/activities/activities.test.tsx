@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 const CREATE = 'postV1JourneysByJourneyIdDestinationsByDestinationIdActivities';
 
 const open = async () => {
-  const {navigation, disturb} = await openApp({
+  const {navigation, setFault} = await openApp({
     journeyDetailsScreen: () => <Text>The journey</Text>,
     editJourneyActivityScreen: EditJourneyActivityScreen,
     searchScreen: () => <Text>Search</Text>,
@@ -29,8 +29,8 @@ const open = async () => {
   await screen.findByText('Search for an activity');
   return {
     navigation,
-    disturb,
-    bring: (data: object) =>
+    setFault,
+    returnPlace: (data: object) =>
       act(() =>
         navigation.dispatch(StackActions.popTo('editJourneyActivityScreen', {...ids, data})),
       ),
@@ -44,11 +44,16 @@ const open = async () => {
 const add = async () =>
   fireEvent.press(await screen.findByRole('button', {name: 'Add to journey', disabled: false}));
 
-test('a picked place is added at once, and stays picked when that fails', async () => {
-  const {bring, disturb, readActivities} = await open();
+test('saves a picked place immediately, and keeps it picked if the request fails', async () => {
+  const {returnPlace, setFault, readActivities} = await open();
   expect(screen.queryByRole('button', {name: 'Add to journey'})).toBeNull();
-  bring({id: 'osm-1', name: 'Cathedral', type: 'city', location: {lat: 52.0907, lon: 5.1214}});
-  disturb(CREATE, {status: 500, times: 1});
+  returnPlace({
+    id: 'osm-1',
+    name: 'Cathedral',
+    type: 'city',
+    location: {lat: 52.0907, lon: 5.1214},
+  });
+  setFault(CREATE, {status: 500, times: 1});
   await add();
   await waitFor(() => expect(console.error).toHaveBeenCalled());
   expect(await readActivities()).toEqual([]);
@@ -59,7 +64,7 @@ test('a picked place is added at once, and stays picked when that fails', async 
   ]);
 });
 
-test('an activity that the search has made leads back to the journey, which takes it', async () => {
+test('returns to the journey if the search has already added an activity', async () => {
   const {navigation} = await open();
   act(() => navigation.navigate('searchScreen'));
   await screen.findByText('Search');

@@ -1,12 +1,12 @@
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
-import {positionOf, toMultiLanguageField} from '../data/destinationRequests';
+import {toGeoLocation, toMultiLanguageField} from '../data/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
 
 export const toActivity = (item: JourneyItem): CreateActivityRequest => ({
   title: item.name,
   // With an OSM id, the service also needs the country, or it can't name the place.
   osmId: item.countryTranslations ? item.osmId : undefined,
-  geoLocation: positionOf(item),
+  geoLocation: toGeoLocation(item),
   city: toMultiLanguageField(item.cityTranslations),
   region: toMultiLanguageField(item.regionTranslations),
   country: toMultiLanguageField(item.countryTranslations),

@@ -8,7 +8,7 @@ import {HeartButton} from '@/ui/buttons/HeartButton';
 import {Avatar} from '@/ui/cards/Avatar';
 import {Text} from '@/ui/designSystem/Text';
 import {IconSet} from '@/ui/IconSet';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {getResizeImage} from '@/ui/media/getResizeImage';
 import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
@@ -18,7 +18,7 @@ import {colors} from '@/ui/theme/tokens';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {JourneyFavoriteButton} from './JourneyFavoriteButton';
 import {JourneyReactions} from './JourneyReactions';
-import {useJourneyFigures} from './useJourneyFigures';
+import {useJourneyTotals} from './useJourneyTotals';
 
 type Props = Partial<JourneyHit> & {
   /** As wide as the list. By default the card is narrower, so that a part of the next one shows. */
@@ -65,7 +65,7 @@ export const JourneyCard = memo((props: Props) => {
           </View>
         )}
       </View>
-      <View className="-mt-[52px] px-4 pb-4" style={letsTouchesThrough}>
+      <View className="-mt-[52px] px-4 pb-4" style={pointerEventsBoxNone}>
         <JourneyReactions
           journeyId={id ?? ''}
           reactions={stats}
@@ -102,7 +102,7 @@ function Facts({name, countries = [], author, ...journey}: Props) {
         {name}
       </Heading>
       <Line icon={Location}>{countries.join(', ')}</Line>
-      <Line icon={Route}>{useJourneyFigures(journey)}</Line>
+      <Line icon={Route}>{useJourneyTotals(journey)}</Line>
       {!!author?.userName && (
         <View className="flex-row items-center gap-2">
           <Avatar size="xs" label={author.userName} imageSrc={author.profilePictureBasePath} />

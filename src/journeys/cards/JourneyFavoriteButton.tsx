@@ -1,7 +1,7 @@
 import {useIsLoggedIn} from '@/core/useAuth';
 import {HeartButton} from '@/ui/buttons/HeartButton';
 import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
-import {useHeldState} from './useHeldState';
+import {useResettableState} from './useResettableState';
 import {useSignInPrompt} from './useSignInPrompt';
 
 type Props = {
@@ -22,16 +22,16 @@ export function JourneyFavoriteButton({
   const isLoggedIn = useIsLoggedIn();
   const askToSignIn = useSignInPrompt();
   const {toggleFavorite} = useToggleJourneyFavorite(journeyId);
-  const [isFavorited, setFavorited] = useHeldState(initialFavorited);
-  const [count, setCount] = useHeldState(initialFavoriteCount);
+  const [isFavorited, setFavorited] = useResettableState(initialFavorited);
+  const [count, setCount] = useResettableState(initialFavoriteCount);
 
   const toggle = async () => {
     try {
-      const answer = await toggleFavorite();
-      if (!answer) return;
-      if (answer.isFavorited) onFavoritePress?.();
-      setFavorited(answer.isFavorited ?? false);
-      setCount(answer.favoriteCount ?? 0);
+      const response = await toggleFavorite();
+      if (!response) return;
+      if (response.isFavorited) onFavoritePress?.();
+      setFavorited(response.isFavorited ?? false);
+      setCount(response.favoriteCount ?? 0);
     } catch {
       // `toggleFavorite` has already shown a toast.
     }

@@ -6,8 +6,8 @@ import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
-import {placePicker, ReactionPicker, type Place} from './ReactionPicker';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
+import {getPickerPosition, ReactionPicker, type PickerPosition} from './ReactionPicker';
 import {nameOfReaction, REACTION_EMOJI_MAP, type ReactionCount} from './reactions';
 import {useReactions, type ReactionProps} from './useReactions';
 import {useSignInPrompt} from './useSignInPrompt';
@@ -19,17 +19,19 @@ export function JourneyReactions(props: ReactionProps) {
   const askToSignIn = useSignInPrompt();
   const screen = useWindowDimensions();
   const bar = useRef<View>(null);
-  const [place, setPlace] = useState<Place>();
+  const [place, setPlace] = useState<PickerPosition>();
 
   const open = () =>
-    bar.current?.measureInWindow((x, y) => setPlace(placePicker({x, y}, counts.length, screen)));
+    bar.current?.measureInWindow((x, y) =>
+      setPlace(getPickerPosition({x, y}, counts.length, screen)),
+    );
   return (
     <View
       ref={bar}
       // Otherwise Android removes this view, because it draws nothing, and it can't be measured.
       collapsable={false}
       className="flex-row items-center gap-3"
-      style={letsTouchesThrough}
+      style={pointerEventsBoxNone}
     >
       <ReactButton own={own} onPress={isLoggedIn ? open : askToSignIn} />
       <EmojiStack counts={counts} />

@@ -7,10 +7,10 @@ import {ClickOutside} from '@/ui/designSystem/ClickOutside';
 import {Text} from '@/ui/designSystem/Text';
 import {nameOfReaction, REACTION_EMOJI_MAP, type ReactionCount} from './reactions';
 
-export type Place = {top: number; left: number; width: number};
+export type PickerPosition = {top: number; left: number; width: number};
 
 type Props = {
-  place: Place;
+  place: PickerPosition;
   counts: readonly ReactionCount[];
   own: string | null;
   onClose: () => void;
@@ -63,12 +63,12 @@ export function ReactionPicker({place, counts, own, onClose, onPick}: Props) {
 }
 
 /** Above the bar at `x`, `y`, and inside the screen. */
-export function placePicker(
+export function getPickerPosition(
   {x, y}: {x: number; y: number},
-  entries: number,
+  entryCount: number,
   screen: {width: number; height: number},
-): Place {
-  const width = Math.max(220, entries * 52 + 32);
+): PickerPosition {
+  const width = Math.max(220, entryCount * 52 + 32);
   return {
     width,
     left: Math.min(Math.max(EDGE, x), Math.max(EDGE, screen.width - width - EDGE)),

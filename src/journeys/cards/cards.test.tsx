@@ -2,10 +2,10 @@ import {Text, View} from 'react-native';
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {countReaction} from '../data/countReaction';
+import {updateReactionCounts} from '../data/updateReactionCounts';
 import {useGetJourneys} from '../data/useGetJourneys';
 import {JourneyCard} from './JourneyCard';
-import {placePicker} from './ReactionPicker';
+import {getPickerPosition} from './ReactionPicker';
 
 const liked = jest.fn();
 const reacted = jest.fn();
@@ -43,11 +43,11 @@ const react = async (type: string, button: string | RegExp) => {
   fireEvent.press(await screen.findByRole('button', {name: new RegExp(`^${type}, `)}));
 };
 
-test('a heart counts once the service has taken it, and stays as it was when that fails', async () => {
+test('changes the heart after the response, and leaves it unchanged if the request fails', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {disturb} = await open({as: 'ben'});
+  const {setFault} = await open({as: 'ben'});
   const before = await countOf();
-  disturb(FAVORITE, {status: 500, body: {errors: [{message: 'Not today'}]}, times: 1});
+  setFault(FAVORITE, {status: 500, body: {errors: [{message: 'Not today'}]}, times: 1});
   fireEvent.press(await heart());
   await screen.findByText('Not today');
   expect(await countOf()).toBe(before);
@@ -59,8 +59,8 @@ test('a heart counts once the service has taken it, and stays as it was when tha
   expect(liked).toHaveBeenCalledTimes(1);
 });
 
-test('a reaction is set, changed and taken back, and the bar counts along', async () => {
-  const {disturb, requests} = await open({as: 'ben'});
+test('sets, changes and removes a reaction, and updates the total', async () => {
+  const {setFault, requests} = await open({as: 'ben'});
   await heart();
   const total = () => Number(screen.getAllByText(/^\d+$/).at(-1)!.children[0]);
   const before = total();
@@ -68,7 +68,7 @@ test('a reaction is set, changed and taken back, and the bar counts along', asyn
   await screen.findByRole('button', {name: /Super$/});
   expect(total()).toBe(before + 1);
 
-  disturb(REACTION, {status: 500, times: 1});
+  setFault(REACTION, {status: 500, times: 1});
   jest.spyOn(console, 'error').mockImplementation();
   await react('Fun', /Super$/);
   await screen.findByText(english['journeys.failed.reaction']);
@@ -86,33 +86,36 @@ test('a reaction is set, changed and taken back, and the bar counts along', asyn
   );
 });
 
-test.each(['heart', 'reactions'])('a visitor is asked for an account by the %s', async (button) => {
-  const {requests} = await open({as: 'visitor'});
-  const hearts = await heart();
-  fireEvent.press(button === 'heart' ? hearts : screen.getByRole('button', {name: REACT}));
-  expect(await screen.findByText('Who are you?')).toBeVisible();
-  expect([...requests(FAVORITE), ...requests(REACTION)]).toEqual([]);
-});
+test.each(['heart', 'reactions'])(
+  'asks users without an account to sign in when they press the %s',
+  async (button) => {
+    const {requests} = await open({as: 'visitor'});
+    const hearts = await heart();
+    fireEvent.press(button === 'heart' ? hearts : screen.getByRole('button', {name: REACT}));
+    expect(await screen.findByText('Who are you?')).toBeVisible();
+    expect([...requests(FAVORITE), ...requests(REACTION)]).toEqual([]);
+  },
+);
 
 test.each([
-  ['a first one', null, 'cool', {cool: 1, fun: 2}, 4],
-  ['another one', 'fun', 'cool', {cool: 1, fun: 1}, 3],
-  ['none any more', 'fun', null, {fun: 1}, 2],
-  ['one that nobody had counted', 'super', 'super', {fun: 2, super: 1}, 3],
-  ['none, where none was counted', 'cool', null, {cool: 0, fun: 2}, 2],
-])('counts after %s', (_, before, now, counts, totalReactions) => {
-  expect(countReaction({fun: 2, totalReactions: 3}, before, now)).toEqual({
+  ['a first reaction', null, 'cool', {cool: 1, fun: 2}, 4],
+  ['a changed reaction', 'fun', 'cool', {cool: 1, fun: 1}, 3],
+  ['a removed reaction', 'fun', null, {fun: 1}, 2],
+  ['a reaction that was missing in the counts', 'super', 'super', {fun: 2, super: 1}, 3],
+  ['removing a reaction that was missing in the counts', 'cool', null, {cool: 0, fun: 2}, 2],
+])('updates the counts after %s', (_, before, now, counts, totalReactions) => {
+  expect(updateReactionCounts({fun: 2, totalReactions: 3}, before, now)).toEqual({
     ...counts,
     totalReactions,
   });
 });
 
 test.each([
-  ['above its bar', {x: 32, y: 500}, 390, {left: 32, top: 444}],
+  ['above the bar', {x: 32, y: 500}, 390, {left: 32, top: 444}],
   ['inside the right edge', {x: 300, y: 500}, 390, {left: 86, top: 444}],
-  ['from the left edge where it is too wide', {x: 32, y: 500}, 300, {left: 12, top: 444}],
-  ['below the top', {x: 32, y: 40}, 390, {left: 32, top: 12}],
-  ['above the bottom', {x: 32, y: 900}, 390, {left: 32, top: 764}],
-])('the picker opens %s', (_, bar, width, place) => {
-  expect(placePicker(bar, 5, {width, height: 844})).toEqual({width: 292, ...place});
+  ['at the left edge if it is wider than the screen', {x: 32, y: 500}, 300, {left: 12, top: 444}],
+  ['below the upper edge', {x: 32, y: 40}, 390, {left: 32, top: 12}],
+  ['above the lower edge', {x: 32, y: 900}, 390, {left: 32, top: 764}],
+])('places the picker %s', (_, bar, width, place) => {
+  expect(getPickerPosition(bar, 5, {width, height: 844})).toEqual({width: 292, ...place});
 });

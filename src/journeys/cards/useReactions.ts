@@ -1,7 +1,7 @@
 import type {ReactionsResponse, ReactionType} from '@/api/apiV2/types.gen';
 import {useToggleReaction, type Reactable} from '../edit/useToggleReaction';
 import {toReactionCounts} from './reactions';
-import {useHeldState} from './useHeldState';
+import {useResettableState} from './useResettableState';
 
 export type ReactionProps = Reactable & {
   reactions?: ReactionsResponse;
@@ -19,13 +19,13 @@ export function useReactions({
 }: ReactionProps) {
   const toggleReaction = useToggleReaction(reactable);
   // State, so that a new reaction is shown even if the user's other reactions can't be loaded.
-  const [own, setOwn] = useHeldState(userReaction);
+  const [own, setOwn] = useResettableState(userReaction);
   const react = async (type: ReactionType) => {
-    const answer = await toggleReaction(type);
+    const response = await toggleReaction(type);
     // Without a response, the reaction is unknown. If it failed, a toast was shown.
-    if (answer === undefined) return;
-    setOwn(answer?.type ?? null);
-    if (answer?.type) onReactPress?.();
+    if (response === undefined) return;
+    setOwn(response?.type ?? null);
+    if (response?.type) onReactPress?.();
   };
   const {totalReactions: total = 0} = reactions;
   return {own, counts: toReactionCounts(reactions), total, react};

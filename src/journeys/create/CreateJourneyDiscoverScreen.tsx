@@ -47,7 +47,7 @@ export function CreateJourneyDiscoverScreen() {
           <Step key={index} number={(index + 1) as StepNumber} picture={picture} />
         ))}
       />
-      <StepButtons page={page} turnTo={(next) => pager.current?.scrollToPage(next)} />
+      <StepButtons page={page} showPage={(next) => pager.current?.scrollToPage(next)} />
     </View>
   );
 }
@@ -72,9 +72,9 @@ function Step({number, picture}: {number: StepNumber; picture: PictureSource}) {
   );
 }
 
-type StepButtonsProps = {page: number; turnTo: (page: number) => void};
+type StepButtonsProps = {page: number; showPage: (page: number) => void};
 
-function StepButtons({page, turnTo}: StepButtonsProps) {
+function StepButtons({page, showPage}: StepButtonsProps) {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
@@ -82,15 +82,15 @@ function StepButtons({page, turnTo}: StepButtonsProps) {
   const isLast = page === pictures.length - 1;
   const back = () => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_MODAL_BACK);
-    turnTo(page - 1);
+    showPage(page - 1);
   };
-  const goOn = () => {
+  const goToNext = () => {
     if (isLast) {
       logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_MODAL_START);
       goBack();
     } else {
       logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_MODAL_CONTINUE);
-      turnTo(page + 1);
+      showPage(page + 1);
     }
   };
   return (
@@ -109,7 +109,7 @@ function StepButtons({page, turnTo}: StepButtonsProps) {
         title={formatMessage(
           isLast ? 'journeys.howItWorks.createFirstJourney' : 'general.button.continue',
         )}
-        onPress={goOn}
+        onPress={goToNext}
       />
     </View>
   );

@@ -13,14 +13,14 @@ import type {JourneyPick} from '../journeyParams';
 import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
 import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
 import {useIntroduction} from '../overview/useIntroduction';
-import {AddToJourney} from '../picking/AddToJourney';
+import {AddToJourneyButton} from '../picking/AddToJourneyButton';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {JourneySites} from '../picking/JourneySites';
 import {PickMap} from '../picking/PickMap';
 import {useAskBeforeLeaving} from '../picking/useAskBeforeLeaving';
 import {useOpenStopSearch} from '../picking/useOpenStopSearch';
 import {usePick} from '../picking/usePick';
-import {useSheetBesideMap} from '../picking/useSheetBesideMap';
+import {useMapSheet} from '../picking/useMapSheet';
 import {useNewJourney} from './useNewJourney';
 
 type Props = {params: RouteParams['createJourneyScreen']};
@@ -33,21 +33,21 @@ export function CreateJourneyRouteView({params}: Props) {
   const journey = useNewJourney(params?.routeOptions);
   const {journeyItems, routeOptions, directions} = journey;
   const {routeCoordinates, distanceMeters, routeInfo} = directions;
-  const pick = usePick(params, {toZoomLevel, onAutoAdd: journey.addByItself});
-  const sheet = useSheetBesideMap(pick.isShown);
+  const pick = usePick(params, {toZoomLevel, onAutoAdd: journey.addAutomatically});
+  const sheet = useMapSheet(pick.isCardShown);
   const introduction = useIntroduction('journeys');
   const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
-  useStartAtUser(!params?.data);
+  useStartAtUserPosition(!params?.data);
   useAskBeforeLeaving({
-    isNeeded: journeyItems.length > 0,
+    hasUnsavedChanges: journeyItems.length > 0,
     onStay: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_NO),
     onLeave: () => logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE_SURE_YES),
   });
 
   /** Returns a press handler that also reports the press to analytics. */
-  const logged = (event: PlainEvent, act: () => void) => () => {
+  const withLogging = (event: PlainEvent, onPress: () => void) => () => {
     logEvent(event);
-    act();
+    onPress();
   };
   const add = (item: JourneyItem) => {
     journey.add(item);
@@ -62,10 +62,10 @@ export function CreateJourneyRouteView({params}: Props) {
           <CreateJourneyFilterBar
             searchPlaceholder={searchPlaceholder}
             handleSearchNavigation={openSearch}
-            onClose={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE, goBack)}
+            onClose={withLogging(ANALYTICS_EVENT.JOURNEYS_CREATE_FLOW_CLOSE, goBack)}
           />
         }
-        action={<AddToJourney pick={pick} journeyItems={journeyItems} onAdd={add} />}
+        action={<AddToJourneyButton pick={pick} journeyItems={journeyItems} onAdd={add} />}
       >
         <JourneyRouteOverlay
           journeyItems={journeyItems}
@@ -81,17 +81,17 @@ export function CreateJourneyRouteView({params}: Props) {
         distanceMeters={distanceMeters}
         handleSearchNavigation={openSearch}
         showHowItWorks={introduction.isShown}
-        onDismissHowItWorks={logged(
+        onDismissHowItWorks={withLogging(
           ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_CLOSE,
           introduction.close,
         )}
-        onHowItWorksPress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_EXPLORE, () =>
+        onHowItWorksPress={withLogging(ANALYTICS_EVENT.JOURNEYS_CREATE_HOW_WIDGET_EXPLORE, () =>
           navigate(SCREENS.createJourneyDiscover),
         )}
-        onRouteOptionsPress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_ROUTE_OPTIONS_OPEN, () =>
+        onRouteOptionsPress={withLogging(ANALYTICS_EVENT.JOURNEYS_CREATE_ROUTE_OPTIONS_OPEN, () =>
           navigate(SCREENS.journeyRouteOptions, {routeOptions}),
         )}
-        onContinuePress={logged(ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE, () =>
+        onContinuePress={withLogging(ANALYTICS_EVENT.JOURNEYS_CREATE_CONTINUE, () =>
           navigate(SCREENS.createJourneyDetails, {journeyItems, routeOptions, ...routeInfo}),
         )}
       />
@@ -110,7 +110,7 @@ const toZoomLevel = ({type, selectedMarkerId}: JourneyPick) => {
 };
 
 /** Moves the map to the user's position at first, and again when the network mode changes. */
-function useStartAtUser(isWanted: boolean) {
+function useStartAtUserPosition(isWanted: boolean) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();

@@ -17,9 +17,9 @@ const open = async (options = {}) => {
   );
   act(() => app.navigation.navigate('createJourneyScreen'));
   /** Returns a picked place to the screen, as the search and `ChooseOnMapScreen` do. */
-  const bring = (data: JourneyPick, autoAdd?: boolean) =>
+  const returnPlace = (data: JourneyPick, autoAdd?: boolean) =>
     act(() => app.navigation.dispatch(StackActions.popTo('createJourneyScreen', {data, autoAdd})));
-  return {...app, bring};
+  return {...app, returnPlace};
 };
 
 // The phone gives no position here.
@@ -52,10 +52,10 @@ const chosenOnMap = (lat: number) => ({
   location: {lat, lon: 5},
 });
 
-test('picked places become stops, which go on with their nights and the way between them', async () => {
-  const {bring, navigation} = await open();
+test('passes picked places on as stops, with their nights and the route', async () => {
+  const {returnPlace, navigation} = await open();
   for (const town of [utrecht, reims]) {
-    bring(town);
+    returnPlace(town);
     await press('Add to journey');
   }
   await press('Utrecht, Nights + 1');
@@ -73,33 +73,33 @@ test('picked places become stops, which go on with their nights and the way betw
   });
 });
 
-test('a stop is there once, and two of one town are still two', async () => {
-  const {bring} = await open();
-  bring(utrecht);
+test('ignores duplicate stops, but accepts two stops in the same town', async () => {
+  const {returnPlace} = await open();
+  returnPlace(utrecht);
   await press('Add to journey');
-  bring({...utrecht});
+  returnPlace({...utrecht});
   await waitFor(() => expect(screen.queryByText('Your journey')).toBeNull());
   expect(screen.queryByRole('button', {name: 'Add to journey'})).toBeNull();
 
-  bring(chosenOnMap(52.1), true);
+  returnPlace(chosenOnMap(52.1), true);
   await screen.findByText('2 destinations · 2 nights');
-  bring(chosenOnMap(52.100001), true);
+  returnPlace(chosenOnMap(52.100001), true);
   // A place without an id of its own has the id of its town.
-  bring({...utrecht, name: 'Station', type: 'region'});
+  returnPlace({...utrecht, name: 'Station', type: 'region'});
   await press('Add to journey');
   await screen.findByText('3 destinations · 3 nights');
   await press('Station, Nights − 1');
   expect(await screen.findByText('3 destinations · 2 nights')).toBeVisible();
 });
 
-test('without a way by road the journey goes on all the same', async () => {
-  const {bring, navigation, requests} = await open({
+test('continues without a distance if the route can’t be calculated', async () => {
+  const {returnPlace, navigation, requests} = await open({
     faults: {postV1JourneysCalculateRoute: {status: 500}},
   });
   const error = jest.spyOn(console, 'error').mockImplementation();
-  bring(chosenOnMap(52), true);
+  returnPlace(chosenOnMap(52), true);
   await screen.findByText('0 km · 2 days');
-  bring(chosenOnMap(51), true);
+  returnPlace(chosenOnMap(51), true);
   await screen.findByText('3 days');
   await waitFor(() => expect(requests('postV1JourneysCalculateRoute')).not.toHaveLength(0));
   await press('Continue');
@@ -108,21 +108,22 @@ test('without a way by road the journey goes on all the same', async () => {
   error.mockRestore();
 });
 
-test('going back asks first, if there is anything to lose', async () => {
-  const {navigation, bring} = await open();
+test('asks before going back if there are stops', async () => {
+  const {navigation, returnPlace} = await open();
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   act(() => navigation.goBack());
   expect(await screen.findByText('All journeys')).toBeVisible();
   expect(alert).not.toHaveBeenCalled();
   act(() => navigation.navigate('createJourneyScreen'));
-  bring(chosenOnMap(52), true);
+  returnPlace(chosenOnMap(52), true);
   await screen.findByText('Quiet bay');
-  const answer = (index: number) => void act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
+  const answerAlert = (index: number) =>
+    void act(() => alert.mock.lastCall?.[2]?.[index].onPress?.());
   act(() => navigation.goBack());
-  answer(0);
+  answerAlert(0);
   expect(screen.getByText('Quiet bay')).toBeVisible();
   act(() => navigation.goBack());
-  answer(1);
+  answerAlert(1);
   expect(await screen.findByText('All journeys')).toBeVisible();
   expect(alert).toHaveBeenCalledTimes(2);
   alert.mockRestore();

@@ -5,22 +5,25 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable} from '../map/coordinates';
+import {hasPosition} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
-import {normalizeRouteOptions} from '../picking/routeOptions';
+import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
 
 type Items = readonly JourneyItem[];
 
 /** The stops and route of a new journey. They are saved only after the details were entered. */
-export function useNewJourney(broughtOptions?: RouteOptions) {
+export function useNewJourney(routeOptionsFromParams?: RouteOptions) {
   const {logEvent} = useAnalytics();
   const [journeyItems, setJourneyItems] = useState<Items>([]);
   const [routeOptions, setRouteOptions] = useState<RouteOptions>(normalizeRouteOptions);
-  if (broughtOptions && broughtOptions !== routeOptions) setRouteOptions(broughtOptions);
-  const points = useMemo(() => journeyItems.filter(isPlaceable).map(toCoordinate), [journeyItems]);
+  if (routeOptionsFromParams && routeOptionsFromParams !== routeOptions)
+    setRouteOptions(routeOptionsFromParams);
+  const points = useMemo(() => journeyItems.filter(hasPosition).map(toCoordinate), [journeyItems]);
 
-  const addUnless = (isThere: (items: Items, item: JourneyItem) => boolean, item: JourneyItem) =>
-    setJourneyItems((items) => (isThere(items, item) ? items : appendItem(items, item)));
+  const addUnless = (
+    isDuplicate: (items: Items, item: JourneyItem) => boolean,
+    item: JourneyItem,
+  ) => setJourneyItems((items) => (isDuplicate(items, item) ? items : appendItem(items, item)));
   const changeNightsOf = (id: string, by: 1 | -1) => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_WAYPOINTS_ADJUST_NIGHTS);
     setJourneyItems((items) => changeNights(items, id, by));
@@ -33,7 +36,7 @@ export function useNewJourney(broughtOptions?: RouteOptions) {
       logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SEARCH_ADDTOJOURNEY);
       addUnless(hasSameStop, item);
     },
-    addByItself: (item: JourneyItem, isChosenOnMap: boolean) =>
+    addAutomatically: (item: JourneyItem, isChosenOnMap: boolean) =>
       addUnless(isChosenOnMap ? hasSamePoint : hasSameStop, item),
     /** The callbacks for the rows of the sheet. */
     changes: {

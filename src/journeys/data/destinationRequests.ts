@@ -6,7 +6,7 @@ export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinatio
   items.map((item) => {
     const {name: title, nights, sitecode, osmId} = item;
     if (sitecode) return {sitecode, title, nights};
-    const geoLocation = positionOf(item) ?? null;
+    const geoLocation = toGeoLocation(item) ?? null;
     if (!osmId) return {title, nights, geoLocation};
     return {
       osmId,
@@ -32,7 +32,7 @@ export const toDestinationPlace = (item: JourneyItem) => ({
   title: item.name,
   sitecode: item.sitecode ?? null,
   osmId: item.osmId ?? null,
-  geoLocation: positionOf(item),
+  geoLocation: toGeoLocation(item),
   ...(item.osmId && {
     city: toMultiLanguageField(item.cityTranslations),
     region: toMultiLanguageField(item.regionTranslations),
@@ -42,5 +42,5 @@ export const toDestinationPlace = (item: JourneyItem) => ({
 
 export const toMultiLanguageField = (names?: MultiLanguageField | null | '') => names || undefined;
 
-export const positionOf = ({latitude, longitude}: JourneyItem) =>
+export const toGeoLocation = ({latitude, longitude}: JourneyItem) =>
   latitude === undefined || longitude === undefined ? undefined : {lat: latitude, lon: longitude};

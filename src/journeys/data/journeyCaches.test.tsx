@@ -4,7 +4,7 @@ import {uuidOf} from '../../../backend/journeys/uuid';
 import {createTestBackend} from '../../../backend/testBackend';
 import {postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {toast} from '@/ui/toast';
 import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
 import {useToggleReaction} from '../edit/useToggleReaction';
@@ -24,12 +24,12 @@ afterEach(() => jest.restoreAllMocks());
 
 /** Renders the hooks that read one of the user's own journeys, and the hooks that change it. */
 const openJourney = async () => {
-  const {traffic, fetch, tokenOf} = createTestBackend();
+  const {traffic, fetch, authHeadersOf} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
   let id = '';
   let permalink = '';
-  const {signIn, show} = openScreen([], {}, () => {
-    const mine = useGetMeJourneys();
+  const {signIn, show} = testHook([], {}, () => {
+    const meJourneys = useGetMeJourneys();
     const list = useGetJourneys({});
     const places = {
       byId: useGetJourneyById(id).journey,
@@ -38,7 +38,7 @@ const openJourney = async () => {
     };
     return {
       id,
-      mine,
+      meJourneys,
       list,
       places,
       ...useToggleJourneyFavorite(id),
@@ -47,7 +47,7 @@ const openJourney = async () => {
       ...useDeleteJourney(id),
     };
   });
-  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  signIn(user, authHeadersOf(user).Authorization.split(' ')[1]);
   const stop = {title: 'Lake', geoLocation: {lat: 52, lon: 5}, nights: 2};
   const {data} = await postV1Journeys({
     body: {name: 'Trial', isDraft: false, isPublic: true, destinations: [stop]},
@@ -56,17 +56,17 @@ const openJourney = async () => {
   return {traffic, show};
 };
 
-test('what is done to a journey is seen wherever it shows', async () => {
+test('updates a changed journey in all caches', async () => {
   const {show} = await openJourney();
   const screen = show();
   const names = () => Object.values(screen.current.places).map((place) => place?.name);
   await waitFor(() => expect(names()).toEqual(['Trial', 'Trial', 'Trial']));
-  await waitFor(() => expect(screen.current.mine.isMyJourney(screen.current.id)).toBe(true));
+  await waitFor(() => expect(screen.current.meJourneys.isMyJourney(screen.current.id)).toBe(true));
 
   await act(() => screen.current.toggleFavorite());
   const hearts = Object.values(screen.current.places).map((place) => place?.stats?.totalFavorites);
   expect(hearts).toEqual([1, 1, 1]);
-  expect(screen.current.mine.isJourneyFavorited(screen.current.id)).toBe(true);
+  expect(screen.current.meJourneys.isJourneyFavorited(screen.current.id)).toBe(true);
 
   await act(() => screen.current.toggleReaction('cool'));
   const {byId, byLink, hit} = screen.current.places;
@@ -82,72 +82,73 @@ test('what is done to a journey is seen wherever it shows', async () => {
   await act(() => screen.current.deleteJourney());
   // Screens that show the journey by its permalink keep it until they are closed.
   expect(names()).toEqual([undefined, 'To the lake', undefined]);
-  expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
+  expect(screen.current.meJourneys.isMyJourney(journeyId)).toBe(false);
 });
 
-test('what the service has done is seen though its answer got lost', async () => {
+test('shows a saved change even if the response was lost', async () => {
   const {traffic, show} = await openJourney();
   const screen = show();
   await waitFor(() => expect(screen.current.places.hit).toBeDefined());
-  const loseAnswer = (operation: string) => traffic.disturb(operation, {isCutOff: true, times: 1});
+  const loseResponse = (operation: string) =>
+    traffic.setFault(operation, {isCutOff: true, times: 1});
 
   const {id: journeyId} = screen.current;
-  loseAnswer('putV1JourneysByIdDetails');
+  loseResponse('putV1JourneysByIdDetails');
   await act(() => screen.current.updateJourneyDetails({journeyId, name: 'To the lake'}));
   // These two are toggles: after an error message, the user's next press would undo the change.
-  const told = jest.spyOn(toast, 'show').mockClear();
-  loseAnswer('postV1JourneysByIdReactions');
+  const showToast = jest.spyOn(toast, 'show').mockClear();
+  loseResponse('postV1JourneysByIdReactions');
   await act(() => screen.current.toggleReaction('cool'));
-  loseAnswer('postV1JourneysByIdFavorite');
+  loseResponse('postV1JourneysByIdFavorite');
   await act(() => screen.current.toggleFavorite());
-  expect(screen.current.mine.isJourneyFavorited(journeyId)).toBe(true);
-  expect(told).not.toHaveBeenCalled();
+  expect(screen.current.meJourneys.isJourneyFavorited(journeyId)).toBe(true);
+  expect(showToast).not.toHaveBeenCalled();
   await waitFor(() => {
-    const {mine, places} = screen.current;
+    const {meJourneys, places} = screen.current;
     expect([places.byLink?.name, places.hit?.name]).toEqual(['To the lake', 'To the lake']);
-    expect([mine.getJourneyReaction(journeyId), places.hit?.stats.cool]).toEqual(['cool', 1]);
+    expect([meJourneys.getJourneyReaction(journeyId), places.hit?.stats.cool]).toEqual(['cool', 1]);
   });
 
-  loseAnswer('deleteV1JourneysById');
+  loseResponse('deleteV1JourneysById');
   await expect(act(() => screen.current.deleteJourney())).rejects.toThrow('Failed to delete');
   await waitFor(() => expect(screen.current.places.hit).toBeUndefined());
-  expect(screen.current.mine.isMyJourney(journeyId)).toBe(false);
+  expect(screen.current.meJourneys.isMyJourney(journeyId)).toBe(false);
 });
 
-test('a list that was asked for before a change comes all the same, and knows of it', async () => {
+test('fetches a list again if a journey has changed while the list was loading', async () => {
   const {traffic, show} = await openJourney();
-  traffic.disturb('getSearch', {delayMs: 300, times: 1});
+  traffic.setFault('getSearch', {delayMs: 300, times: 1});
   const screen = show();
   await waitFor(() => expect(screen.current.places.byId).toBeDefined());
   await act(() => screen.current.toggleFavorite());
   await waitFor(() => expect(screen.current.places.hit?.stats.totalFavorites).toBe(1));
 });
 
-test('a service that fails takes no heart away', async () => {
+test('keeps the favourites if the requests fail', async () => {
   const {traffic, show} = await openJourney();
   const screen = show();
   await act(() => screen.current.toggleFavorite());
-  const isKept = () => screen.current.mine.isJourneyFavorited(screen.current.id);
-  await waitFor(() => expect(isKept()).toBe(true));
+  const isFavorite = () => screen.current.meJourneys.isJourneyFavorited(screen.current.id);
+  await waitFor(() => expect(isFavorite()).toBe(true));
 
-  traffic.disturb('getV1MeJourneys', {status: 500});
-  traffic.disturb('postV1JourneysByIdFavorite', {status: 500});
-  await act(() => screen.current.mine.mutate());
-  expect(screen.current.mine.error).toBeDefined();
+  traffic.setFault('getV1MeJourneys', {status: 500});
+  traffic.setFault('postV1JourneysByIdFavorite', {status: 500});
+  await act(() => screen.current.meJourneys.mutate());
+  expect(screen.current.meJourneys.error).toBeDefined();
   await expect(act(() => screen.current.toggleFavorite())).rejects.toThrow('Failed to toggle');
-  expect(isKept()).toBe(true);
+  expect(isFavorite()).toBe(true);
 });
 
-test('one journey more leaves the others of a list where they are, one less goes at once', async () => {
+test('keeps the list while an additional journey loads, and removes a journey immediately', async () => {
   const {traffic, fetch} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
-  const {show} = openScreen([], {}, () => {
+  const {show} = testHook([], {}, () => {
     const all = useGetJourneys({}).regularJourneys.map(({id}) => id);
-    const [asked, setAsked] = useState([0, 1]);
-    const ids = asked.map((index) => all[index]).filter(Boolean);
+    const [requestedIndexes, setRequestedIndexes] = useState([0, 1]);
+    const ids = requestedIndexes.map((index) => all[index]).filter(Boolean);
     const {journeys, isLoading} = useGetJourneysByIds(ids, 'newest');
     return {
-      setAsked,
+      setRequestedIndexes,
       isLoading,
       shown: journeys.map(({id}) => all.indexOf(id)).toSorted((a, b) => a - b),
     };
@@ -155,10 +156,10 @@ test('one journey more leaves the others of a list where they are, one less goes
   const screen = show();
   await waitFor(() => expect(screen.current.shown).toEqual([0, 1]));
 
-  traffic.disturb('getSearch', {delayMs: 50});
-  act(() => screen.current.setAsked([0, 1, 2]));
+  traffic.setFault('getSearch', {delayMs: 50});
+  act(() => screen.current.setRequestedIndexes([0, 1, 2]));
   expect(screen.current).toMatchObject({shown: [0, 1], isLoading: false});
   await waitFor(() => expect(screen.current.shown).toEqual([0, 1, 2]));
-  act(() => screen.current.setAsked([1, 2]));
+  act(() => screen.current.setRequestedIndexes([1, 2]));
   expect(screen.current).toMatchObject({shown: [1, 2], isLoading: false});
 });

@@ -12,8 +12,8 @@ import {
 import type {Change} from './changes';
 import {updateJourneyHit} from './updateJourneyHit';
 
-const RECORDS = [JOURNEY_CACHE_KEY, JOURNEY_PERMALINK_CACHE_KEY];
-const LISTS = [JOURNEYS_CACHE_KEY, JOURNEYS_BY_IDS_CACHE_KEY];
+const RECORD_KEYS = [JOURNEY_CACHE_KEY, JOURNEY_PERMALINK_CACHE_KEY];
+const LIST_KEYS = [JOURNEYS_CACHE_KEY, JOURNEYS_BY_IDS_CACHE_KEY];
 
 type Key = readonly unknown[];
 type ChangeHit = (hit: JourneyHit) => JourneyHit | undefined;
@@ -25,34 +25,34 @@ export function useJourneyCaches() {
 }
 
 function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
-  const {findKeys, read, change, askAgain} = openFamilies(cache, mutate);
+  const {findKeys, read, updateEntries, refetch} = createCacheAccess(cache, mutate);
 
   const readJourney = (id: string) =>
-    findKeys(RECORDS)
+    findKeys(RECORD_KEYS)
       .map((key) => read<JourneyResponse>(key).data)
       .find((journey) => journey?.id === id);
 
   const changeHits = (id: string, changeHit: ChangeHit) =>
-    change<JourneySearchResponse>(LISTS, (answer) =>
-      answer.journeys?.some((hit) => hit.id === id)
+    updateEntries<JourneySearchResponse>(LIST_KEYS, (response) =>
+      response.journeys?.some((hit) => hit.id === id)
         ? {
-            ...answer,
-            journeys: answer.journeys.flatMap((hit) =>
+            ...response,
+            journeys: response.journeys.flatMap((hit) =>
               hit.id === id ? (changeHit(hit) ?? []) : hit,
             ),
           }
-        : answer,
+        : response,
     );
 
   const changeMyJourneys = (
     userId: string,
-    changeMine: (mine: MyJourneysResponse) => MyJourneysResponse,
+    change: (meJourneys: MyJourneysResponse) => MyJourneysResponse,
   ) =>
-    change<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY], (mine, [, owner]) =>
-      owner === userId ? changeMine(mine) : mine,
+    updateEntries<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY], (meJourneys, [, owner]) =>
+      owner === userId ? change(meJourneys) : meJourneys,
     );
 
-  const askForLists = () => void askAgain([...LISTS, ME_JOURNEYS_CACHE_KEY]);
+  const refetchLists = () => void refetch([...LIST_KEYS, ME_JOURNEYS_CACHE_KEY]);
 
   return {
     readJourney,
@@ -65,41 +65,43 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
      * Changes the journey in every cache entry. Its hits in lists get the changed fields, or the
      * result of `changeHit`.
      */
-    changeJourney: (id: string, by: Change, changeHit?: ChangeHit) => {
+    changeJourney: (id: string, change: Change, changeHit?: ChangeHit) => {
       const before = readJourney(id) ?? {id};
-      const news = differences(before, by(before));
-      change<JourneyResponse>(RECORDS, (journey) => (journey.id === id ? by(journey) : journey));
-      changeHits(id, changeHit ?? ((hit) => updateJourneyHit(hit, news)));
+      const changedFields = findChangedFields(before, change(before));
+      updateEntries<JourneyResponse>(RECORD_KEYS, (journey) =>
+        journey.id === id ? change(journey) : journey,
+      );
+      changeHits(id, changeHit ?? ((hit) => updateJourneyHit(hit, changedFields)));
     },
 
     /** Screens that show the journey by its permalink keep it until they are closed. */
     removeJourney: (id: string) => {
-      change<JourneyResponse>([JOURNEY_CACHE_KEY], (journey) =>
+      updateEntries<JourneyResponse>([JOURNEY_CACHE_KEY], (journey) =>
         journey.id === id ? undefined : journey,
       );
       changeHits(id, () => undefined);
-      change<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY], (mine) =>
-        mine.myJourneys?.includes(id)
-          ? {...mine, myJourneys: mine.myJourneys.filter((one) => one !== id)}
-          : mine,
+      updateEntries<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY], (meJourneys) =>
+        meJourneys.myJourneys?.includes(id)
+          ? {...meJourneys, myJourneys: meJourneys.myJourneys.filter((one) => one !== id)}
+          : meJourneys,
       );
     },
 
     /** Adds a new journey to the user's own ones, and fetches the lists again. */
-    welcomeJourney: (id: string | undefined, userId: string | undefined) => {
+    addNewJourney: (id: string | undefined, userId: string | undefined) => {
       if (id && userId) {
-        changeMyJourneys(userId, (mine) => ({
-          ...mine,
-          myJourneys: [...(mine.myJourneys ?? []).filter((one) => one !== id), id],
+        changeMyJourneys(userId, (meJourneys) => ({
+          ...meJourneys,
+          myJourneys: [...(meJourneys.myJourneys ?? []).filter((one) => one !== id), id],
         }));
       }
-      askForLists();
+      refetchLists();
     },
 
     // These fetch data again, for example after a request that got no response but may have worked.
-    askForLists,
-    askForAll: () => void askAgain([...RECORDS, ...LISTS, ME_JOURNEYS_CACHE_KEY]),
-    askForMyJourneys: () => askAgain([ME_JOURNEYS_CACHE_KEY]),
+    refetchLists,
+    refetchAll: () => void refetch([...RECORD_KEYS, ...LIST_KEYS, ME_JOURNEYS_CACHE_KEY]),
+    refetchMyJourneys: () => refetch([ME_JOURNEYS_CACHE_KEY]),
   };
 }
 
@@ -107,12 +109,12 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
  * Reads and changes all cache entries whose key starts with one of the given names. Data is never
  * passed as a promise, so changes take effect synchronously.
  */
-const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
-  const findKeys = (families: readonly string[]) => {
+const createCacheAccess = (cache: Cache, mutate: ScopedMutator) => {
+  const findKeys = (keyNames: readonly string[]) => {
     const found: Key[] = [];
     // SWR has no function that lists its keys, but it passes them to this filter.
     void mutate((key) => {
-      if (isOf(families, key)) found.push(key);
+      if (hasKeyName(keyNames, key)) found.push(key);
       return false;
     });
     return found;
@@ -121,14 +123,14 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
   const read = <Data>(key: Key) =>
     (cache.get(unstable_serialize([...key])) ?? {}) as {data?: Data; isValidating?: boolean};
 
-  /** If `by` returns undefined, the entry's data is removed. */
-  const change = <Data>(
-    families: readonly string[],
-    by: (data: Data, key: Key) => Data | undefined,
+  /** If `change` returns undefined, the entry's data is removed. */
+  const updateEntries = <Data>(
+    keyNames: readonly string[],
+    change: (data: Data, key: Key) => Data | undefined,
   ) => {
-    for (const key of findKeys(families)) {
+    for (const key of findKeys(keyNames)) {
       const {data, isValidating = false} = read<Data>(key);
-      const changed = data && by(data, key);
+      const changed = data && change(data, key);
       if (data ? changed === data : !isValidating) continue;
       // SWR ignores the response to a request that was sent before this change, because it may be
       // outdated. So the entry has to be fetched again.
@@ -137,15 +139,15 @@ const openFamilies = (cache: Cache, mutate: ScopedMutator) => {
     }
   };
 
-  const askAgain = (families: readonly string[]) => mutate((key) => isOf(families, key));
+  const refetch = (keyNames: readonly string[]) => mutate((key) => hasKeyName(keyNames, key));
 
-  return {findKeys, read, change, askAgain};
+  return {findKeys, read, updateEntries, refetch};
 };
 
-const isOf = (families: readonly string[], key: unknown): key is Key =>
-  Array.isArray(key) && families.includes(key[0]);
+const hasKeyName = (keyNames: readonly string[], key: unknown): key is Key =>
+  Array.isArray(key) && keyNames.includes(key[0]);
 
-const differences = (before: JourneyResponse, after: JourneyResponse): JourneyResponse =>
+const findChangedFields = (before: JourneyResponse, after: JourneyResponse): JourneyResponse =>
   Object.fromEntries(
     Object.entries(after).filter(([name, value]) => value !== before[name as keyof typeof before]),
   );

@@ -8,21 +8,25 @@ const tags = [
 ];
 
 it.each([
-  ['nothing', {}, {}],
+  ['no filters', {}, {}],
   ['one length', {travelDistance: ['short']}, {distanceMin: 0, distanceMax: 250}],
   [
-    'neighbours as one range',
+    'neighbouring lengths as one range',
     {travelDuration: ['medium', 'short']},
     {durationMin: 1, durationMax: 21},
   ],
-  ['short and long as everything', {travelDistance: ['short', 'long']}, {distanceMin: 0}],
+  [
+    'short and long as one range without a gap',
+    {travelDistance: ['short', 'long']},
+    {distanceMin: 0},
+  ],
   ['tags by their identifiers', {tags: ['2', '1', 'gone']}, {tags: 'lakes,dogs'}],
-] as const)('asks for %s', (_, chosen, query) => {
+] as const)('builds the query for %s', (_, chosen, query) => {
   const filters = {...initialJourneyFiltersState, ...chosen} as typeof initialJourneyFiltersState;
   expect(buildJourneysQuery({filters, tags})).toEqual(query);
 });
 
-test('a link filters by what it says rightly', () => {
+test('ignores invalid values in a deep link', () => {
   const {filters, ...rest} = parseJourneyDeeplinkParams({
     countries: 'NL,,DE',
     travelDistance: 'short,huge',
@@ -38,7 +42,7 @@ test('a link filters by what it says rightly', () => {
   });
 });
 
-test('counts what was applied, not what was toggled since', () => {
+test('counts only applied filters, not those toggled afterwards', () => {
   const {applyFilters, toggleFavorites} = useJourneyFiltersStore.getState();
   applyFilters({quickFilters: {favorites: true}, countries: ['NL', 'DE']});
   toggleFavorites();

@@ -1,7 +1,7 @@
 import type {GeoLocationTranslation} from '@/api/search/types.gen';
 import {createIntl} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
-import {computeDayLabels} from './dayLabels';
+import {computeDayLabels} from './computeDayLabels';
 import {mapDestinations, mapJourneyItemToCreateDestination} from './destinationRequests';
 import {
   transformDestinationToJourneyItem,
@@ -18,14 +18,14 @@ it.each([
   ['its OSM id', 'city', 47811, point, '47811', 'Gouda, The Netherlands'],
   ['its position', 'region', '  ', point, 'geo-52.10000-5.12346', 'Gouda'],
   ['its name', 'city', undefined, {}, 'geo-city-Gouda', 'Gouda, The Netherlands'],
-])('a place goes by %s', (_, type, osmId, position, id, location) => {
+])('identifies a place by %s', (_, type, osmId, position, id, location) => {
   const place = {name: 'Gouda', type};
   const item = transformPlaceToJourneyItem(place, 'The Netherlands', 'NL', osmId, position);
   expect(item).toMatchObject({id, location, nights: 1, pinIcon: 'city_pin'});
   expect(item.osmId).toBe(osmId === 47811 ? '47811' : undefined);
 });
 
-test('a site is stored by its code alone, a place with its names', () => {
+test('sends only the code of a site, but the translated names of a place', () => {
   const site = transformPoiToJourneyItem({title: 'Farm', sitecode: 7}, 'camping', 'poi-7', point);
   const place = transformPlaceToJourneyItem(
     {name: 'Utrecht', type: 'city'},
@@ -57,7 +57,7 @@ test('a site is stored by its code alone, a place with its names', () => {
   });
 });
 
-test('a stop without a night keeps it, and takes a day all the same', () => {
+test('keeps 0 nights, and counts them as one day', () => {
   const nights = [2, 0, 3, undefined, 2.7];
   const items = nights.map((each, index) =>
     transformDestinationToJourneyItem({nights: each}, index),

@@ -95,7 +95,7 @@ export const transformDestinationToJourneyItem = (
   index: number,
 ): JourneyItem => ({
   ...destination,
-  ...savedPoint(destination),
+  ...toPointFields(destination),
   id: destination.id ?? String(index),
   destinationId: destination.id,
   nights: destination.nights ?? 1,
@@ -104,13 +104,13 @@ export const transformDestinationToJourneyItem = (
 
 export const transformActivityToJourneyItem = (activity: ActivityResponse): JourneyItem => ({
   ...activity,
-  ...savedPoint(activity),
+  ...toPointFields(activity),
   id: activity.id ?? activity.title ?? 'activity',
   nights: 1,
   pinIcon: 'city_pin',
 });
 
-const savedPoint = (record: DestinationResponse | ActivityResponse) => ({
+const toPointFields = (record: DestinationResponse | ActivityResponse) => ({
   name: record.title ?? '',
   location: [record.city, record.country].filter(Boolean).join(', ') || (record.title ?? ''),
   sitecode: record.sitecode ?? undefined,

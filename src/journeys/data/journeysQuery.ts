@@ -13,7 +13,7 @@ const KILOMETRES: Ranges = {
 };
 const DAYS: Ranges = {short: {min: 1, max: 8}, medium: {min: 9, max: 21}, long: {min: 22}};
 
-type Wanted = {
+type QueryOptions = {
   filters: JourneyFiltersState;
   /** Absent until they have loaded. */
   tags: readonly JourneyTagResponse[] | undefined;
@@ -22,7 +22,12 @@ type Wanted = {
 };
 
 /** Leaves out unset filters: the cache key contains the query, and has to match the prefetch. */
-export function buildJourneysQuery({filters, tags, sortBy, journeyIds}: Wanted): JourneysQuery {
+export function buildJourneysQuery({
+  filters,
+  tags,
+  sortBy,
+  journeyIds,
+}: QueryOptions): JourneysQuery {
   const [distanceMin, distanceMax] = buildRangeParams(filters.travelDistance, KILOMETRES);
   const [durationMin, durationMax] = buildRangeParams(filters.travelDuration, DAYS);
   const query: JourneysQuery = {

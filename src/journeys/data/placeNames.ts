@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsPreview} from '@/api/search';
 import type {
   GeoLocationPreviewResponse,
@@ -12,32 +12,32 @@ import {translationsOf, type JourneyItem} from './journeyItem';
 export async function fetchPlaceNames(lat: number, lon: number, locale: Locale) {
   const headers = {'accept-language': locale};
   const request = getSearchResultsPreview({query: {lat, lon}, headers});
-  const data = await answerOf(request, 'Error fetching bookable locations');
+  const data = await unwrapResponse(request, 'Error fetching bookable locations');
   if (!data) throw new Error('No data received from search results preview');
   return data;
 }
 
 /** The same endpoint also returns previews of sites. */
 export const isGeoPreviewData = (
-  answer: GetSearchResultsPreviewResponse | undefined,
-): answer is GeoLocationPreviewResponse =>
-  !!answer && ['city', 'region', 'country'].every((name) => name in answer);
+  response: GetSearchResultsPreviewResponse | undefined,
+): response is GeoLocationPreviewResponse =>
+  !!response && ['city', 'region', 'country'].every((name) => name in response);
 
 /** Adds missing place names before a save. If they can't be loaded, the item stays unchanged. */
 export const enrichJourneyItemsWithOsmTranslations = (
   items: readonly JourneyItem[],
   locale: Locale,
-) => Promise.all(items.map((item) => withNames(item, locale)));
+) => Promise.all(items.map((item) => addPlaceNames(item, locale)));
 
-async function withNames(item: JourneyItem, locale: Locale): Promise<JourneyItem> {
+async function addPlaceNames(item: JourneyItem, locale: Locale): Promise<JourneyItem> {
   const {cityTranslations, regionTranslations, countryTranslations, osmId} = item;
   const {latitude, longitude} = item;
   const isNamed = cityTranslations && regionTranslations && countryTranslations;
   if (isNamed || !osmId || latitude === undefined || longitude === undefined) return item;
   try {
-    const answer = await fetchPlaceNames(latitude, longitude, locale);
-    if (!('translations' in answer)) return item;
-    const found = translationsOf(answer.translations);
+    const response = await fetchPlaceNames(latitude, longitude, locale);
+    if (!('translations' in response)) return item;
+    const found = translationsOf(response.translations);
     return {
       ...item,
       cityTranslations: cityTranslations ?? found.cityTranslations,
@@ -45,7 +45,7 @@ async function withNames(item: JourneyItem, locale: Locale): Promise<JourneyItem
       countryTranslations: countryTranslations ?? found.countryTranslations,
     };
   } catch (error) {
-    log.warn('A place keeps the names it has', error);
+    log.warn('The translated names of a place could not be loaded', error);
     return item;
   }
 }

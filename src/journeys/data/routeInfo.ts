@@ -1,13 +1,13 @@
 import type {RouteInfoInput, RouteInfoResponse} from '@/api/apiV2/types.gen';
 
-export type Given<Value> = Value | null | undefined;
+export type Maybe<Value> = Value | null | undefined;
 
 /** The service accepts distance and duration only together. */
 export const normalizeRouteInfo = (
-  distanceKm: Given<number>,
-  durationMinutes: Given<number>,
+  distanceKm: Maybe<number>,
+  durationMinutes: Maybe<number>,
 ): RouteInfoInput | undefined =>
   distanceKm == null || durationMinutes == null ? undefined : {distanceKm, durationMinutes};
 
-export const normalizeExistingRouteInfo = (routeInfo: Given<RouteInfoResponse>) =>
+export const normalizeExistingRouteInfo = (routeInfo: Maybe<RouteInfoResponse>) =>
   normalizeRouteInfo(routeInfo?.distanceKm, routeInfo?.durationMinutes);

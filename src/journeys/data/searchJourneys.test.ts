@@ -7,12 +7,12 @@ import {searchJourneys} from './searchJourneys';
 setUpClients();
 afterEach(() => jest.restoreAllMocks());
 
-test('finds journeys among more than an address can name', async () => {
+test('splits a search with too many ids for one URL', async () => {
   const {traffic, fetch} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
   const found = inventedJourneys().filter(({isDeleted}) => !isDeleted);
-  const gone = Array.from({length: 800}, (_, index) => uuidOf(`gone ${index}`));
-  const journeyIds = [found[0].id, ...gone, ...found.slice(1).map(({id}) => id)].join(',');
+  const unknownIds = Array.from({length: 800}, (_, index) => uuidOf(`gone ${index}`));
+  const journeyIds = [found[0].id, ...unknownIds, ...found.slice(1).map(({id}) => id)].join(',');
 
   const {total, journeys} = await searchJourneys({journeyIds, sortBy: 'newest'}, 'en');
   expect(total).toBe(found.length);

@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {alert} from '@/platform/dialogs';
 
-type Answers = {
+type Options = {
   /** The label of the button that confirms. */
   button?: MessageId;
   onConfirm: () => void;
@@ -14,7 +14,7 @@ type Answers = {
 export function useConfirm() {
   const {formatMessage} = useIntl();
   return useStableCallback(
-    (message: MessageId, {button = 'general.button.delete', onConfirm, onCancel}: Answers) =>
+    (message: MessageId, {button = 'general.button.delete', onConfirm, onCancel}: Options) =>
       alert(formatMessage('general.message.confirm.title'), formatMessage(message), [
         {text: formatMessage('general.button.cancel'), style: 'cancel', onPress: onCancel},
         {text: formatMessage(button), style: 'destructive', onPress: onConfirm},

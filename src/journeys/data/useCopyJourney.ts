@@ -1,4 +1,4 @@
-import {answerOf, isRefusal} from '@/api/answerOf';
+import {unwrapResponse, isRejectedByService} from '@/api/unwrapResponse';
 import {postV1JourneysByIdCopy} from '@/api/apiV2';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -6,7 +6,7 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyCaches} from './journeyCaches';
-import {useMakeJourneyOnce} from './useMakeJourneyOnce';
+import {useCreateJourneyOnce} from './useCreateJourneyOnce';
 
 const FAILED = 'Failed to copy journey';
 
@@ -14,24 +14,24 @@ const FAILED = 'Failed to copy journey';
 export function useCopyJourney(id: string) {
   const {locale} = useIntl();
   const userId = useUserId();
-  const {welcomeJourney, askForLists} = useJourneyCaches();
-  const makeOnce = useMakeJourneyOnce();
+  const {addNewJourney, refetchLists} = useJourneyCaches();
+  const createOnce = useCreateJourneyOnce();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState();
 
   const copyJourney = useStableCallback(async () => {
     doSetLoading(true);
     try {
       const headers = {'Accept-Language': locale};
-      const copy = await makeOnce(id, {
+      const copy = await createOnce(id, {
         find: (added) => added.find(({copiedFromJourney}) => copiedFromJourney === id),
-        make: () => answerOf(postV1JourneysByIdCopy({path: {id}, headers})),
+        create: () => unwrapResponse(postV1JourneysByIdCopy({path: {id}, headers})),
       });
-      welcomeJourney(copy?.id, userId);
+      addNewJourney(copy?.id, userId);
       doSetLoading(false);
       return copy ?? null;
     } catch (failure) {
       log.error(FAILED, failure);
-      if (!isRefusal(failure)) askForLists();
+      if (!isRejectedByService(failure)) refetchLists();
       doSetError(failure);
       throw new Error(FAILED, {cause: failure});
     }

@@ -1,4 +1,4 @@
-import {answerOf, ServiceError} from '@/api/answerOf';
+import {unwrapResponse, ServiceError} from '@/api/unwrapResponse';
 import {postV1Journeys, putV1JourneysByIdDetails} from '@/api/apiV2';
 import type {CreateJourneyRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
@@ -8,8 +8,8 @@ import {mapDestinations} from './destinationRequests';
 import {useJourneyCaches} from './journeyCaches';
 import type {JourneyItem} from './journeyItem';
 import {normalizeRouteInfo} from './routeInfo';
-import {useChange} from './useChange';
-import {useMakeJourneyOnce} from './useMakeJourneyOnce';
+import {useMutation} from './useMutation';
+import {useCreateJourneyOnce} from './useCreateJourneyOnce';
 
 type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'routeOptions'> & {
   distanceKm?: number | null;
@@ -21,9 +21,9 @@ type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'rou
 export function useCreateJourney() {
   const {locale} = useIntl();
   const userId = useUserId();
-  const makeOnce = useMakeJourneyOnce();
-  const {welcomeJourney, askForLists} = useJourneyCaches();
-  const [create, state] = useChange(
+  const createOnce = useCreateJourneyOnce();
+  const {addNewJourney, refetchLists} = useJourneyCaches();
+  const [create, state] = useMutation(
     'Failed to create journey',
     async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
       const headers = {'Accept-Language': locale};
@@ -31,25 +31,25 @@ export function useCreateJourney() {
       const details = {...fields, isDraft: false, routeInfo};
       const destinations = mapDestinations(journeyItems);
       const stops = listTitles(destinations);
-      const journey = await makeOnce(stops, {
+      const journey = await createOnce(stops, {
         find: async (added) => {
           const id = added.find((one) => listTitles(one.destinations) === stops)?.id;
           // The user may have changed the details since the first attempt.
           return id
-            ? answerOf(putV1JourneysByIdDetails({path: {id}, body: details, headers}))
+            ? unwrapResponse(putV1JourneysByIdDetails({path: {id}, body: details, headers}))
             : undefined;
         },
-        make: () => answerOf(postV1Journeys({body: {...details, destinations}, headers})),
+        create: () => unwrapResponse(postV1Journeys({body: {...details, destinations}, headers})),
       });
-      welcomeJourney(journey?.id, userId);
+      addNewJourney(journey?.id, userId);
       return journey;
     },
     {
-      tell: (failure, text1) => {
+      onFailure: (failure, text1) => {
         const text2 = failure instanceof ServiceError ? failure.reason?.message : undefined;
         toast.show({type: 'error', text1, text2});
       },
-      lookAgain: () => askForLists(),
+      refetch: () => refetchLists(),
     },
   );
   const createJourney = async (journey: NewJourney) => (await create(journey)) ?? null;

@@ -1,21 +1,21 @@
-import {deletionOf} from '@/api/answerOf';
+import {unwrapDeletion} from '@/api/unwrapResponse';
 import {deleteV1JourneysById} from '@/api/apiV2';
 import {useJourneyCaches} from './journeyCaches';
-import {useChange} from './useChange';
+import {useMutation} from './useMutation';
 
 const FAILED = 'Failed to delete journey';
 
 /** If `deleteJourney` fails, it shows a toast and rejects. */
 export function useDeleteJourney(id: string) {
-  const {removeJourney, askForLists} = useJourneyCaches();
-  const [remove, state] = useChange(
+  const {removeJourney, refetchLists} = useJourneyCaches();
+  const [remove, state] = useMutation(
     FAILED,
     async () => {
-      await deletionOf(deleteV1JourneysById({path: {id}}));
+      await unwrapDeletion(deleteV1JourneysById({path: {id}}));
       removeJourney(id);
       return true;
     },
-    {lookAgain: askForLists},
+    {refetch: refetchLists},
   );
   const deleteJourney = async () => {
     if (!(await remove())) throw new Error(FAILED);

@@ -1,8 +1,8 @@
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1JourneysById} from '@/api/apiV2';
 import type {Locale} from '@/core/configs/configsSlice';
-import {useNewError} from '@/core/hooks/useNewError';
+import {useErrorSinceMount} from '@/core/hooks/useErrorSinceMount';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -20,10 +20,10 @@ export function useGetJourneyById(id?: string) {
   return {
     journey: data ?? undefined,
     isLoading,
-    error: useNewError(error),
+    error: useErrorSinceMount(error),
     mutate: useStableCallback(() => mutate()),
   };
 }
 
 export const fetchJourney = (id: string, locale: Locale) =>
-  answerOf(getV1JourneysById({path: {id}, headers: {'Accept-Language': locale}}));
+  unwrapResponse(getV1JourneysById({path: {id}, headers: {'Accept-Language': locale}}));

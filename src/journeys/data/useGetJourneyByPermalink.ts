@@ -1,7 +1,7 @@
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1JourneysPermalink} from '@/api/apiV2';
-import {useNewError} from '@/core/hooks/useNewError';
+import {useErrorSinceMount} from '@/core/hooks/useErrorSinceMount';
 import {useIntl} from '@/i18n/IntlProvider';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
@@ -14,7 +14,7 @@ export function useGetJourneyByPermalink(permalink?: string) {
   const {data, isLoading, error} = useSWR(
     permalink ? ([JOURNEY_PERMALINK_CACHE_KEY, permalink, locale] as const) : null,
     ([, wanted, language]) =>
-      answerOf(
+      unwrapResponse(
         getV1JourneysPermalink({
           query: {permalink: wanted},
           headers: {'Accept-Language': language},
@@ -22,5 +22,5 @@ export function useGetJourneyByPermalink(permalink?: string) {
       ),
     {dedupingInterval: 10_000, keepPreviousData: true},
   );
-  return {journey: data ?? undefined, isLoading, error: useNewError(error)};
+  return {journey: data ?? undefined, isLoading, error: useErrorSinceMount(error)};
 }

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {buildJourneysCacheKey} from './cacheKeys';
@@ -22,9 +22,9 @@ export function useGetJourneys({sortBy, journeyIds}: Options) {
   );
   // Without any favourites, the search returns all journeys. They must not be shown, but their
   // countries are still offered as filters.
-  const isEmptied = filters.quickFilters.favorites && !journeyIds?.length;
-  const hits = useHeld((!isEmptied && data?.journeys) || [], [data, isEmptied]);
-  const lists = useHeld(
+  const hasNoFavorites = filters.quickFilters.favorites && !journeyIds?.length;
+  const hits = useMemoizedValue((!hasNoFavorites && data?.journeys) || [], [data, hasNoFavorites]);
+  const lists = useMemoizedValue(
     {
       featuredJourneys: hits.filter(({isFeatured}) => isFeatured),
       regularJourneys: hits.filter(({isFeatured}) => !isFeatured),

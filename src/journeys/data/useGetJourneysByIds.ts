@@ -18,8 +18,8 @@ export function useGetJourneysByIds(ids: readonly string[], sortBy: JourneysSort
   );
   // While the response for changed ids loads, keep showing the journeys that are still wanted.
   const journeys = useMemo(() => {
-    const asked = new Set(ids);
-    return (data?.journeys ?? []).filter(({id}) => asked.has(id));
+    const requestedIds = new Set(ids);
+    return (data?.journeys ?? []).filter(({id}) => requestedIds.has(id));
   }, [data, ids]);
   return {
     journeys,

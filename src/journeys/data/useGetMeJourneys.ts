@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1MeJourneys} from '@/api/apiV2';
 import type {MyJourneysResponse, ReactionType} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -12,7 +12,7 @@ export function useGetMeJourneys() {
   const hasIdToken = useHasIdToken();
   const {data, isLoading, error, mutate} = useSWR(
     userId && hasIdToken ? [ME_JOURNEYS_CACHE_KEY, userId] : null,
-    () => answerOf(getV1MeJourneys()),
+    () => unwrapResponse(getV1MeJourneys()),
     {revalidateOnFocus: false, revalidateIfStale: false},
   );
   const meJourneys = data ?? nothing;

@@ -3,7 +3,7 @@ import {act, waitFor} from '@testing-library/react-native';
 import {uuidOf} from '../../../backend/journeys/uuid';
 import {createTestBackend} from '../../../backend/testBackend';
 import {setUpClients} from '@/api/clients';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {useJourneyDirections} from './useJourneyDirections';
 
 setUpClients();
@@ -15,35 +15,36 @@ const utrecht = {latitude: 52.0907, longitude: 5.1214};
 const reims = {latitude: 49.2583, longitude: 4.0317};
 const annecy = {latitude: 45.8992, longitude: 6.1294};
 
-test('a distance never belongs to points that have changed since', async () => {
-  const {traffic, fetch, tokenOf} = createTestBackend();
+test('never returns the distance of outdated points', async () => {
+  const {traffic, fetch, authHeadersOf} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
-  const {signIn, show} = openScreen([], {}, () => {
+  const {signIn, show} = testHook([], {}, () => {
     const [points, setPoints] = useState([utrecht]);
     return {...useJourneyDirections(points), setPoints};
   });
-  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  signIn(user, authHeadersOf(user).Authorization.split(' ')[1]);
   const screen = show();
-  const asked = () => traffic.requests('postV1JourneysCalculateRoute');
-  const goThrough = (...points: (typeof utrecht)[]) => act(() => screen.current.setPoints(points));
+  const routeRequests = () => traffic.requests('postV1JourneysCalculateRoute');
+  const changePoints = (...points: (typeof utrecht)[]) =>
+    act(() => screen.current.setPoints(points));
 
-  goThrough(utrecht, reims);
-  goThrough(utrecht, annecy);
+  changePoints(utrecht, reims);
+  changePoints(utrecht, annecy);
   await waitFor(() => expect(screen.current.routeInfo).toBeDefined());
-  expect(asked()).toHaveLength(1);
+  expect(routeRequests()).toHaveLength(1);
   const {distanceKm, routeCoordinates} = screen.current;
 
   // The previous route stays on the map, but `routeInfo` doesn't return its length any more.
-  goThrough(utrecht, annecy, reims);
+  changePoints(utrecht, annecy, reims);
   expect(screen.current).toMatchObject({distanceKm, routeCoordinates, routeInfo: undefined});
   const info = await act(() => screen.current.readRouteInfo());
   expect(info?.distanceKm).toBeGreaterThan(distanceKm!);
 
-  traffic.disturb('postV1JourneysCalculateRoute', {status: 500});
-  goThrough(reims, annecy);
+  traffic.setFault('postV1JourneysCalculateRoute', {status: 500});
+  changePoints(reims, annecy);
   expect(await act(() => screen.current.readRouteInfo())).toBeUndefined();
   await waitFor(() => expect(screen.current.error).not.toBeNull());
   expect(screen.current).toMatchObject({distanceMeters: null, distanceKm: null});
-  goThrough(reims);
+  changePoints(reims);
   expect(screen.current).toMatchObject({distanceKm: null, routeCoordinates: []});
 });

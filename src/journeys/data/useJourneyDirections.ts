@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
 import useSWR, {useSWRConfig} from 'swr';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysCalculateRoute} from '@/api/apiV2';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {normalizeExistingRouteInfo} from './routeInfo';
-import {toError} from './useChange';
+import {toError} from './useMutation';
 
 type Point = {latitude: number; longitude: number};
 
@@ -20,24 +20,24 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
   const {mutate} = useSWRConfig();
-  const settled = useSettled(points);
+  const debouncedPoints = useDebouncedPoints(points);
 
-  const canAsk = hasIdToken && points.length > 1;
+  const canFetch = hasIdToken && points.length > 1;
   const toKey = (through: readonly Point[]) =>
     ['journey-route-calculate', pointsText(through), optionsText(routeOptions), userId] as const;
   const {data, isLoading, error} = useSWR(
-    canAsk && settled.length > 1 ? toKey(settled) : null,
-    () => fetchRoute(settled, routeOptions),
+    canFetch && debouncedPoints.length > 1 ? toKey(debouncedPoints) : null,
+    () => fetchRoute(debouncedPoints, routeOptions),
     {keepPreviousData: true, revalidateOnFocus: false},
   );
-  const route = canAsk ? data : undefined;
-  const isOfNow = route?.about === about(points, routeOptions);
-  const routeInfo = isOfNow ? normalizeExistingRouteInfo(route) : undefined;
+  const route = canFetch ? data : undefined;
+  const isUpToDate = route?.requestKey === requestKey(points, routeOptions);
+  const routeInfo = isUpToDate ? normalizeExistingRouteInfo(route) : undefined;
   // After an error, SWR still returns the previous route: don't show its length.
   const length = error ? undefined : route;
 
   return {
-    routeCoordinates: useHeld(route?.line ?? [], [route]),
+    routeCoordinates: useMemoizedValue(route?.line ?? [], [route]),
     distanceMeters: length?.distanceMeters ?? null,
     distanceKm: length?.distanceKm ?? null,
     durationSeconds: length?.durationSeconds ?? null,
@@ -48,7 +48,7 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
     routeInfo,
     /** Waits for `routeInfo`. Resolves with undefined if the route can't be calculated. */
     readRouteInfo: useStableCallback(async () => {
-      if (routeInfo || !canAsk) return routeInfo;
+      if (routeInfo || !canFetch) return routeInfo;
       try {
         const request = fetchRoute(points, routeOptions);
         return normalizeExistingRouteInfo(
@@ -61,32 +61,34 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   };
 }
 
-const SETTLED_AFTER_MS = 200;
+const DEBOUNCE_MS = 200;
 
 /** Debounces the points, so that several quick changes cause only one request. */
-function useSettled(points: readonly Point[]) {
+function useDebouncedPoints(points: readonly Point[]) {
   const text = pointsText(points);
-  const latest = useHeld(points, [text]);
-  const [settled, setSettled] = useState(latest);
+  const latest = useMemoizedValue(points, [text]);
+  const [debouncedPoints, setDebouncedPoints] = useState(latest);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(latest), SETTLED_AFTER_MS);
+    const timer = setTimeout(() => setDebouncedPoints(latest), DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, [latest]);
-  return settled;
+  return debouncedPoints;
 }
 
 async function fetchRoute(points: readonly Point[], routeOptions?: RouteOptions) {
   const coordinates = points.map(({latitude: lat, longitude: lon}) => ({lat, lon}));
   try {
-    const route = await answerOf(postV1JourneysCalculateRoute({body: {coordinates, routeOptions}}));
+    const route = await unwrapResponse(
+      postV1JourneysCalculateRoute({body: {coordinates, routeOptions}}),
+    );
     const line = route.coordinates?.map(({lat, lon}) => ({latitude: lat, longitude: lon}));
-    return {...route, line, about: about(points, routeOptions)};
+    return {...route, line, requestKey: requestKey(points, routeOptions)};
   } catch (failure) {
     throw toError('Could not calculate route', failure);
   }
 }
 
-const about = (points: readonly Point[], routeOptions?: RouteOptions) =>
+const requestKey = (points: readonly Point[], routeOptions?: RouteOptions) =>
   `${pointsText(points)} ${optionsText(routeOptions)}`;
 
 const pointsText = (points: readonly Point[]) =>

@@ -1,5 +1,5 @@
 import useSWRImmutable from 'swr/immutable';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1JourneysTags} from '@/api/apiV2';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -11,7 +11,7 @@ export function useJourneyTags() {
   const hasIdToken = useHasIdToken();
   const {data, isLoading, error} = useSWRImmutable(
     hasIdToken ? (['journey-tags', locale] as const) : null,
-    ([, language]) => answerOf(getV1JourneysTags({headers: {'Accept-Language': language}})),
+    ([, language]) => unwrapResponse(getV1JourneysTags({headers: {'Accept-Language': language}})),
   );
   return {data, isLoading, error: error as Error | undefined};
 }

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useIntl} from '@/i18n/IntlProvider';
 import {fetchPlaceNames, isGeoPreviewData} from './placeNames';
 
@@ -20,12 +20,16 @@ export function useSearchOSMLocation({osmId, lat, lon, enabled = !!osmId}: Place
       : null,
     ([, ...point]) => fetchPlaceNames(...point),
   );
-  return {...useHeld(describe(data), [data]), isLoading, error: error as Error | undefined};
+  return {
+    ...useMemoizedValue(describe(data), [data]),
+    isLoading,
+    error: error as Error | undefined,
+  };
 }
 
-const describe = (answer: Parameters<typeof isGeoPreviewData>[0]) => {
-  if (!isGeoPreviewData(answer)) return {};
-  const {city, region, country, translations} = answer;
+const describe = (response: Parameters<typeof isGeoPreviewData>[0]) => {
+  if (!isGeoPreviewData(response)) return {};
+  const {city, region, country, translations} = response;
   return {
     location: {cityAndRegion: [city, region, country].filter(Boolean).join(', '), translations},
     cityOsmId: translations.find(({type}) => type === 'city')?.osmId,

@@ -1,18 +1,18 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
-import {choose} from '@/platform/dialogs';
+import {showActionSheet} from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
 import type {Photo} from '@/platform/photos/types';
 import {useCrop} from '@/ui/media/useCrop';
-import {usePhotoFailure} from '@/ui/media/usePhotoFailure';
+import {useHandlePhotoError} from '@/ui/media/useHandlePhotoError';
 
 /** Lets the user take or choose a photo. `onSelected` isn't called if they cancel. */
 export function useSelectJourneyPhoto(onSelected: (photo: Photo) => void) {
   const {formatMessage} = useIntl();
   const crop = useCrop(1200, 800);
-  const onFailure = usePhotoFailure();
+  const onFailure = useHandlePhotoError();
   const showPhotoOptions = useStableCallback(async () => {
-    const chosen = await choose(
+    const chosen = await showActionSheet(
       [formatMessage('general.photo.takePhoto'), formatMessage('general.photo.chooseFromLibrary')],
       {
         title: formatMessage('general.photo.addPhoto'),

@@ -21,10 +21,10 @@ export const CreateJourneyDetailsScreen = withForm(CreateRouteDetailsSchema, {na
   const details = useDetails({isPublic: true});
   const [photo, setPhoto] = useState<Photo>();
   const {save, isSaving} = useSaveNewJourney();
-  const {scroller, submit} = useSubmit((name) => save({name, ...details.request}, photo));
+  const {scrollRef, submit} = useSubmit((name) => save({name, ...details.request}, photo));
   return (
     <DetailsForm
-      scroller={scroller}
+      scrollRef={scrollRef}
       details={details}
       imageUri={photo?.uri ?? null}
       onImageSelected={(picked) => {

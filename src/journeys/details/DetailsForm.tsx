@@ -6,15 +6,15 @@ import {keyboard} from '@/platform/keyboard';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {Text} from '@/ui/designSystem/Text';
 import {FormTextInput} from '@/ui/form/formFields';
-import {MOST_TAGS, TagFilters} from '../overview/TagFilters';
-import {LONGEST_NAME} from './detailsRules';
+import {MAX_TAGS, TagFilters} from '../overview/TagFilters';
+import {MAX_NAME_LENGTH} from './detailsRules';
 import {PhotoUploadPlaceholder} from './PhotoUploadPlaceholder';
 import type {Details} from './useDetails';
 import {VisibilityOption} from './VisibilityOption';
 
 type Props = ComponentProps<typeof PhotoUploadPlaceholder> &
   Pick<ScrollViewProps, 'keyboardDismissMode'> & {
-    scroller: Ref<ScrollView>;
+    scrollRef: Ref<ScrollView>;
     details: Details;
     /** Copies always stay private, so their visibility can't be changed. */
     isCopy?: boolean;
@@ -25,7 +25,7 @@ type Props = ComponentProps<typeof PhotoUploadPlaceholder> &
 
 /** Cover, name, tags and visibility of a journey. */
 export function DetailsForm({
-  scroller,
+  scrollRef,
   details,
   isCopy,
   keyboardDismissMode,
@@ -39,7 +39,7 @@ export function DetailsForm({
     <View className="flex-1 bg-white" style={{paddingTop: top}}>
       <StatusBar barStyle="dark-content" />
       <keyboard.ScrollView
-        ref={scroller}
+        ref={scrollRef}
         className="flex-1"
         contentContainerClassName="gap-6 px-4 pt-3 pb-6"
         keyboardShouldPersistTaps="handled"
@@ -55,10 +55,10 @@ export function DetailsForm({
           name="name"
           label="journeys.form.nameLabel"
           placeholder="journeys.form.namePlaceholder"
-          maxLength={LONGEST_NAME}
+          maxLength={MAX_NAME_LENGTH}
           autoCapitalize="sentences"
         />
-        <Section label={formatMessage('journeys.form.tagsLabel', {max: MOST_TAGS})}>
+        <Section label={formatMessage('journeys.form.tagsLabel', {max: MAX_TAGS})}>
           <TagFilters selectedTags={details.selectedTags} onToggle={details.toggleTag} />
         </Section>
         {!isCopy && <VisibilityOptions {...details} />}

@@ -12,7 +12,7 @@ import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
 import {DetailsForm} from './DetailsForm';
 import {CreateRouteDetailsSchema} from './detailsRules';
-import {useDeleteWithQuestion} from './useDeleteWithQuestion';
+import {useDeleteWithConfirmation} from './useDeleteWithConfirmation';
 import {useDetails} from './useDetails';
 import {useSaveDetails} from './useSaveDetails';
 import {useSubmit} from './useSubmit';
@@ -29,11 +29,11 @@ export const EditJourneyForm = withForm(CreateRouteDetailsSchema, ({journey}: Pr
   const details = useDetails(journey);
   const [photo, setPhoto] = useState<Photo>();
   const {save, isSaving} = useSaveDetails(journeyId);
-  const {handleDelete, isDeleting} = useDeleteWithQuestion(journeyId);
-  const {scroller, submit} = useSubmit((name) => save({name, ...details.request}, photo));
+  const {handleDelete, isDeleting} = useDeleteWithConfirmation(journeyId);
+  const {scrollRef, submit} = useSubmit((name) => save({name, ...details.request}, photo));
   return (
     <DetailsForm
-      scroller={scroller}
+      scrollRef={scrollRef}
       details={details}
       isCopy={!!copiedFromJourney}
       imageUri={photo?.uri ?? coverPhotoUrl ?? null}

@@ -3,10 +3,10 @@ import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native'
 import type {Routes} from '@/core/navigation/routes';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {UnreadyPage} from '@/ui/UnreadyPage';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {EditJourneyForm} from './EditJourneyForm';
-import {useLeaveWithout} from '../data/useLeaveWithout';
+import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
 
 /** Lets the author change a journey's cover, name, tags and visibility, or delete the journey. */
 export function EditJourneyScreen() {
@@ -16,16 +16,16 @@ export function EditJourneyScreen() {
   const {journey, error} = useGetJourneyById(journeyId);
   // The form keeps the first response: later ones must not change what is being typed, and a
   // deleted journey has to stay visible until the screen has closed.
-  const [filledFrom, setFilledFrom] = useState(journey);
-  if (journey && journey.id !== filledFrom?.id) setFilledFrom(journey);
+  const [initialJourney, setInitialJourney] = useState(journey);
+  if (journey && journey.id !== initialJourney?.id) setInitialJourney(journey);
 
   useEffect(() => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_EDITDETAILS);
   }, [logEvent]);
-  useLeaveWithout(!filledFrom && !!error);
-  return filledFrom ? (
-    <EditJourneyForm key={filledFrom.id} journey={filledFrom} />
+  useCloseIfLoadFailed(!initialJourney && !!error);
+  return initialJourney ? (
+    <EditJourneyForm key={initialJourney.id} journey={initialJourney} />
   ) : (
-    <UnreadyPage goBack={goBack} />
+    <LoadingOrErrorPage goBack={goBack} />
   );
 }

@@ -15,7 +15,7 @@ type Props = {imageUri: string | null; onImageSelected: (photo: Photo) => void};
 export function PhotoUploadPlaceholder({imageUri, onImageSelected}: Props) {
   const {formatMessage} = useIntl();
   const {showPhotoOptions} = useSelectJourneyPhoto(onImageSelected);
-  const invitation = formatMessage('journeys.form.photoPlaceholder');
+  const placeholder = formatMessage('journeys.form.photoPlaceholder');
   return imageUri ? (
     <View>
       <Image
@@ -28,7 +28,7 @@ export function PhotoUploadPlaceholder({imageUri, onImageSelected}: Props) {
         variant="header"
         iconLeading="ic24_edit"
         iconSize={20}
-        accessibilityLabel={invitation}
+        accessibilityLabel={placeholder}
         className="absolute top-3 right-3 tr-shadow-xs"
         onPress={showPhotoOptions}
       />
@@ -41,7 +41,7 @@ export function PhotoUploadPlaceholder({imageUri, onImageSelected}: Props) {
     >
       <Icon name="addPhotoThin" size={32} />
       <Text size="sm" color="secondary" className="text-center">
-        {invitation}
+        {placeholder}
       </Text>
     </Touchable>
   );

@@ -25,7 +25,7 @@ type App = Awaited<ReturnType<typeof open>>;
 const save = english['general.button.save'];
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}));
 const choose = async (name: RegExp) => fireEvent.press(await screen.findByRole('radio', {name}));
-const nameIt = async (name: string) =>
+const enterName = async (name: string) =>
   fireEvent.changeText(
     await screen.findByPlaceholderText(english['journeys.form.namePlaceholder']),
     name,
@@ -33,14 +33,14 @@ const nameIt = async (name: string) =>
 const pickPhoto = async () => {
   const photo = {uri: 'file://lake.jpg', mime: 'image/jpeg', size: 9, width: 1200, height: 800};
   jest.mocked(photos.pick).mockResolvedValueOnce(photo);
-  jest.mocked(dialogs.choose).mockResolvedValueOnce(1);
+  jest.mocked(dialogs.showActionSheet).mockResolvedValueOnce(1);
   await press(english['journeys.form.photoPlaceholder']);
   await waitFor(() =>
     expect(screen.queryByText(english['journeys.form.photoPlaceholder'])).toBeNull(),
   );
 };
 /** Waits for the next alert and presses one of its buttons. */
-const answer = async (name: string) => {
+const answerAlert = async (name: string) => {
   const ask = jest.mocked(dialogs.alert);
   await waitFor(() => expect(ask).toHaveBeenCalled());
   const [, , buttons] = ask.mock.lastCall!;
@@ -74,14 +74,14 @@ describe('a new journey', () => {
     act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
     return app;
   };
-  const opened = ['journeysOverviewScreen', 'journeyDetailsScreen'];
+  const expectedRoutes = ['journeysOverviewScreen', 'journeyDetailsScreen'];
 
-  test('belongs also to who has no account, and is made once', async () => {
+  test('can be created without an account, and is created only once', async () => {
     const app = await openForm({as: 'visitor'});
-    await nameIt('   ');
+    await enterName('   ');
     await press(save);
     await screen.findByText(english['forms.errors.generic.required']);
-    await nameIt(' Down to the sea ');
+    await enterName(' Down to the sea ');
     for (const tag of ['Lakes', 'Hiking', 'Cycling']) await press(tag);
     expect(screen.getByRole('button', {name: 'Mountains'})).toBeDisabled();
     await press('Hiking');
@@ -93,7 +93,7 @@ describe('a new journey', () => {
     // Going back has no effect now. Otherwise the user could save the journey again.
     act(() => app.navigation.goBack());
     answerCreation();
-    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
     expect(routesOf(app)[1].params).toMatchObject({
       editMode: true,
       permalink: expect.stringContaining('down-to-the-sea'),
@@ -112,11 +112,11 @@ describe('a new journey', () => {
     ]);
   });
 
-  test('keeps what was entered when it is refused, and opens without a cover that fails', async () => {
+  test('keeps the entered values if saving fails, and opens even if the cover can’t be uploaded', async () => {
     const app = await openForm();
-    app.disturb('postV1Journeys', {status: 500, times: 1});
-    app.disturb('postV1JourneysByIdMediaRequestUpload', {status: 500});
-    await nameIt('Nice');
+    app.setFault('postV1Journeys', {status: 500, times: 1});
+    app.setFault('postV1JourneysByIdMediaRequestUpload', {status: 500});
+    await enterName('Nice');
     await pickPhoto();
     await press(save);
     await screen.findByText(english['journeys.failed.create']);
@@ -124,9 +124,9 @@ describe('a new journey', () => {
 
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
     await press(save);
-    await answer(english['general.button.retry']);
-    await answer(english['general.button.skip']);
-    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    await answerAlert(english['general.button.retry']);
+    await answerAlert(english['general.button.skip']);
+    await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
     expect(app.requests('postV1Journeys')).toHaveLength(2);
     expect(app.requests('postV1JourneysByIdMediaRequestUpload')).toHaveLength(2);
     expect(app.events()).not.toContainEqual(['journeys_create_success', expect.anything()]);
@@ -137,17 +137,17 @@ describe('a new journey', () => {
     [', even if the other journeys were unknown', {getV1MeJourneys: {status: 500, times: 1}}],
   ])('is made once, with the latest details, if a response gets lost%s', async (_, faults) => {
     const app = await openForm({faults});
-    app.disturb('postV1Journeys', {isCutOff: true, times: 1});
-    await nameIt('Rhône');
+    app.setFault('postV1Journeys', {isCutOff: true, times: 1});
+    await enterName('Rhône');
     await press(save);
     await screen.findByText(english['journeys.failed.create']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
     act(() => app.navigation.goBack());
     act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
-    await nameIt('Saône');
+    await enterName('Saône');
     await choose(/^Private/);
     await press(save);
-    await waitFor(() => expect(namesOf(app)).toEqual(opened));
+    await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
     expect(app.requests('postV1Journeys')).toHaveLength(1);
     const {data} = await getV1JourneysPermalink({
       query: {permalink: (routesOf(app)[1].params as {permalink: string}).permalink},
@@ -171,11 +171,11 @@ describe('a saved journey', () => {
     return {...app, journey: journey!, edit};
   };
 
-  test('gets another name, and its page the new link', async () => {
+  test('can be renamed, and its page gets the new permalink', async () => {
     const app = await openForm();
     await app.edit();
-    app.disturb('putV1JourneysByIdDetails', {status: 500, times: 1});
-    await nameIt('Saône');
+    app.setFault('putV1JourneysByIdDetails', {status: 500, times: 1});
+    await enterName('Saône');
     await press(save);
     await screen.findByText(english['journeys.failed.update']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
@@ -188,7 +188,7 @@ describe('a saved journey', () => {
     });
   });
 
-  test('that is a copy stays private', async () => {
+  test('stays private if it is a copy', async () => {
     const app = await openForm();
     const {data: copy} = await postV1JourneysByIdCopy({path: {id: app.journey.id!}});
     await app.edit(copy as typeof app.journey);
@@ -199,18 +199,18 @@ describe('a saved journey', () => {
     expect(body).toMatchObject({name: 'Rhône', isPublic: false});
   });
 
-  test('goes when its author says so twice', async () => {
+  test('is deleted after a confirmation', async () => {
     const app = await openForm();
     await app.edit();
     await press(english['journeys.edit.deleteJourney']);
-    await answer(english['general.button.delete']);
+    await answerAlert(english['general.button.delete']);
     await screen.findByText(english['journey.delete.success']);
     expect(namesOf(app)).toEqual(['journeysOverviewScreen']);
   });
 
-  test('that can’t be loaded leaves no empty form', async () => {
+  test('closes its form if it can’t be loaded', async () => {
     const app = await open();
-    app.disturb('getV1JourneysById', {status: 500});
+    app.setFault('getV1JourneysById', {status: 500});
     act(() => app.navigation.navigate('editJourneyScreen', {journeyId: 'gone'}));
     await screen.findByText(english['error.general']);
     expect(namesOf(app)).toEqual(['journeysOverviewScreen']);

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {MOST_TAGS} from '../overview/TagFilters';
+import {MAX_TAGS} from '../overview/TagFilters';
 
 export type Visibility = 'public' | 'private';
 export type Details = ReturnType<typeof useDetails>;
@@ -16,7 +16,7 @@ export function useDetails({tags = [], isPublic}: Pick<JourneyResponse, 'tags' |
     selectedTags,
     toggleTag: (id: string, tagName: string) => {
       const isSelected = selectedTags.includes(id);
-      if (!isSelected && selectedTags.length >= MOST_TAGS) return;
+      if (!isSelected && selectedTags.length >= MAX_TAGS) return;
       logEvent(
         isSelected
           ? ANALYTICS_EVENT.JOURNEYS_DETAILS_TAG_DESELECT

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
-import type {NavigationHandle} from '@/core/navigation/levels';
+import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
 import {SCREENS} from '@/core/screens';
 import type {Photo} from '@/platform/photos/types';
@@ -16,7 +16,7 @@ import type {Details} from './useDetails';
 export function useSaveDetails(journeyId: string) {
   const {logEvent} = useAnalytics();
   const {updateJourneyDetails} = useUpdateJourneyDetails();
-  const {sendCover, sendCoverAgain} = useSendCover('general.button.cancel');
+  const {sendCover, askToResendCover} = useSendCover('general.button.cancel');
   const returnToJourney = useReturnToJourney();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -26,7 +26,7 @@ export function useSaveDetails(journeyId: string) {
     const journey = await updateJourneyDetails({journeyId, ...details});
     const isSaved =
       journey &&
-      (!photo || (await sendCover(journeyId, photo)) || (await sendCoverAgain(journeyId, photo)));
+      (!photo || (await sendCover(journeyId, photo)) || (await askToResendCover(journeyId, photo)));
     if (isSaved) returnToJourney({journeyId, permalink: journey.permalink ?? undefined});
     setIsSaving(false);
   });

@@ -24,7 +24,7 @@ export function useSaveNewJourney() {
   const {locale} = useIntl();
   const {logEvent} = useAnalytics();
   const {createJourney} = useCreateJourney();
-  const {sendCover, sendCoverAgain} = useSendCover('general.button.skip');
+  const {sendCover, askToResendCover} = useSendCover('general.button.skip');
   const [stage, setStage] = useState<Stage>({name: 'typing'});
 
   const isSaving = stage.name !== 'typing';
@@ -33,15 +33,15 @@ export function useSaveNewJourney() {
     // The user wants to leave: open the journey now. The upload of the cover continues.
     if (stage.name === 'sendingCover') setStage({...stage, name: 'done'});
   });
-  useOpen(stage.name === 'done' ? stage.journey : undefined);
+  useOpenJourney(stage.name === 'done' ? stage.journey : undefined);
 
   const save = useOneAtATime(async (details: DetailsValues & Details['request'], photo?: Photo) => {
     setStage({name: 'creating'});
-    const {journeyItems, ...way} = params;
+    const {journeyItems, ...route} = params;
     const {id: journeyId, permalink} =
       (await createJourney({
         ...details,
-        ...way,
+        ...route,
         journeyItems: await enrichJourneyItemsWithOsmTranslations(journeyItems, locale),
       })) ?? {};
     if (!journeyId || !permalink) return setStage({name: 'typing'});
@@ -50,7 +50,7 @@ export function useSaveNewJourney() {
     if (!photo || (await sendCover(journeyId, photo))) {
       logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SUCCESS);
     } else {
-      await sendCoverAgain(journeyId, photo);
+      await askToResendCover(journeyId, photo);
     }
     return setStage({name: 'done', journey});
   });
@@ -58,8 +58,8 @@ export function useSaveNewJourney() {
 }
 
 /** Opens the new journey in place of the screens that created it. */
-function useOpen(journey?: {journeyId: string; permalink: string}) {
-  const navigation = useNavigation<Stack>();
+function useOpenJourney(journey?: {journeyId: string; permalink: string}) {
+  const navigation = useNavigation<StackNavigation>();
   const open = useStableCallback((params: Routes['journeyDetailsScreen']) => {
     navigation.popTo(SCREENS.journeysOverview);
     navigation.navigate(SCREENS.journeyDetails, params);
@@ -69,7 +69,7 @@ function useOpen(journey?: {journeyId: string; permalink: string}) {
   }, [journey, open]);
 }
 
-type Stack = {
+type StackNavigation = {
   popTo(name: string): void;
   navigate(name: string, params: Routes['journeyDetailsScreen']): void;
 };

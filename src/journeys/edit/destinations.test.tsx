@@ -3,7 +3,7 @@ import {uuidOf} from '../../../backend/journeys/uuid';
 import {createTestBackend} from '../../../backend/testBackend';
 import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
@@ -21,10 +21,10 @@ const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights:
 
 /** Creates a journey with the stops A, B and C, signed in as its author. */
 const openEditor = async () => {
-  const {fetch, tokenOf} = createTestBackend();
+  const {fetch, authHeadersOf} = createTestBackend();
   const network = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
   let journeyId = '';
-  const {signIn, show} = openScreen([], {}, () => ({
+  const {signIn, show} = testHook([], {}, () => ({
     journey: useGetJourneyById(journeyId).journey,
     ...useCreateJourneyDestination(),
     ...useUpdateJourneyDestination({journeyId}),
@@ -32,7 +32,7 @@ const openEditor = async () => {
     ...useUpdateJourneyDetails(),
     ...useCreateJourneyActivity(),
   }));
-  signIn(user, tokenOf(user).Authorization.split(' ')[1]);
+  signIn(user, authHeadersOf(user).Authorization.split(' ')[1]);
   const destinations = ['A', 'B', 'C'].map(stop);
   const {data} = await postV1Journeys({body: {name: 'Trial', destinations}});
   journeyId = data!.id!;
@@ -44,7 +44,7 @@ const openEditor = async () => {
   return {network, fetch, screen, journeyId, a, b, c, stops};
 };
 
-test('stops come, move and go here as they do at the service', async () => {
+test('adds, moves and deletes stops in the same way as the service', async () => {
   const {screen, journeyId, a, b, c, stops} = await openEditor();
   const {createJourneyDestination, updateJourneyDestination, deleteJourneyDestination} =
     screen.current;
@@ -59,11 +59,11 @@ test('stops come, move and go here as they do at the service', async () => {
   expect(stops(data)).toEqual(stops());
 });
 
-test('a stop that could not be sent is not sent later, a text is', async () => {
+test('retries a text after a network error, but not a moved stop', async () => {
   const {network, screen, a, b, stops} = await openEditor();
   const {updateJourneyDestination} = screen.current;
-  const noAnswer = new TypeError('Network request failed');
-  network.mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(noAnswer);
+  const networkError = new TypeError('Network request failed');
+  network.mockRejectedValueOnce(networkError).mockRejectedValueOnce(networkError);
   await act(async () => {
     const move = {destinationId: a, params: {order: 3}};
     expect(await updateJourneyDestination(move)).toBeNull();
@@ -75,14 +75,14 @@ test('a stop that could not be sent is not sent later, a text is', async () => {
   expect(stops()).toEqual(['A: Home', 'B: Bakery', 'C']);
 });
 
-test('a late answer about the name takes back no text that came between', async () => {
+test('keeps a newer text when the response to an older change arrives', async () => {
   const {network, fetch, screen, journeyId, a, stops} = await openEditor();
   let release = () => {};
-  const held = new Promise<void>((resolve) => (release = resolve));
+  const released = new Promise<void>((resolve) => (release = resolve));
   network.mockImplementationOnce(async (...call) => {
-    const answer = await fetch(...call);
-    await held;
-    return answer;
+    const response = await fetch(...call);
+    await released;
+    return response;
   });
   const {updateJourneyDetails, updateJourneyDestination} = screen.current;
   await act(async () => {
@@ -95,7 +95,7 @@ test('a late answer about the name takes back no text that came between', async 
   expect(stops()[0]).toBe('A: Home');
 });
 
-test('an activity whose answer got lost shows all the same, and is added once', async () => {
+test('shows an activity even if the response was lost, and adds it only once', async () => {
   const {network, fetch, screen, journeyId, a} = await openEditor();
   network.mockImplementationOnce(async (...call) => {
     await fetch(...call);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId,
   putV1JourneysByJourneyIdDestinationsByDestinationId,
@@ -12,10 +12,10 @@ import {
   changeDestination,
   findActivity,
   findDestination,
-  findHolder,
-  keepJourney,
+  findDestinationOfActivity,
+  noChange,
   moveActivity,
-  ownFieldsOf,
+  omitFieldsOfOtherRequests,
   removeActivity,
   type Change,
 } from '../data/changes';
@@ -43,9 +43,9 @@ export const EditSchema = v.variant('kind', [
 export type Edit = v.InferOutput<typeof EditSchema>;
 
 /** What an edit changes on the screen, and how it is sent. */
-export type Effect = {
+export type SendableEdit = {
   /** Such as "text of 7". Saving an edit also removes earlier ones with the same value. */
-  about: string;
+  target: string;
   /** The optimistic update. */
   show: Change;
   /**
@@ -57,56 +57,59 @@ export type Effect = {
 
 export type EditedJourney = {id: string; locale: Locale};
 
-export const toEffect = (edit: Edit, journey: EditedJourney) =>
-  (effects[edit.kind] as EffectOf<Edit>)(edit, journey);
+export const toSendableEdit = (edit: Edit, journey: EditedJourney) =>
+  (factories[edit.kind] as FactoryOf<Edit>)(edit, journey);
 
-type EffectOf<One extends Edit> = (edit: One, journey: EditedJourney) => Effect;
+type FactoryOf<EditOfKind extends Edit> = (
+  edit: EditOfKind,
+  journey: EditedJourney,
+) => SendableEdit;
 
-const effects: {[Kind in Edit['kind']]: EffectOf<Extract<Edit, {kind: Kind}>>} = {
+const factories: {[Kind in Edit['kind']]: FactoryOf<Extract<Edit, {kind: Kind}>>} = {
   activityText: ({activityId, description}, journey) => ({
-    about: `text of ${activityId}`,
+    target: `text of ${activityId}`,
     show: changeActivity(activityId, {description}),
     send: sendActivity(activityId, {description}, journey),
   }),
 
   activityPlace: ({activityId, destinationId, order}, journey) => ({
-    about: `place of ${activityId}`,
+    target: `place of ${activityId}`,
     show: moveActivity(activityId, destinationId, order),
     send: sendActivity(activityId, {destinationId, order}, journey),
   }),
 
   activityDeletion: ({activityId}, {id: journeyId, locale}) => ({
-    about: `place of ${activityId}`,
+    target: `place of ${activityId}`,
     show: removeActivity(activityId),
-    send: async (held) => {
-      const destinationId = findHolder(held, activityId)?.id;
+    send: async (savedJourney) => {
+      const destinationId = findDestinationOfActivity(savedJourney, activityId)?.id;
       if (destinationId) {
-        await answerOf(
+        await unwrapResponse(
           deleteV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId({
             path: {journeyId, destinationId, activityId},
             headers: {'Accept-Language': locale},
           }),
         );
       }
-      return keepJourney;
+      return noChange;
     },
   }),
 
   destinationText: ({destinationId, description}, {id: journeyId, locale}) => ({
-    about: `text of ${destinationId}`,
+    target: `text of ${destinationId}`,
     show: changeDestination(destinationId, {description}),
-    send: async (held) => {
-      const destination = findDestination(held, destinationId);
+    send: async (savedJourney) => {
+      const destination = findDestination(savedJourney, destinationId);
       // The text was deleted together with the destination.
-      if (!destination) return keepJourney;
-      const answer = await answerOf(
+      if (!destination) return noChange;
+      const response = await unwrapResponse(
         putV1JourneysByJourneyIdDestinationsByDestinationId({
           path: {journeyId, destinationId},
           body: {description, order: destination.order ?? 1},
           headers: {'Accept-Language': locale},
         }),
       );
-      return changeDestination(destinationId, ownFieldsOf(answer));
+      return changeDestination(destinationId, omitFieldsOfOtherRequests(response));
     },
   }),
 };
@@ -116,19 +119,19 @@ const sendActivity =
     activityId: string,
     params: Partial<UpdateActivityRequest>,
     {id: journeyId, locale}: EditedJourney,
-  ): Effect['send'] =>
-  async (held) => {
-    const activity = findActivity(held, activityId);
-    const destinationId = findHolder(held, activityId)?.id;
+  ): SendableEdit['send'] =>
+  async (savedJourney) => {
+    const activity = findActivity(savedJourney, activityId);
+    const destinationId = findDestinationOfActivity(savedJourney, activityId)?.id;
     // Deleted meanwhile: there is nothing left to change.
-    if (!activity || !destinationId) return keepJourney;
+    if (!activity || !destinationId) return noChange;
     const {title = '', order = 1} = activity;
-    const answer = await answerOf(
+    const response = await unwrapResponse(
       putV1JourneysByJourneyIdDestinationsByDestinationIdActivitiesByActivityId({
         path: {journeyId, destinationId, activityId},
         body: {title, order, ...params},
         headers: {'Accept-Language': locale},
       }),
     );
-    return changeActivity(activityId, ownFieldsOf(answer));
+    return changeActivity(activityId, omitFieldsOfOtherRequests(response));
   };

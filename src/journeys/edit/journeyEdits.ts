@@ -1,10 +1,10 @@
 import {useMemo} from 'react';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
-import {keepJourney, type Change} from '../data/changes';
-import {toEffect, type Edit, type Effect} from './edits';
-import {heldEdits, useHeldEdits, type HeldEdit, type WaitingEdit} from './heldEdits';
-import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
+import {noChange, type Change} from '../data/changes';
+import {toSendableEdit, type Edit, type SendableEdit} from './edits';
+import {pendingEdits, usePendingEdits, type PendingEdit, type WaitingEdit} from './pendingEdits';
+import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 
 // How an author's changes are shown, stored and sent, also without a connection.
 //
@@ -36,10 +36,10 @@ import {readAgain, sendEdits, type JourneyRecord} from './sendEdits';
 export const toEditsKey = (journeyId?: string, userId?: string) => `${userId}/${journeyId}`;
 
 /** The record with all edits applied that the service hasn't confirmed yet. */
-export function useEditedJourney<Held extends Journey | undefined>(record: Held) {
-  const edits = useHeldEdits(toEditsKey(record?.id, useUserId()));
+export function useEditedJourney<MaybeJourney extends Journey | undefined>(record: MaybeJourney) {
+  const edits = usePendingEdits(toEditsKey(record?.id, useUserId()));
   return useMemo(
-    () => record && (edits.reduce<Journey>((shown, {show}) => show(shown), record) as Held),
+    () => record && (edits.reduce<Journey>((shown, {show}) => show(shown), record) as MaybeJourney),
     [record, edits],
   );
 }
@@ -48,53 +48,53 @@ export function useEditedJourney<Held extends Journey | undefined>(record: Held)
  * Shows the edit at once and sends it after all earlier ones. Rejects if the service refuses it.
  * Also rejects if no response comes, but then the edit is retried automatically.
  */
-export const edit = (record: JourneyRecord, one: Edit) =>
-  wait(record, {...toEffect(one, record), edit: one});
+export const edit = (record: JourneyRecord, newEdit: Edit) =>
+  enqueue(record, {...toSendableEdit(newEdit, record), edit: newEdit});
 
-/** Sends the edits that were left when the app closed. Calls `tell` for each refused one. */
+/** Sends the edits that were left when the app closed. Calls `report` for each refused one. */
 export function resumeEdits(
   record: JourneyRecord,
   edits: readonly Edit[],
-  tell: (refusal: unknown) => void,
+  report: (refusal: unknown) => void,
 ) {
-  const toWaiting = (one: Edit): WaitingEdit => ({
-    ...toEffect(one, record),
-    edit: one,
+  const toWaitingEdit = (newEdit: Edit): WaitingEdit => ({
+    ...toSendableEdit(newEdit, record),
+    edit: newEdit,
     state: 'waiting',
-    tell: (failure, isRefused) => isRefused && tell(failure),
+    report: (failure, isRefused) => isRefused && report(failure),
   });
-  heldEdits.addBefore(record.key, edits.map(toWaiting));
+  pendingEdits.prepend(record.key, edits.map(toWaitingEdit));
   // The service may already have the first edit: fetch the journey before sending.
-  void readAgain(record);
+  void refetchRecord(record);
 }
 
 /** Sends a change after all earlier edits, without storing or retrying it. Rejects if it fails. */
-export const sendInTurn = (record: JourneyRecord, send: Effect['send']) =>
-  wait(record, {about: 'the whole', show: keepJourney, send});
+export const sendAfterEdits = (record: JourneyRecord, send: SendableEdit['send']) =>
+  enqueue(record, {target: 'whole journey', show: noChange, send});
 
 /**
  * Sends a slow change, such as a photo, in parallel to the other edits. If it fails, its optimistic
  * update is removed.
  */
-export async function editApart(
+export async function sendInParallel(
   record: JourneyRecord,
-  {send, ...shown}: Pick<Effect, 'about' | 'show'> & {send: () => Promise<Change>},
+  {send, ...shown}: Pick<SendableEdit, 'target' | 'show'> & {send: () => Promise<Change>},
 ) {
-  const held: HeldEdit = {...shown, state: 'sent apart'};
-  heldEdits.add(record.key, held);
+  const pendingEdit: PendingEdit = {...shown, state: 'parallel'};
+  pendingEdits.add(record.key, pendingEdit);
   try {
     record.change(await send());
   } catch (failure) {
-    void readAgain(record);
+    void refetchRecord(record);
     throw failure;
   } finally {
-    heldEdits.drop(record.key, held);
+    pendingEdits.remove(record.key, pendingEdit);
   }
 }
 
-const wait = (record: JourneyRecord, one: Effect & Pick<WaitingEdit, 'edit'>) =>
+const enqueue = (record: JourneyRecord, newEdit: SendableEdit & Pick<WaitingEdit, 'edit'>) =>
   new Promise<void>((resolve, reject) => {
-    const tell = (failure?: unknown) => (failure ? reject(failure as Error) : resolve());
-    heldEdits.add(record.key, {...one, state: 'waiting', tell});
+    const report = (failure?: unknown) => (failure ? reject(failure as Error) : resolve());
+    pendingEdits.add(record.key, {...newEdit, state: 'waiting', report});
     void sendEdits(record);
   });

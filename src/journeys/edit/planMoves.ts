@@ -6,19 +6,19 @@ export type Move = {id: string; order: number};
  * get a move, since their other changes are sent with it. Their first move has the final position.
  */
 export function planMoves(
-  held: readonly string[],
+  current: readonly string[],
   wanted: readonly string[],
   changed: readonly string[] = [],
 ) {
   const moves: Move[] = [];
-  const list = [...held];
+  const list = [...current];
   const move = (id: string, order: number) => {
     moves.push({id, order});
     list.splice(list.indexOf(id), 1);
     list.splice(order - 1, 0, id);
   };
   wanted.forEach((id, index) => {
-    if (held[index] !== id || changed.includes(id)) move(id, index + 1);
+    if (current[index] !== id || changed.includes(id)) move(id, index + 1);
   });
   // From first to last, so that stops that are already in place don't move again.
   wanted.forEach((id, index) => list[index] !== id && move(id, index + 1));

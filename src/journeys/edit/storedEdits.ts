@@ -2,10 +2,10 @@ import * as v from 'valibot';
 import {getText, updateText} from '@/core/asyncStore';
 import {log} from '@/core/log';
 import {random} from '@/platform/random';
-import {inTurn} from '@/platform/turns';
+import {runExclusively} from '@/platform/turns';
 import {EditSchema, type Edit} from './edits';
 
-/** Logout removes it by this name, too (`accounts/signIn/forget.ts`). */
+/** Logout removes it by this name, too (`accounts/signIn/deleteUserData.ts`). */
 const STORED_EDITS_KEY = 'JOURNEY_EDITS';
 
 /** `key` consists of the author's and the journey's id, see `toEditsKey`. */
@@ -13,52 +13,54 @@ export type StoredEdit = {key: string; edit: Edit};
 
 /** Identifies this run of the app. Browser tabs share the stored list; each sends its own edits. */
 const run = random.uuid();
-type Owned = StoredEdit & {run: string};
-const OwnedSchema = v.object({run: v.string(), key: v.string(), edit: EditSchema});
+type EditOfRun = StoredEdit & {run: string};
+const EditOfRunSchema = v.object({run: v.string(), key: v.string(), edit: EditSchema});
 
-export const toTurn = (ofRun: string) => `journey edits of ${ofRun}`;
+export const toLockName = (runId: string) => `journey edits of ${runId}`;
 // Holds a lock until this run ends. When another tab gets the lock, it can take over the edits.
-inTurn(toTurn(run), () => new Promise(() => {})).catch((failure) =>
+runExclusively(toLockName(run), () => new Promise(() => {})).catch((failure) =>
   log.warn('Other tabs may take over unsent edits', failure),
 );
 
 /** Stores the waiting edits of this run, in the order in which they are sent. */
 export function storeEdits(edits: readonly StoredEdit[]) {
   const text = JSON.stringify(edits);
-  if (text === stored) return;
-  stored = text;
-  change((all) => [
+  if (text === lastStoredText) return;
+  lastStoredText = text;
+  updateStoredEdits((all) => [
     ...all.filter((one) => one.run !== run),
     ...edits.map((one) => ({run, ...one})),
   ]).catch((failure) => log.error('Unsent edits could not be stored', failure));
 }
-let stored = '[]';
+let lastStoredText = '[]';
 
 /**
- * Passes the edits that earlier runs have left to `welcome`, once for each journey. Those of
- * another open tab follow when it is closed. They are then deleted here, so `welcome` has to store
+ * Passes the edits that earlier runs have left to `resume`, once for each journey. Those of
+ * another open tab follow when it is closed. They are then deleted here, so `resume` has to store
  * them again.
  */
 export async function takeOverEdits(
   prefix: string,
-  welcome: (journeyId: string, edits: readonly Edit[]) => void,
+  resume: (journeyId: string, edits: readonly Edit[]) => void,
   signal: AbortSignal,
 ) {
   const readAll = async () => parse(await getText(STORED_EDITS_KEY));
-  const takeOver = async (earlier: string) => {
-    const isLeft = (one: Owned) => one.run === earlier && one.key.startsWith(prefix);
-    const left = (await readAll()).filter(isLeft);
+  const takeOver = async (earlierRun: string) => {
+    const isLeftOver = (one: EditOfRun) => one.run === earlierRun && one.key.startsWith(prefix);
+    const left = (await readAll()).filter(isLeftOver);
     if (signal.aborted) return;
     for (const key of new Set(left.map((one) => one.key))) {
       const edits = left.filter((one) => one.key === key).map(({edit}) => edit);
-      welcome(key.slice(prefix.length), edits);
+      resume(key.slice(prefix.length), edits);
     }
-    await change((all) => all.filter((one) => !isLeft(one)));
+    await updateStoredEdits((all) => all.filter((one) => !isLeftOver(one)));
   };
   const runs = new Set((await readAll()).map((one) => one.run));
   runs.delete(run);
   await Promise.all(
-    [...runs].map((earlier) => inTurn(toTurn(earlier), () => takeOver(earlier), signal)),
+    [...runs].map((earlierRun) =>
+      runExclusively(toLockName(earlierRun), () => takeOver(earlierRun), signal),
+    ),
   );
 }
 
@@ -66,12 +68,12 @@ export async function takeOverEdits(
 export const hasUnsentEdits = async (prefix: string) =>
   parse(await getText(STORED_EDITS_KEY)).some(({key}) => key.startsWith(prefix));
 
-const change = (by: (all: Owned[]) => Owned[]) =>
-  updateText(STORED_EDITS_KEY, (text) => JSON.stringify(by(parse(text))));
+const updateStoredEdits = (update: (all: EditOfRun[]) => EditOfRun[]) =>
+  updateText(STORED_EDITS_KEY, (text) => JSON.stringify(update(parse(text))));
 
-const parse = (text = '[]'): Owned[] => {
+const parse = (text = '[]'): EditOfRun[] => {
   try {
-    return (JSON.parse(text) as unknown[]).filter((one) => v.is(OwnedSchema, one));
+    return (JSON.parse(text) as unknown[]).filter((one) => v.is(EditOfRunSchema, one));
   } catch {
     return [];
   }

@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   postV1JourneysByIdMediaByMediaIdUploadFailed,
   postV1JourneysByIdMediaByMediaIdUploadSuccess,
@@ -21,18 +21,18 @@ export async function uploadJourneyMedia(
   locale: Locale,
 ) {
   const headers = {'Accept-Language': locale};
-  const {uploadUrl, mediaId, photoUrl} = await answerOf(
+  const {uploadUrl, mediaId, photoUrl} = await unwrapResponse(
     postV1JourneysByIdMediaRequestUpload({path: {id}, body: photo, headers}),
   );
-  if (!uploadUrl || !mediaId || !photoUrl) throw new Error('There is no place for the photo');
+  if (!uploadUrl || !mediaId || !photoUrl) throw new Error('The service returned no upload URL');
   const path = {id, mediaId};
   try {
     const status = await putFile(uploadUrl, {uri: filePath, mime: photo.contentType});
-    if (status < 200 || status > 299) throw new Error(`The photo was answered with ${status}`);
-    await answerOf(postV1JourneysByIdMediaByMediaIdUploadSuccess({path, headers}));
+    if (status < 200 || status > 299) throw new Error(`The upload failed with status ${status}`);
+    await unwrapResponse(postV1JourneysByIdMediaByMediaIdUploadSuccess({path, headers}));
   } catch (failure) {
     await postV1JourneysByIdMediaByMediaIdUploadFailed({path, headers}).catch((error) =>
-      log.warn('A failed upload stays unreported', error),
+      log.warn('A failed upload could not be reported', error),
     );
     throw failure;
   }

@@ -1,10 +1,10 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysByJourneyIdDestinations} from '@/api/apiV2';
 import type {CreateDestinationRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {addDestination, keepJourney} from '../data/changes';
-import {useChange} from '../data/useChange';
-import {sendInTurn} from './journeyEdits';
+import {addDestination, noChange} from '../data/changes';
+import {useMutation} from '../data/useMutation';
+import {sendAfterEdits} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
@@ -13,13 +13,13 @@ type NewDestination = {journeyId: string; destination: CreateDestinationRequest}
 export function useCreateJourneyDestination() {
   const {locale} = useIntl();
   const openRecord = useJourneyRecord();
-  const [create, state] = useChange(
+  const [create, state] = useMutation(
     'Failed to create journey destination',
     async ({journeyId, destination: body}: NewDestination) => {
       const record = openRecord(journeyId);
       const created: {destination?: DestinationResponse} = {};
-      await sendInTurn(record, async () => {
-        const destination = await answerOf(
+      await sendAfterEdits(record, async () => {
+        const destination = await unwrapResponse(
           postV1JourneysByJourneyIdDestinations({
             path: {journeyId},
             body,
@@ -27,7 +27,7 @@ export function useCreateJourneyDestination() {
           }),
         );
         created.destination = destination;
-        return destination ? addDestination(destination) : keepJourney;
+        return destination ? addDestination(destination) : noChange;
       });
       return {destination: created.destination ?? null, journey: record.read() ?? null};
     },

@@ -1,4 +1,4 @@
-import {useChange} from '../data/useChange';
+import {useMutation} from '../data/useMutation';
 import {edit} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
@@ -10,7 +10,7 @@ type Activity = {journeyId: string; activityId: string};
  */
 export function useDeleteJourneyActivity() {
   const openRecord = useJourneyRecord();
-  const [remove, state] = useChange(
+  const [remove, state] = useMutation(
     'Failed to delete journey activity',
     async ({journeyId, activityId}: Activity) => {
       const record = openRecord(journeyId);

@@ -1,9 +1,9 @@
-import {deletionOf} from '@/api/answerOf';
+import {unwrapDeletion} from '@/api/unwrapResponse';
 import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import {useIntl} from '@/i18n/IntlProvider';
 import {removeDestination} from '../data/changes';
-import {useChange} from '../data/useChange';
-import {sendInTurn} from './journeyEdits';
+import {useMutation} from '../data/useMutation';
+import {sendAfterEdits} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 type Destination = {journeyId: string; destinationId: string};
@@ -12,13 +12,15 @@ type Destination = {journeyId: string; destinationId: string};
 export function useDeleteJourneyDestination() {
   const {locale} = useIntl();
   const openRecord = useJourneyRecord();
-  const [remove, state] = useChange(
+  const [remove, state] = useMutation(
     'Failed to delete journey destination',
     async (path: Destination) => {
       const record = openRecord(path.journeyId);
-      await sendInTurn(record, async () => {
+      await sendAfterEdits(record, async () => {
         const headers = {'Accept-Language': locale};
-        await deletionOf(deleteV1JourneysByJourneyIdDestinationsByDestinationId({path, headers}));
+        await unwrapDeletion(
+          deleteV1JourneysByJourneyIdDestinationsByDestinationId({path, headers}),
+        );
         return removeDestination(path.destinationId);
       });
       return record.read();

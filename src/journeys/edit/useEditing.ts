@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
-import {heldEdits} from './heldEdits';
-import {readAgain} from './sendEdits';
+import {pendingEdits} from './pendingEdits';
+import {refetchRecord} from './sendEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 /**
@@ -12,7 +12,7 @@ export function useEditing(isEditing: boolean, journeyId?: string) {
   useEffect(() => {
     if (!isEditing || !journeyId) return undefined;
     const record = openRecord(journeyId);
-    void readAgain(record);
-    return heldEdits.takeInHand(record.key);
+    void refetchRecord(record);
+    return pendingEdits.startEditing(record.key);
   }, [isEditing, journeyId, openRecord]);
 }

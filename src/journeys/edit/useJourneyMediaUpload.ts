@@ -2,9 +2,9 @@ import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {random} from '@/platform/random';
 import {toast} from '@/ui/toast';
-import {addPhoto, keepJourney} from '../data/changes';
-import {useChange} from '../data/useChange';
-import {editApart} from './journeyEdits';
+import {addPhoto, noChange} from '../data/changes';
+import {useMutation} from '../data/useMutation';
+import {sendInParallel} from './journeyEdits';
 import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
 import {useJourneyRecord} from './useJourneyRecord';
 
@@ -16,7 +16,7 @@ export function useJourneyMediaUpload() {
   const {locale} = useIntl();
   const hasIdToken = useHasIdToken();
   const openRecord = useJourneyRecord();
-  const [upload, {isLoading: isUploading, error}] = useChange(
+  const [upload, {isLoading: isUploading, error}] = useMutation(
     'Failed to upload media',
     async (photo: JourneyPhoto) => {
       const {journeyId, entityId, entityType, filePath} = photo;
@@ -24,12 +24,12 @@ export function useJourneyMediaUpload() {
         throw new Error('Missing required parameters for media upload');
       }
       const isCover = entityType === 'journey';
-      const here = {id: ON_ITS_WAY + random.uuid(), photoUrl: filePath};
+      const localPhoto = {id: UPLOADING_PREFIX + random.uuid(), photoUrl: filePath};
       const send = () => uploadJourneyMedia(photo, locale);
       let result: Awaited<ReturnType<typeof send>> | undefined;
-      await editApart(openRecord(journeyId), {
-        about: here.id,
-        show: isCover ? keepJourney : addPhoto(entityId, here),
+      await sendInParallel(openRecord(journeyId), {
+        target: localPhoto.id,
+        show: isCover ? noChange : addPhoto(entityId, localPhoto),
         send: async () => {
           result = await send();
           const {mediaId: id, photoUrl} = result;
@@ -40,13 +40,13 @@ export function useJourneyMediaUpload() {
       });
       return result;
     },
-    {tell: (_, text1) => toast.show({type: 'error', text1})},
+    {onFailure: (_, text1) => toast.show({type: 'error', text1})},
   );
   const uploadMedia = async (photo: JourneyPhoto) => (await upload(photo)) ?? null;
   return {uploadMedia, isUploading, error};
 }
 
-const ON_ITS_WAY = 'on its way: ';
+const UPLOADING_PREFIX = 'uploading: ';
 
 /** Whether a photo is still being uploaded. Until then, it can't be deleted. */
-export const isOnItsWay = (photoId: string) => photoId.startsWith(ON_ITS_WAY);
+export const isPhotoUploading = (photoId: string) => photoId.startsWith(UPLOADING_PREFIX);

@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {keepSame} from '../data/keepSame';
+import {reuseEqualObjects} from '../data/reuseEqualObjects';
 import {fetchJourney} from '../data/useGetJourneyById';
 import {toEditsKey} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';
@@ -21,17 +21,17 @@ export function useJourneyRecord() {
     const refresh = async () => {
       const before = readJourney(id);
       // Only the permalink request returns the route's coordinates. Keep those in the cache.
-      const {routeCoordinates: _way, ...fresh} = await fetchJourney(id, locale);
+      const {routeCoordinates: _routeCoordinates, ...fresh} = await fetchJourney(id, locale);
       // This response may be older than the changes made since the request was sent.
       if (readJourney(id) !== before) return refresh();
-      changeJourney(id, (journey) => keepSame(journey, {...journey, ...fresh}));
+      changeJourney(id, (journey) => reuseEqualObjects(journey, {...journey, ...fresh}));
       return readJourney(id) ?? fresh;
     };
     return {
       id,
       locale,
       key: toEditsKey(id, author),
-      isAuthorHere: () => getAuthor() === author,
+      isAuthorSignedIn: () => getAuthor() === author,
       read: () => readJourney(id),
       change: (change) => changeJourney(id, change),
       refresh,

@@ -5,7 +5,9 @@ import type {Photo} from '@/platform/photos/types';
 import {useJourneyMediaUpload} from './useJourneyMediaUpload';
 
 /** Uploads a journey's cover. Both functions resolve with true if the upload has worked. */
-export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>) {
+export function useSendCover(
+  cancelLabel: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>,
+) {
   const {formatMessage} = useIntl();
   const {uploadMedia, isUploading} = useJourneyMediaUpload();
 
@@ -26,14 +28,14 @@ export function useSendCover(giveUp: Extract<MessageId, `general.button.${'skip'
         formatMessage('journeys.create.photoUploadFailed'),
         [
           {text: formatMessage('general.button.retry'), onPress: () => resolve(true)},
-          {text: formatMessage(giveUp), style: 'cancel', onPress: () => resolve(false)},
+          {text: formatMessage(cancelLabel), style: 'cancel', onPress: () => resolve(false)},
         ],
       ),
     );
 
   /** After a failed upload: asks whether to try again, until it works or the user gives up. */
-  const sendCoverAgain = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
-    (await askToRetry()) && ((await sendCover(...cover)) || sendCoverAgain(...cover));
+  const askToResendCover = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
+    (await askToRetry()) && ((await sendCover(...cover)) || askToResendCover(...cover));
 
-  return {sendCover, sendCoverAgain, isUploading};
+  return {sendCover, askToResendCover, isUploading};
 }

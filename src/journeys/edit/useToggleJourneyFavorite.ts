@@ -1,10 +1,10 @@
-import {answerOf, isRefusal} from '@/api/answerOf';
+import {unwrapResponse, isRejectedByService} from '@/api/unwrapResponse';
 import {postV1JourneysByIdFavorite} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {toError, useTellFailure} from '../data/useChange';
-import {useLookAgain} from './useLookAgain';
+import {toError, useShowFailure} from '../data/useMutation';
+import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 const FAILED = 'Failed to toggle favorite';
 
@@ -16,27 +16,27 @@ export function useToggleJourneyFavorite(id: string) {
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
   const {changeJourney, changeMyJourneys, readMyJourneys} = useJourneyCaches();
-  const lookAgain = useLookAgain();
-  const tellFailure = useTellFailure(FAILED);
+  const refetch = useRefetchAfterLostResponse();
+  const showFailure = useShowFailure(FAILED);
 
   const toggleFavorite = useStableCallback(async () => {
     if (!id || !userId || !hasIdToken) return undefined;
     try {
-      const answer = await answerOf(postV1JourneysByIdFavorite({path: {id}}));
-      const {isFavorited, favoriteCount: totalFavorites} = answer ?? {};
-      changeMyJourneys(userId, (mine) => {
-        const others = (mine.favorites ?? []).filter((one) => one !== id);
-        return {...mine, favorites: isFavorited ? [...others, id] : others};
+      const response = await unwrapResponse(postV1JourneysByIdFavorite({path: {id}}));
+      const {isFavorited, favoriteCount: totalFavorites} = response ?? {};
+      changeMyJourneys(userId, (meJourneys) => {
+        const others = (meJourneys.favorites ?? []).filter((one) => one !== id);
+        return {...meJourneys, favorites: isFavorited ? [...others, id] : others};
       });
       if (totalFavorites !== undefined) {
         changeJourney(id, (journey) => ({...journey, stats: {...journey.stats, totalFavorites}}));
       }
-      return answer;
+      return response;
     } catch (failure) {
-      const isKept = () => !!readMyJourneys(userId).favorites?.includes(id);
+      const isFavorite = () => !!readMyJourneys(userId).favorites?.includes(id);
       // If the change was made, show no error: the user would press again and undo it.
-      if (!isRefusal(failure) && (await lookAgain(id, isKept))) return undefined;
-      tellFailure(failure);
+      if (!isRejectedByService(failure) && (await refetch(id, isFavorite))) return undefined;
+      showFailure(failure);
       throw toError(FAILED, failure);
     }
   });

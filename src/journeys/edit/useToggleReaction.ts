@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   postV1JourneysByIdDestinationsByDestinationIdReactions,
   postV1JourneysByIdReactions,
@@ -7,10 +7,10 @@ import {
 import type {ReactionType} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {changeReaction, findActivity, findDestination} from '../data/changes';
-import {countReaction} from '../data/countReaction';
+import {updateReactionCounts} from '../data/updateReactionCounts';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {useChange} from '../data/useChange';
-import {useLookAgain} from './useLookAgain';
+import {useMutation} from '../data/useMutation';
+import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 /** What travellers can react to: the journey, one of its stops, or one of the activities there. */
 export type Reactable = {journeyId: string; destinationId?: string; activityId?: string};
@@ -21,27 +21,27 @@ export type Reactable = {journeyId: string; destinationId?: string; activityId?:
  */
 export function useToggleReaction(reactable: Reactable) {
   const {journeyId, destinationId, activityId} = reactable;
-  const ownerId = activityId ?? destinationId;
+  const entityId = activityId ?? destinationId;
   const userId = useUserId() ?? '';
   const {changeJourney, readJourney, readMyJourneys} = useJourneyCaches();
-  const changeOwn = useChangeOwn(journeyId);
-  const lookAgain = useLookAgain();
-  const readOwn = () => {
-    if (!ownerId) return readMyJourneys(userId).reactions?.[journeyId];
+  const changeJourneyReaction = useChangeJourneyReaction(journeyId);
+  const refetch = useRefetchAfterLostResponse();
+  const readOwnReaction = () => {
+    if (!entityId) return readMyJourneys(userId).reactions?.[journeyId];
     const journey = readJourney(journeyId);
-    return (findActivity(journey, ownerId) ?? findDestination(journey, ownerId))?.userReaction;
+    return (findActivity(journey, entityId) ?? findDestination(journey, entityId))?.userReaction;
   };
-  const [toggleReaction] = useChange(
+  const [toggleReaction] = useMutation(
     'Failed to toggle reaction',
     async (type: ReactionType) => {
-      const {userReaction} = await answerOf(send(reactable, type));
+      const {userReaction} = await unwrapResponse(send(reactable, type));
       const now = userReaction?.type ?? null;
-      if (ownerId) changeJourney(journeyId, changeReaction(ownerId, now));
-      else changeOwn(now);
+      if (entityId) changeJourney(journeyId, changeReaction(entityId, now));
+      else changeJourneyReaction(now);
       return now || userReaction === null ? userReaction : undefined;
     },
     // If the change was made, show no error: the user would press again and undo it.
-    {lookAgain: () => lookAgain(journeyId, readOwn)},
+    {refetch: () => refetch(journeyId, readOwnReaction)},
   );
   return toggleReaction;
 }
@@ -61,23 +61,23 @@ const send = ({journeyId, destinationId, activityId}: Reactable, type: ReactionT
 };
 
 /** Updates the user's reaction to the whole journey, and the counts in the record and the lists. */
-function useChangeOwn(id: string) {
+function useChangeJourneyReaction(id: string) {
   const userId = useUserId();
   const {changeJourney, changeMyJourneys} = useJourneyCaches();
   return (now: string | null) => {
     let before: string | undefined;
-    changeMyJourneys(userId ?? '', (mine) => {
-      const {[id]: former, ...others} = mine.reactions ?? {};
+    changeMyJourneys(userId ?? '', (meJourneys) => {
+      const {[id]: former, ...others} = meJourneys.reactions ?? {};
       before = former;
-      return {...mine, reactions: now ? {...others, [id]: now} : others};
+      return {...meJourneys, reactions: now ? {...others, [id]: now} : others};
     });
     changeJourney(
       id,
       ({stats, ...journey}) => ({
         ...journey,
-        stats: {...stats, reactions: countReaction(stats?.reactions ?? {}, before, now)},
+        stats: {...stats, reactions: updateReactionCounts(stats?.reactions ?? {}, before, now)},
       }),
-      (hit) => ({...hit, stats: countReaction(hit.stats, before, now)}),
+      (hit) => ({...hit, stats: updateReactionCounts(hit.stats, before, now)}),
     );
   };
 }

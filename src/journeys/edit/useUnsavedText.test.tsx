@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {useUnsavedText} from './useUnsavedText';
 
-test('what is being typed is neither overwritten nor lost with its field', () => {
+test('keeps the typed text when a response arrives, and saves it on unmount', () => {
   const save = jest.fn();
   const {result, rerender, unmount} = renderHook(
     ({text}: {text: string}) => useUnsavedText(text, save),
@@ -20,7 +20,7 @@ test('what is being typed is neither overwritten nor lost with its field', () =>
   expect(save).toHaveBeenLastCalledWith('and a lake');
 });
 
-test('what a phone corrects as the field is left counts, though nothing is drawn before', () => {
+test('saves an autocorrection that arrives just before the blur event', () => {
   const save = jest.fn();
   const {result} = renderHook(() => useUnsavedText('', save));
   act(() => result.current.onChangeText('Marmots at brekfast'));

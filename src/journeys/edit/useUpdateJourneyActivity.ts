@@ -1,4 +1,4 @@
-import {useChange} from '../data/useChange';
+import {useMutation} from '../data/useMutation';
 import {edit} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
@@ -14,7 +14,7 @@ type ChangedActivity = {
  */
 export function useUpdateJourneyActivity({journeyId}: {journeyId: string}) {
   const openRecord = useJourneyRecord();
-  const [update, state] = useChange(
+  const [update, state] = useMutation(
     'Failed to update journey activity',
     async ({activityId, params}: ChangedActivity) => {
       const record = openRecord(journeyId);

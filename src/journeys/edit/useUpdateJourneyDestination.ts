@@ -1,17 +1,17 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {putV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import type {JourneyResponse, UpdateSingleDestinationRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {
   changeDestination,
   findDestination,
-  inOrder,
-  keepJourney,
+  combineChanges,
+  noChange,
   moveDestination,
-  ownFieldsOf,
+  omitFieldsOfOtherRequests,
 } from '../data/changes';
-import {useChange} from '../data/useChange';
-import {edit, sendInTurn} from './journeyEdits';
+import {useMutation} from '../data/useMutation';
+import {edit, sendAfterEdits} from './journeyEdits';
 import {useJourneyRecord} from './useJourneyRecord';
 
 type ChangedDestination = {
@@ -27,28 +27,28 @@ type ChangedDestination = {
 export function useUpdateJourneyDestination({journeyId}: {journeyId: string}) {
   const {locale} = useIntl();
   const openRecord = useJourneyRecord();
-  const [update, state] = useChange(
+  const [update, state] = useMutation(
     'Failed to update journey destination',
     async ({destinationId, params: {description, ...others}}: ChangedDestination) => {
       const record = openRecord(journeyId);
       const {order} = others;
       const sendOthers = async (journey: JourneyResponse) => {
-        const answer = await answerOf(
+        const response = await unwrapResponse(
           putV1JourneysByJourneyIdDestinationsByDestinationId({
             path: {journeyId, destinationId},
             body: {...others, order: order ?? findDestination(journey, destinationId)?.order ?? 1},
             headers: {'Accept-Language': locale},
           }),
         );
-        return inOrder(
-          changeDestination(destinationId, ownFieldsOf(answer)),
-          order ? moveDestination(destinationId, order) : keepJourney,
+        return combineChanges(
+          changeDestination(destinationId, omitFieldsOfOtherRequests(response)),
+          order ? moveDestination(destinationId, order) : noChange,
         );
       };
       if (typeof description === 'string') {
         await edit(record, {kind: 'destinationText', destinationId, description});
       }
-      if (Object.keys(others).length) await sendInTurn(record, sendOthers);
+      if (Object.keys(others).length) await sendAfterEdits(record, sendOthers);
       return record.read();
     },
   );

@@ -1,11 +1,11 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {putV1JourneysByIdDetails} from '@/api/apiV2';
 import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {ownFieldsOf} from '../data/changes';
+import {omitFieldsOfOtherRequests} from '../data/changes';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {useChange} from '../data/useChange';
-import {useLookAgain} from './useLookAgain';
+import {useMutation} from '../data/useMutation';
+import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 type Details = UpdateJourneyDetailsRequest & {journeyId: string};
 
@@ -13,16 +13,16 @@ type Details = UpdateJourneyDetailsRequest & {journeyId: string};
 export function useUpdateJourneyDetails() {
   const {locale} = useIntl();
   const {changeJourney} = useJourneyCaches();
-  const lookAgain = useLookAgain();
-  const [update, state] = useChange(
+  const refetch = useRefetchAfterLostResponse();
+  const [update, state] = useMutation(
     'Failed to update journey details',
     async ({journeyId: id, ...body}: Details) => {
       const headers = {'Accept-Language': locale};
-      const answer = await answerOf(putV1JourneysByIdDetails({path: {id}, body, headers}));
-      changeJourney(id, (journey) => ({...journey, ...ownFieldsOf(answer)}));
-      return answer;
+      const response = await unwrapResponse(putV1JourneysByIdDetails({path: {id}, body, headers}));
+      changeJourney(id, (journey) => ({...journey, ...omitFieldsOfOtherRequests(response)}));
+      return response;
     },
-    {lookAgain: ({journeyId}) => void lookAgain(journeyId)},
+    {refetch: ({journeyId}) => void refetch(journeyId)},
   );
   const updateJourneyDetails = async (details: Details) => (await update(details)) ?? null;
   return {updateJourneyDetails, ...state};

@@ -1,9 +1,9 @@
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {SCREENS} from '@/core/screens';
-import {useOpenOverOverview} from './useOpenOverOverview';
+import {useForwardDeepLink} from './useForwardDeepLink';
 
 /** Deep links to a new journey open this screen, which forwards to the right one. */
 export function CreateJourneyLoadingScreen() {
-  useOpenOverOverview(SCREENS.createJourney);
-  return <Waiting />;
+  useForwardDeepLink(SCREENS.createJourney);
+  return <LoadingScreen />;
 }

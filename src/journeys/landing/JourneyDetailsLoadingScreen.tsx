@@ -1,15 +1,15 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {SCREENS} from '@/core/screens';
-import {useOpenOverOverview} from './useOpenOverOverview';
+import {useForwardDeepLink} from './useForwardDeepLink';
 
 /** Deep links to a journey open this screen, which forwards to the journey's page. */
 export function JourneyDetailsLoadingScreen() {
   const {params = {}} = useRoute<RouteProp<Routes, 'journeyDetailsLoadingScreen'>>();
   const {username, slug} = params;
   const names = {...(username && {username}), ...(slug && {slug})};
-  useOpenOverOverview(SCREENS.journeyDetails, useHeld(names, [username, slug]));
-  return <Waiting />;
+  useForwardDeepLink(SCREENS.journeyDetails, useMemoizedValue(names, [username, slug]));
+  return <LoadingScreen />;
 }

@@ -43,7 +43,7 @@ const outline = (state?: NavigationState | PartialState<NavigationState>): strin
     return `${name} > ${shown.join(' + ')}`;
   });
 
-test('a link that starts the app leaves the search beneath, and a question on top', async () => {
+test('opens above the search and below the consent screen if a link starts the app', async () => {
   const {navigation} = await open('createJourneyLoadingScreen');
   act(() => navigation.navigate('privacyPermissionRequestScreen'));
   await waitFor(() =>
@@ -55,7 +55,7 @@ test('a link that starts the app leaves the search beneath, and a question on to
   );
 });
 
-test('a link in the running app puts its journey in the place of what was open there', async () => {
+test('replaces the open journey if a link is opened in the running app', async () => {
   const {navigation} = await open('createJourneyScreen');
   const params = {username: 'anna', slug: 'along-the-loire-12'};
   act(() => navigation.navigate('journeyDetailsLoadingScreen', params));

@@ -14,11 +14,11 @@ import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {MapPin} from '@/platform/map';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Icon} from '@/ui/Icon';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {colors} from '@/ui/theme/tokens';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable} from './coordinates';
+import {hasPosition} from './coordinates';
 import {JourneyPin} from './JourneyPin';
 import {JourneyRouteOverlay} from './JourneyRouteOverlay';
 
@@ -46,13 +46,14 @@ function JourneyMapPreviewView({
 }: Params) {
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
-  const placed = useMemo(() => journeyItems.filter(isPlaceable), [journeyItems]);
-  const points = useMemo(() => placed.map(toCoordinate), [placed]);
+  const itemsOnMap = useMemo(() => journeyItems.filter(hasPosition), [journeyItems]);
+  const points = useMemo(() => itemsOnMap.map(toCoordinate), [itemsOnMap]);
   const directions = useJourneyDirections(points, routeOptions);
-  const marked = highlightedLocation && isPlaceable(highlightedLocation) && highlightedLocation;
+  const highlightedItem =
+    highlightedLocation && hasPosition(highlightedLocation) && highlightedLocation;
   const focused = focusedJourneyItemId
-    ? placed.find(({id}) => id === focusedJourneyItemId)
-    : marked || undefined;
+    ? itemsOnMap.find(({id}) => id === focusedJourneyItemId)
+    : highlightedItem || undefined;
   useCamera(points, focused);
   return (
     <View className="flex-1">
@@ -62,7 +63,7 @@ function JourneyMapPreviewView({
         offlineTileUrls={offlineTileUrls}
       >
         <JourneyRouteOverlay
-          journeyItems={placed}
+          journeyItems={itemsOnMap}
           routeCoordinates={
             routeCoordinates?.length ? routeCoordinates : directions.routeCoordinates
           }
@@ -71,9 +72,9 @@ function JourneyMapPreviewView({
           autoFit={false}
           focusedJourneyItemId={focusedJourneyItemId}
         />
-        {marked && <HighlightedPin item={marked} />}
+        {highlightedItem && <HighlightedPin item={highlightedItem} />}
       </FillingMap>
-      <MapLook />
+      <MapStyleButton />
     </View>
   );
 }
@@ -81,9 +82,9 @@ function JourneyMapPreviewView({
 /** No padding at the bottom, so that the map's credit line stays at the lower edge. */
 const padding = {top: 80, right: 40, bottom: 0, left: 40};
 /** Keeps the stops clear of the credit line and the round button. */
-const aroundStops = {...padding, bottom: 80};
-const CLOSE_UP = 14;
-const WITH_SURROUNDINGS = 11;
+const stopsPadding = {...padding, bottom: 80};
+const CLOSE_UP_ZOOM = 14;
+const SURROUNDINGS_ZOOM = 11;
 
 function useCamera(points: readonly Coordinate[], focused?: Coordinate) {
   const map = useMapStore();
@@ -91,11 +92,11 @@ function useCamera(points: readonly Coordinate[], focused?: Coordinate) {
     if (!points.length) return;
     const {setZoomToCoordinate, setFitToCoordinates} = map.getState();
     if (points.length === 1) {
-      setZoomToCoordinate({coordinate: points[0], zoomLevel: CLOSE_UP, animated: false});
+      setZoomToCoordinate({coordinate: points[0], zoomLevel: CLOSE_UP_ZOOM, animated: false});
     } else if (focused) {
       const coordinate = toCoordinate(focused);
-      setZoomToCoordinate({coordinate, zoomLevel: WITH_SURROUNDINGS, animated: true});
-    } else setFitToCoordinates({coordinates: points, edgePadding: aroundStops, animated: false});
+      setZoomToCoordinate({coordinate, zoomLevel: SURROUNDINGS_ZOOM, animated: true});
+    } else setFitToCoordinates({coordinates: points, edgePadding: stopsPadding, animated: false});
   }, [map, points, focused]);
 }
 
@@ -107,7 +108,7 @@ const HighlightedPin = ({item}: {item: JourneyItem & Coordinate}) => (
 );
 
 /** The button that opens the map styles. */
-function MapLook() {
+function MapStyleButton() {
   const map = useMapStore();
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
@@ -117,7 +118,7 @@ function MapLook() {
   return (
     <View
       className="absolute right-4 items-end gap-3"
-      style={[letsTouchesThrough, {bottom: bottom + 16}]}
+      style={[pointerEventsBoxNone, {bottom: bottom + 16}]}
     >
       {isOpen && <Options onClose={() => setIsOpen(false)} />}
       <Touchable

@@ -36,12 +36,12 @@ export const JourneyMarker = memo(
     </MapPin>
   ),
   (before, after) =>
-    looks.every((look) => before.item[look] === after.item[look]) &&
-    places.every((place) => before[place] === after[place]),
+    comparedItemFields.every((field) => before.item[field] === after.item[field]) &&
+    comparedProps.every((place) => before[place] === after[place]),
 );
 
 const LOWEST_RANK = 200;
 const ignore = () => {};
 
-const looks = ['id', 'latitude', 'longitude', 'pinIcon', 'sitecode'] as const;
-const places = ['index', 'highlighted', 'showIndexBadge'] as const;
+const comparedItemFields = ['id', 'latitude', 'longitude', 'pinIcon', 'sitecode'] as const;
+const comparedProps = ['index', 'highlighted', 'showIndexBadge'] as const;

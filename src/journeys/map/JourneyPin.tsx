@@ -22,7 +22,7 @@ export const JourneyPin = ({item, size, number, isHighlighted = false}: Props) =
       {isHighlighted && (
         <View
           className="absolute size-[38px] rounded-full border-2 bg-white/80"
-          style={{borderColor: color, top: 5 + (size - RING) / 2}}
+          style={{borderColor: color, top: 5 + (size - RING_SIZE) / 2}}
         />
       )}
       {/* Without this view, browsers would draw the ring over the icon. */}
@@ -46,4 +46,4 @@ export const JourneyPin = ({item, size, number, isHighlighted = false}: Props) =
   );
 };
 
-const RING = 38;
+const RING_SIZE = 38;

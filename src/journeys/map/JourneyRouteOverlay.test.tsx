@@ -47,18 +47,18 @@ const open = (items: JourneyItem[], route?: ReturnType<typeof at>) => {
   };
 };
 
-test('the map follows an added stop, then the way that leads through exactly these', () => {
+test('moves the map after a stop was added, and again when the matching route is known', () => {
   const show = open([a]);
   expect(show([a, b])).toEqual([at(50, 51)]);
   expect(show([a, b], at(50, 50.5, 51.00002))).toHaveLength(1);
-  const way = at(50, 50.5, 51.000005);
-  expect(show([a, b], way)).toEqual([at(50, 51), way]);
+  const matchingRoute = at(50, 50.5, 51.000005);
+  expect(show([a, b], matchingRoute)).toEqual([at(50, 51), matchingRoute]);
   // The map doesn't move if stops are reordered or removed.
   expect(show([b, a], at(51, 50))).toHaveLength(2);
   expect(show([b], [])).toHaveLength(2);
 });
 
-test('numbers only stops that have a place, and draws none anew for its nights or name', () => {
+test('numbers only stops with a position, and re-renders no pin for new nights or names', () => {
   const show = open([nowhere, a]);
   expect(screen.getByText('Pin alone')).toBeVisible();
   show([nowhere, a, b, c]);

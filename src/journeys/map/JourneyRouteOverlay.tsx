@@ -4,9 +4,9 @@ import {WaypointsView} from '@/map/WaypointsView';
 import {toCoordinate} from '@/map/geometry';
 import {colors} from '@/ui/theme/tokens';
 import type {JourneyItem} from '../data/journeyItem';
-import {isPlaceable} from './coordinates';
+import {hasPosition} from './coordinates';
 import {JourneyMarker} from './JourneyMarker';
-import {useFollowGrowth} from './useFollowGrowth';
+import {useShowAddedStops} from './useShowAddedStops';
 
 type Props = {
   journeyItems: readonly JourneyItem[];
@@ -28,25 +28,30 @@ export function JourneyRouteOverlay({
   autoFit = true,
   focusedJourneyItemId,
 }: Props) {
-  const placed = useMemo(() => journeyItems.filter(isPlaceable), [journeyItems]);
-  const points = useMemo(() => placed.map(toCoordinate), [placed]);
-  useFollowGrowth({count: journeyItems.length, points, route: routeCoordinates, isActive: autoFit});
-  const hasWay = points.length > 1 && !routeError;
+  const itemsOnMap = useMemo(() => journeyItems.filter(hasPosition), [journeyItems]);
+  const points = useMemo(() => itemsOnMap.map(toCoordinate), [itemsOnMap]);
+  useShowAddedStops({
+    count: journeyItems.length,
+    points,
+    route: routeCoordinates,
+    isActive: autoFit,
+  });
+  const hasRoute = points.length > 1 && !routeError;
   return (
     <>
-      {hasWay && (
+      {hasRoute && (
         <WaypointsView
           polylines={routeCoordinates ?? undefined}
           strokeColor={colors['brand-tr-orange']}
         />
       )}
-      {placed.map((item, index) => (
+      {itemsOnMap.map((item, index) => (
         <JourneyMarker
           key={item.id}
           item={item}
           index={index}
           clickable={clickable}
-          showIndexBadge={placed.length > 1}
+          showIndexBadge={itemsOnMap.length > 1}
           highlighted={item.id === focusedJourneyItemId}
         />
       ))}

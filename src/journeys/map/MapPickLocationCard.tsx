@@ -22,8 +22,8 @@ type Props = {
 export const MapPickLocationCard = memo(
   ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
     const {formatMessage} = useIntl();
-    const field = useFocusOnceSeen();
-    const invitation = formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
+    const field = useFocusWhenVisible();
+    const placeholder = formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
     return (
       <CardOverMap onClose={onClose}>
         <View className="gap-2 rounded-[20px] bg-white p-4 tr-shadow">
@@ -34,9 +34,9 @@ export const MapPickLocationCard = memo(
               'text-ui-text-primary web:outline-none',
               name && 'font-semibold',
             )}
-            placeholder={invitation}
+            placeholder={placeholder}
             placeholderTextColor={colors.neutral40}
-            accessibilityLabel={invitation}
+            accessibilityLabel={placeholder}
             value={name}
             onChangeText={onNameChange}
           />
@@ -57,7 +57,7 @@ export const MapPickLocationCard = memo(
 );
 
 /** While the card is still appearing, browsers treat the field as hidden and can't focus it. */
-function useFocusOnceSeen() {
+function useFocusWhenVisible() {
   const field = useRef<TextInput>(null);
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), 100);

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {FlatList, View} from 'react-native';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {useJourneyFiltersStore} from '../data/journeyFiltersStore';
 import type {JourneysSortBy} from '../data/journeysQuery';
 import type {JourneyDeeplinkParams} from '../data/parseJourneyDeeplinkParams';
@@ -17,7 +17,7 @@ import {ListFailure} from './ListFailure';
 import type {OnScroll} from './useCollapsedLabel';
 import {useDeeplinkFilters} from './useDeeplinkFilters';
 import {usePullToRefresh} from './usePullToRefresh';
-import {useTabEvent} from './useTabEvent';
+import {useLogOnFocus} from './useLogOnFocus';
 
 type Props = {
   /** The filters of the link that has opened the overview. */
@@ -29,18 +29,18 @@ type Props = {
 export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
   const [sortBy, setSortBy] = useState<JourneysSortBy>('relevance');
   useDeeplinkFilters(deeplinkParams, setSortBy);
-  useTabEvent(ANALYTICS_EVENT.JOURNEYS_TAB_DISCOVER);
+  useLogOnFocus(ANALYTICS_EVENT.JOURNEYS_TAB_DISCOVER);
   const isOnlyFavorites = useJourneyFiltersStore((store) => store.quickFilters.favorites);
-  const mine = useGetMeJourneys();
-  const journeyIds = isOnlyFavorites ? mine.favorites : undefined;
+  const meJourneys = useGetMeJourneys();
+  const journeyIds = isOnlyFavorites ? meJourneys.favorites : undefined;
   const search = useGetJourneys({sortBy, journeyIds});
   const {featuredJourneys, regularJourneys, error} = search;
-  const isLoading = search.isLoading || (isOnlyFavorites && mine.isLoading);
+  const isLoading = search.isLoading || (isOnlyFavorites && meJourneys.isLoading);
   const hasFailed = !!error && !regularJourneys.length;
-  const refresh = usePullToRefresh(mine.mutate, search.mutate);
+  const refresh = usePullToRefresh(meJourneys.mutate, search.mutate);
   return (
     <FlatList
-      {...cardList}
+      {...cardListProps}
       {...refresh}
       data={isLoading ? [] : regularJourneys}
       keyExtractor={({id}) => id}

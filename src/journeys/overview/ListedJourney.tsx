@@ -14,13 +14,13 @@ type Props = {
 /** A `JourneyCard` for the overview. Reports favourites and reactions to analytics. */
 export const ListedJourney = memo(({journey, fullWidth, reportsReactions}: Props) => {
   const {logEvent} = useAnalytics();
-  const facts = {journeyId: journey.id, journeyTitle: journey.name};
-  const reportReaction = () => logEvent(ANALYTICS_EVENT.JOURNEYS_REACT, facts);
+  const eventData = {journeyId: journey.id, journeyTitle: journey.name};
+  const reportReaction = () => logEvent(ANALYTICS_EVENT.JOURNEYS_REACT, eventData);
   return (
     <JourneyCard
       {...journey}
       fullWidth={fullWidth}
-      onFavoritePress={() => logEvent(ANALYTICS_EVENT.JOURNEYS_ADD_TO_FAVORITES, facts)}
+      onFavoritePress={() => logEvent(ANALYTICS_EVENT.JOURNEYS_ADD_TO_FAVORITES, eventData)}
       onReactPress={reportsReactions ? reportReaction : undefined}
     />
   );

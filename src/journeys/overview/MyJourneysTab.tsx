@@ -2,7 +2,7 @@ import {FlatList, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {Text} from '@/ui/designSystem/Text';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {useGetJourneysByIds} from '../data/useGetJourneysByIds';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {JourneyCardSkeletons} from './JourneyCardSkeleton';
@@ -10,26 +10,28 @@ import {ListedJourney} from './ListedJourney';
 import {ListFailure} from './ListFailure';
 import type {OnScroll} from './useCollapsedLabel';
 import {usePullToRefresh} from './usePullToRefresh';
-import {useTabEvent} from './useTabEvent';
+import {useLogOnFocus} from './useLogOnFocus';
 
 type Props = {onScroll?: OnScroll};
 
 /** The traveller's own journeys, the newest first. */
 export function MyJourneysTab({onScroll}: Props) {
   const {formatMessage} = useIntl();
-  useTabEvent(ANALYTICS_EVENT.JOURNEYS_TAB_MY_JOURNEYS);
-  const mine = useGetMeJourneys();
-  const list = useGetJourneysByIds(mine.myJourneyIds, 'newest');
-  const refresh = usePullToRefresh(mine.mutate, list.mutate);
-  const hasFailed = !!(mine.error ?? list.error);
+  useLogOnFocus(ANALYTICS_EVENT.JOURNEYS_TAB_MY_JOURNEYS);
+  const meJourneys = useGetMeJourneys();
+  const list = useGetJourneysByIds(meJourneys.myJourneyIds, 'newest');
+  const refresh = usePullToRefresh(meJourneys.mutate, list.mutate);
+  const hasFailed = !!(meJourneys.error ?? list.error);
   return (
     <FlatList
-      {...cardList}
+      {...cardListProps}
       {...refresh}
       data={list.journeys}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <ListedJourney journey={item} fullWidth reportsReactions />}
-      ListHeaderComponent={mine.isLoading || list.isLoading ? JourneyCardSkeletons : undefined}
+      ListHeaderComponent={
+        meJourneys.isLoading || list.isLoading ? JourneyCardSkeletons : undefined
+      }
       ListEmptyComponent={
         hasFailed ? (
           <ListFailure onRetry={refresh.onRefresh} />

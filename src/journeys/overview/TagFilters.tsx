@@ -10,13 +10,13 @@ type Props = {
   onToggle: (id: string, tagName: string) => void;
 };
 
-export const MOST_TAGS = 3;
+export const MAX_TAGS = 3;
 
-/** The tags of a journey or a search. The user can select at most `MOST_TAGS`. */
+/** The tags of a journey or a search. The user can select at most `MAX_TAGS`. */
 export function TagFilters({selectedTags, onToggle}: Props) {
   const {locale} = useIntl();
   const {data: tags = []} = useJourneyTags();
-  const isFull = selectedTags.length >= MOST_TAGS;
+  const isFull = selectedTags.length >= MAX_TAGS;
   return (
     <View className="flex-row flex-wrap gap-2">
       {tags.map(({id = '', translatedNames = {}}) => {

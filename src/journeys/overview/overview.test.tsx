@@ -32,7 +32,7 @@ const lastSearch = ({requests}: Pick<App, 'requests'>) => {
   return Object.fromEntries(searches.findLast((query) => !query.has('journeyIds')) ?? []);
 };
 
-test('a link filters once: what the traveller changes after that stays, also in another language', async () => {
+test('applies the filters of a link only once, even after a change of language', async () => {
   const params = {countries: 'FR,NL', tags: 'beach,unknown', sortBy: 'newest', favorites: 'TRUE'};
   const app = await open({params});
   await waitFor(() =>
@@ -51,7 +51,7 @@ test('a link filters once: what the traveller changes after that stays, also in 
   );
 });
 
-test('filters count when the traveller wants to see the journeys, not when the page is closed', async () => {
+test('applies the filters on “View journeys”, not when the screen is closed', async () => {
   const app = await open();
   const {viewJourneys, clearFilters, short, days, close} = {
     viewJourneys: english['journeys.filters.viewJourneys'],
@@ -74,7 +74,7 @@ test('filters count when the traveller wants to see the journeys, not when the p
   await screen.findByRole('button', {name: 'Filters'});
 });
 
-test('an introduction that was closed stays away, and planning begins without an account', async () => {
+test('starts planning without an account, and keeps a closed introduction closed', async () => {
   const {'journeys.discover.startFirstJourney': start, 'general.button.close': close} = english;
   await open({as: 'visitor'});
   await press(start);
@@ -95,20 +95,20 @@ test('an introduction that was closed stays away, and planning begins without an
   await screen.findByText('Who are you?');
 });
 
-test('lists that can’t be loaded say so, and come when they are asked for again', async () => {
+test('offers a retry if the lists can’t be loaded', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {disturb} = await open({faults: {getSearch: {status: 500}}});
+  const {setFault} = await open({faults: {getSearch: {status: 500}}});
   const [retry] = await screen.findAllByRole('button', {name: english['general.button.retry']});
   expect(screen.queryByText(english['journeys.myJourneys.empty'])).toBeNull();
   const {'journeys.discover.journeysFound': found} = english;
   expect(screen.queryByText(found, {exact: false})).toBeNull();
-  disturb('getSearch', {});
+  setFault('getSearch', {});
   fireEvent.press(retry);
   expect((await screen.findAllByText(/km ·/)).length).toBeGreaterThan(0);
   expect(screen.getByText(found, {exact: false})).toBeVisible();
 });
 
-test('flags and other shared data change side by side', async () => {
+test('loses no simultaneous changes to the shared app data', async () => {
   const hooks = renderHook(() => ({...useIsFirstTime(), ...useGetLocalisedValues()}), {
     wrapper: AppContextProvider,
   });

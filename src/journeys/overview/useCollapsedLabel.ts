@@ -12,11 +12,13 @@ export function useCollapsedLabel(initialTab: OverviewTab) {
   const [collapsed, setCollapsed] = useState({discoverJourneys: false, myJourneys: false});
   const onScroll = useStableCallback<Parameters<OnScroll>, void>(({nativeEvent}) => {
     const {contentOffset, layoutMeasurement} = nativeEvent;
-    const isFar = contentOffset.y >= SHARE * (layoutMeasurement.height || height);
-    setCollapsed((known) => (known[activeTab] === isFar ? known : {...known, [activeTab]: isFar}));
+    const isScrolledFar = contentOffset.y >= COLLAPSE_RATIO * (layoutMeasurement.height || height);
+    setCollapsed((known) =>
+      known[activeTab] === isScrolledFar ? known : {...known, [activeTab]: isScrolledFar},
+    );
   });
   return {activeTab, setActiveTab, isCollapsed: collapsed[activeTab], onScroll};
 }
 
 /** Scrolling further than this part of the list's visible height hides the label. */
-const SHARE = 0.3;
+const COLLAPSE_RATIO = 0.3;

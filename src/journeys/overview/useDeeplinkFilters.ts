@@ -20,28 +20,28 @@ export function useDeeplinkFilters(
   const {data: tags} = useJourneyTags();
   const applyFilters = useJourneyFiltersStore((store) => store.applyFilters);
   /** The link's tag identifiers, until the tags have loaded and their ids are known. */
-  const awaitedTags = useRef<string[]>([]);
+  const pendingTagIdentifiers = useRef<string[]>([]);
 
   useIsomorphicLayoutEffect(() => {
     if (params && names.some((name) => params[name] !== undefined)) {
       const {filters, tagIdentifiers, sortBy} = parseJourneyDeeplinkParams(params);
-      awaitedTags.current = tagIdentifiers;
+      pendingTagIdentifiers.current = tagIdentifiers;
       applyFilters(filters);
       if (sortBy) setSortBy(sortBy);
       // Otherwise the filters would apply again when the screen remounts, such as after a sign-in.
-      page?.setParams(spent);
+      page?.setParams(clearedParams);
     }
-    if (!tags || !awaitedTags.current.length) return;
+    if (!tags || !pendingTagIdentifiers.current.length) return;
     applyFilters({
-      tags: awaitedTags.current.flatMap(
+      tags: pendingTagIdentifiers.current.flatMap(
         (wanted) => tags.find(({identifier}) => identifier === wanted)?.id ?? [],
       ),
     });
-    awaitedTags.current = [];
+    pendingTagIdentifiers.current = [];
   }, [params, tags, applyFilters, setSortBy, page]);
 }
 
-const spent = {
+const clearedParams = {
   countries: undefined,
   travelDistance: undefined,
   travelDuration: undefined,
@@ -50,4 +50,4 @@ const spent = {
   sortBy: undefined,
 } satisfies Record<keyof JourneyDeeplinkParams, undefined>;
 /** Only these are filters: the navigation library adds parameters of its own. */
-const names = Object.keys(spent) as (keyof JourneyDeeplinkParams)[];
+const names = Object.keys(clearedParams) as (keyof JourneyDeeplinkParams)[];

@@ -5,23 +5,23 @@ import {useIsFirstTime, type FirstTimeType} from './useIsFirstTime';
 /** Whether to show an introduction. False until the storage has been read, to avoid a flicker. */
 export function useIntroduction(flag: FirstTimeType) {
   const {getKeyValue, changeFirstTimeArrayValues, checkIfFirstTime} = useIsFirstTime();
-  const [isKnown, setKnown] = useState(false);
+  const [isLoaded, setLoaded] = useState(false);
   const [isClosed, setClosed] = useState(false);
   useEffect(() => {
     let isMounted = true;
     getKeyValue(flag)
-      .then(() => isMounted && setKnown(true))
-      .catch((error) => log.warn('An introduction could not be looked up', error));
+      .then(() => isMounted && setLoaded(true))
+      .catch((error) => log.warn('It could not be read whether an introduction was closed', error));
     return () => {
       isMounted = false;
     };
   }, [flag, getKeyValue]);
   return {
-    isShown: isKnown && !isClosed && !checkIfFirstTime(flag),
+    isShown: isLoaded && !isClosed && !checkIfFirstTime(flag),
     close: () => {
       setClosed(true);
       changeFirstTimeArrayValues(flag).catch((error) =>
-        log.warn('An introduction could not be closed for good', error),
+        log.warn('It could not be stored that an introduction was closed', error),
       );
     },
   };

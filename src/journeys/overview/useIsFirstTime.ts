@@ -14,7 +14,7 @@ export type FirstTimeType = keyof typeof FirstTimeTypes;
 export function useIsFirstTime() {
   const {appData, setAppData} = useContext(AppContext);
   const {firstTimeArrayValues} = appData;
-  const isListed = (flag: FirstTimeType) => firstTimeArrayValues?.includes(flag) ?? false;
+  const isClosed = (flag: FirstTimeType) => firstTimeArrayValues?.includes(flag) ?? false;
   const list = (flags: readonly FirstTimeType[]) =>
     setAppData((known) => ({
       ...known,
@@ -24,15 +24,15 @@ export function useIsFirstTime() {
     firstTimeArrayValues,
     /** Finds out whether this introduction was closed in an earlier run. */
     getKeyValue: useStableCallback(async (flag: FirstTimeType) => {
-      if (!isListed(flag)) list((await getText(flag)) ? [flag] : []);
+      if (!isClosed(flag)) list((await getText(flag)) ? [flag] : []);
     }),
     /** Closes this introduction for good. */
     changeFirstTimeArrayValues: useStableCallback(async (flag: FirstTimeType) => {
-      if (isListed(flag)) return;
+      if (isClosed(flag)) return;
       await setText(flag, flag);
       list([flag]);
     }),
     /** Whether this introduction has been closed already. */
-    checkIfFirstTime: isListed,
+    checkIfFirstTime: isClosed,
   };
 }

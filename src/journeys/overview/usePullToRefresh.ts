@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 /** Pull-to-refresh for a list. The spinner shows until all requests have succeeded or failed. */
-export function usePullToRefresh(...reload: (() => Promise<unknown>)[]) {
+export function usePullToRefresh(...requests: (() => Promise<unknown>)[]) {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {
     setRefreshing(true);
-    await Promise.allSettled(reload.map((ask) => ask()));
+    await Promise.allSettled(requests.map((request) => request()));
     setRefreshing(false);
   };
   return {refreshing, onRefresh};

@@ -2,7 +2,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {FixedRow} from '@/ui/sorting/FixedRow';
 import {useCardActions} from './CardActions';
-import {useEditors} from './useEditors';
+import {useEditorNavigation} from './useEditorNavigation';
 
 export function AddActivityButton({destinationId}: {destinationId: string}) {
   const {formatMessage} = useIntl();
@@ -22,7 +22,7 @@ export function AddActivityButton({destinationId}: {destinationId: string}) {
 
 export function AddDestinationButton() {
   const {formatMessage} = useIntl();
-  const {editDestinations} = useEditors();
+  const {editDestinations} = useEditorNavigation();
   return (
     <TRButton
       variant="utility"

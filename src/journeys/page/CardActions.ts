@@ -1,8 +1,8 @@
 import {createContext, useContext} from 'react';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useEditActions} from './useEditActions';
-import {useEditors} from './useEditors';
-import {useReadActions} from './useReadActions';
+import {useEditorNavigation} from './useEditorNavigation';
+import {useReaderActions} from './useReaderActions';
 
 type CardActions = ReturnType<typeof useJourneyCardActions>;
 
@@ -13,9 +13,12 @@ export const CardActionsProvider = Context.Provider;
 export const useCardActions = () => useContext(Context)!;
 
 export function useJourneyCardActions() {
-  const reading = useReadActions();
-  const editing = useEditActions();
-  const {replaceStay, addActivity} = useEditors();
+  const readerActions = useReaderActions();
+  const editActions = useEditActions();
+  const {replaceOvernightStay, addActivity} = useEditorNavigation();
   // No dependencies are needed, because each function is a stable callback.
-  return useHeld({...reading, ...editing, replaceStay, addActivity}, []);
+  return useMemoizedValue(
+    {...readerActions, ...editActions, replaceOvernightStay, addActivity},
+    [],
+  );
 }

@@ -6,7 +6,7 @@ import {Icon} from '@/ui/Icon';
 import {useCardActions} from './CardActions';
 import {CardPhotos} from './CardPhotos';
 import type {CardRecord} from './cardRecord';
-import {EditedText} from './EditedText';
+import {CardEditor} from './CardEditor';
 
 type Props = {
   card: CardRecord;
@@ -22,7 +22,7 @@ export function CardBody({card, editMode, children}: Props) {
   return (
     <>
       {hasPlace && <ShowOnMap card={card} />}
-      {editMode && <EditedText card={card}>{children}</EditedText>}
+      {editMode && <CardEditor card={card}>{children}</CardEditor>}
       {!editMode && !!description && <Text size="sm">{description}</Text>}
       <CardPhotos card={card} editMode={editMode} />
     </>

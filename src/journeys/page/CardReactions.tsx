@@ -4,13 +4,13 @@ import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
 
 /** The reactions of all users to a stop or an activity, and the current user's own. */
-export type Opinion = Pick<CardRecord['record'], 'reactions' | 'userReaction'>;
+export type ReactionState = Pick<CardRecord['record'], 'reactions' | 'userReaction'>;
 
-type Props = Reactable & {elementType: CardRecord['elementType']; opinion: Opinion};
+type Props = Reactable & {elementType: CardRecord['elementType']; reactionState: ReactionState};
 
 export function CardReactions({
   elementType,
-  opinion: {reactions, userReaction},
+  reactionState: {reactions, userReaction},
   ...reactable
 }: Props) {
   const {logReaction} = useCardActions();

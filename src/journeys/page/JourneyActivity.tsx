@@ -8,19 +8,19 @@ import {Icon} from '@/ui/Icon';
 import {DragHandle} from '@/ui/sorting/DragHandle';
 import {useCardActions} from './CardActions';
 import {CardBody} from './CardBody';
-import {CardReactions, type Opinion} from './CardReactions';
+import {CardReactions, type ReactionState} from './CardReactions';
 
 type Props = {
   journeyId: string;
   activity: ActivityResponse;
   destinationId: string;
-  opinion: Opinion;
+  reactionState: ReactionState;
   editMode: boolean;
 };
 
 /** The card of an activity. In edit mode, the author can drag it to another place. */
 export const JourneyActivity = memo((props: Props) => {
-  const {journeyId, activity, destinationId, opinion, editMode} = props;
+  const {journeyId, activity, destinationId, reactionState, editMode} = props;
   const {formatMessage} = useIntl();
   return (
     <View className="flex-row gap-3 web:draw-in-sight">
@@ -49,7 +49,7 @@ export const JourneyActivity = memo((props: Props) => {
             journeyId={journeyId}
             destinationId={destinationId}
             activityId={activity.id}
-            opinion={opinion}
+            reactionState={reactionState}
           />
         )}
       </View>

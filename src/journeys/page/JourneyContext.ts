@@ -1,14 +1,14 @@
 import {createContext, useContext} from 'react';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 
-type JourneyPage = {
+type JourneyPageContext = {
   /** Includes the author's edits that the service hasn't confirmed yet. */
   journey: Journey;
   editMode: boolean;
   setEditMode: (editMode: boolean) => void;
 };
 
-const Context = createContext<JourneyPage | undefined>(undefined);
+const Context = createContext<JourneyPageContext | undefined>(undefined);
 
 export const JourneyProvider = Context.Provider;
 

@@ -11,19 +11,19 @@ import {Text} from '@/ui/designSystem/Text';
 import {Heading} from '@/ui/text/Heading';
 import {useCardActions} from './CardActions';
 import {CardBody} from './CardBody';
-import {CardReactions, type Opinion} from './CardReactions';
+import {CardReactions, type ReactionState} from './CardReactions';
 
 type Props = {
   journeyId: string;
   destination: DestinationResponse;
   dayLabel: string;
-  opinion: Opinion;
+  reactionState: ReactionState;
   editMode: boolean;
 };
 
 /** The card of a stop: its place, the author's text and photos, and the reactions. */
 export const JourneyDestination = memo((props: Props) => {
-  const {journeyId, destination, dayLabel, opinion, editMode} = props;
+  const {journeyId, destination, dayLabel, reactionState, editMode} = props;
   return (
     <View className="gap-3 rounded-[20px] bg-white p-4">
       <View className="gap-0.5">
@@ -33,14 +33,14 @@ export const JourneyDestination = memo((props: Props) => {
         <Title destination={destination} />
       </View>
       <CardBody card={{elementType: 'destination', record: destination}} editMode={editMode}>
-        <StayButton destination={destination} />
+        <OvernightStayButton destination={destination} />
       </CardBody>
       {!editMode && (
         <CardReactions
           elementType="destination"
           journeyId={journeyId}
           destinationId={destination.id}
-          opinion={opinion}
+          reactionState={reactionState}
         />
       )}
     </View>
@@ -74,9 +74,9 @@ function Title({destination}: {destination: DestinationResponse}) {
 }
 
 /** Opens the stops editor, where the author can pick another site for this stop. */
-function StayButton({destination}: {destination: DestinationResponse}) {
+function OvernightStayButton({destination}: {destination: DestinationResponse}) {
   const {formatMessage} = useIntl();
-  const {replaceStay} = useCardActions();
+  const {replaceOvernightStay} = useCardActions();
   const hasSite = !!destination.sitecode;
   return (
     <TRButton
@@ -87,7 +87,7 @@ function StayButton({destination}: {destination: DestinationResponse}) {
       )}
       iconTrailing={hasSite ? 'refresh' : 'plus'}
       iconSize={18}
-      onPress={() => replaceStay(destination)}
+      onPress={() => replaceOvernightStay(destination)}
     />
   );
 }

@@ -1,18 +1,18 @@
 import {memo, useDeferredValue, useMemo, type RefObject} from 'react';
 import {View, type ScrollView} from 'react-native';
 import type {AnimatedRef} from 'react-native-reanimated';
-import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
+import {useIsAfterFirstRender} from '@/core/hooks/useIsAfterFirstRender';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import {SortableList} from '@/ui/sorting/SortableList';
 import {AddActivityButton, AddDestinationButton} from './AddButtons';
 import {CardActionsProvider, useJourneyCardActions} from './CardActions';
-import {buildRows, findPlace, type DayOverviewRow} from './dayOverviewRows';
+import {buildRows, findDropTarget, type DayOverviewRow} from './dayOverviewRows';
 import {JourneyActivity} from './JourneyActivity';
 import {useJourney} from './JourneyContext';
 import {JourneyDestination} from './JourneyDestination';
 import {DistanceBadge, Timeline} from './Timeline';
-import {useOpinions} from './useOpinions';
+import {useReactionStates} from './useReactionStates';
 
 type Props = {
   dayLabels: readonly string[];
@@ -21,18 +21,18 @@ type Props = {
   /** The page's scroll view. It scrolls while an activity is dragged to its edge. */
   scrollableRef: AnimatedRef<ScrollView>;
   /** The height of the header and tabs that cover the top of the page. */
-  cover: number;
+  coveredTop: number;
 };
 
 /** All stops of the journey with their activities, from the first day to the last. */
 export const JourneyDetailsDayOverview = memo((props: Props) => {
-  const {journey, editMode: isEdited} = useJourney();
+  const {journey, editMode: isInEditMode} = useJourney();
   // The text fields of a long journey take a moment to render. Deferred, so that the rest of the
   // page switches to edit mode at once.
-  const editMode = useDeferredValue(isEdited) && isEdited;
+  const editMode = useDeferredValue(isInEditMode) && isInEditMode;
   const {destinations, modifiedAt} = journey;
   const rows = useMemo(() => buildRows(destinations ?? [], editMode), [destinations, editMode]);
-  const isFirstPictureDrawn = useAfterFirstPicture();
+  const isFirstPaintDone = useIsAfterFirstRender();
   const actions = useJourneyCardActions();
   const renderRow = useRenderRow(props, editMode);
   return (
@@ -44,13 +44,13 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
             keyOf={({key}) => key}
             gap={8}
             scroll={props.scrollableRef}
-            coveredTop={props.cover}
-            toPlace={(key, keys) => Object.values(findPlace(key, keys)).join()}
+            coveredTop={props.coveredTop}
+            getPlaceId={(key, keys) => Object.values(findDropTarget(key, keys)).join()}
             renderItem={renderRow}
             onDrop={actions.moveActivity}
           />
         ) : (
-          (isFirstPictureDrawn ? rows : rows.slice(0, IN_SIGHT)).map(renderRow)
+          (isFirstPaintDone ? rows : rows.slice(0, INITIAL_ROW_COUNT)).map(renderRow)
         )}
       </Timeline>
       {editMode && <AddDestinationButton />}
@@ -60,20 +60,23 @@ export const JourneyDetailsDayOverview = memo((props: Props) => {
 });
 
 /** The number of rows in the first render. More don't fit on the screen below the title. */
-const IN_SIGHT = 2;
+const INITIAL_ROW_COUNT = 2;
 
 function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
   const {journey} = useJourney();
   const {id: journeyId = ''} = journey;
-  const findOpinion = useOpinions(journeyId);
+  const findReactionState = useReactionStates(journeyId);
   return (row: DayOverviewRow) => {
     const {key, destinationId} = row;
     if (row.type === 'add-activity') return <AddActivityButton key={key} {...{destinationId}} />;
     if (row.type === 'activity') {
       const {activity} = row;
-      const opinion = findOpinion(activity);
+      const reactionState = findReactionState(activity);
       return (
-        <JourneyActivity key={key} {...{journeyId, activity, destinationId, opinion, editMode}} />
+        <JourneyActivity
+          key={key}
+          {...{journeyId, activity, destinationId, reactionState, editMode}}
+        />
       );
     }
     const {destination, index} = row;
@@ -92,7 +95,7 @@ function useRenderRow({dayLabels, destinationRefs}: Props, editMode: boolean) {
         <JourneyDestination
           {...{journeyId, destination, editMode}}
           dayLabel={dayLabels[index] ?? ''}
-          opinion={findOpinion(destination)}
+          reactionState={findReactionState(destination)}
         />
       </View>
     );

@@ -7,7 +7,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {useJourney} from './JourneyContext';
-import {useEditors} from './useEditors';
+import {useEditorNavigation} from './useEditorNavigation';
 
 /** The footer in edit mode: totals, and a button that only ends it. Edits are sent before. */
 export function JourneyDetailsFooter() {
@@ -15,7 +15,7 @@ export function JourneyDetailsFooter() {
   const {bottom} = useSafeAreaInsets();
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const {editDestinations} = useEditors();
+  const {editDestinations} = useEditorNavigation();
   const save = () => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_SAVE);
     setEditMode(false);

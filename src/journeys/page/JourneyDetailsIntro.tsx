@@ -14,11 +14,11 @@ import {Icon, type IconName} from '@/ui/Icon';
 import {Heading} from '@/ui/text/Heading';
 import {colors} from '@/ui/theme/tokens';
 import {JourneyReactions} from '../cards/JourneyReactions';
-import {useJourneyFigures} from '../cards/useJourneyFigures';
+import {useJourneyTotals} from '../cards/useJourneyTotals';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
-import {useCopyWithQuestion} from './useCopyWithQuestion';
+import {useCopyWithConfirmation} from './useCopyWithConfirmation';
 
 /** The name and facts of the journey, with the buttons that this user may use. */
 export function JourneyDetailsIntro() {
@@ -26,14 +26,14 @@ export function JourneyDetailsIntro() {
   const {name, countries = [], destinations = [], author, tags = [], isPublic = false} = journey;
   const {id: userId} = useProfile().profile ?? {};
   const isAuthor = !!userId && userId === author?.userId;
-  const figures = useJourneyFigures({...journey, numberOfDestinations: destinations.length});
+  const totals = useJourneyTotals({...journey, numberOfDestinations: destinations.length});
   return (
     <View className="gap-3 rounded-[20px] bg-white p-4">
       <Heading size="h4" className="leading-7 font-semibold text-ui-text-primary">
         {name}
       </Heading>
       {destinations.length > 0 && <Fact icon="ic24_address">{countries.join(', ')}</Fact>}
-      <Fact icon="routes">{figures}</Fact>
+      <Fact icon="routes">{totals}</Fact>
       {!!author?.displayName && (
         <Author username={author.displayName} picture={author.profilePhotoUrl} />
       )}
@@ -127,7 +127,7 @@ function EditButton() {
 
 function CopyButton() {
   const {formatMessage} = useIntl();
-  const {askToCopy, isCopying} = useCopyWithQuestion();
+  const {askToCopy, isCopying} = useCopyWithConfirmation();
   return (
     <TRButton
       variant="secondary"

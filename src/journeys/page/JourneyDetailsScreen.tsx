@@ -3,7 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {UnreadyPage} from '@/ui/UnreadyPage';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {useEditedJourney} from '../edit/journeyEdits';
 import {JourneyProvider} from './JourneyContext';
 import {JourneyPage} from './JourneyPage';
@@ -26,15 +26,15 @@ export function JourneyDetailsScreen() {
       <JourneyPage key={page.journey.id} />
     </JourneyProvider>
   ) : (
-    <UnreadyPage goBack={goBack} />
+    <LoadingOrErrorPage goBack={goBack} />
   );
 }
 
-function useLogBack(isDue: boolean) {
+function useLogBack(shouldLog: boolean) {
   const navigation = useNavigation();
   const {logEvent} = useAnalytics();
   const logBack = useStableCallback(() => {
-    if (isDue) logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_BACK);
+    if (shouldLog) logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_BACK);
   });
   useEffect(() => navigation.addListener('beforeRemove', logBack), [navigation, logBack]);
 }

@@ -11,7 +11,7 @@ type Props = {
   actions: PageActions;
   scrollY: SharedValue<number>;
   /** The scroll offset at which this header covers the tabs of the page. */
-  tabsGoneAt: number;
+  tabsPinnedAt: number;
   tabsHeight: number;
   /** Called for the row with the title. */
   onLayout: (event: LayoutChangeEvent) => void;
@@ -23,14 +23,14 @@ type Props = {
 export function JourneyHeader({
   actions,
   scrollY,
-  tabsGoneAt,
+  tabsPinnedAt,
   tabsHeight,
   onLayout,
   children,
 }: Props) {
   const {journey, editMode} = useJourney();
   const tabs = useAnimatedStyle(() => {
-    const isPinned = tabsGoneAt > 0 && scrollY.get() >= tabsGoneAt;
+    const isPinned = tabsPinnedAt > 0 && scrollY.get() >= tabsPinnedAt;
     return {height: isPinned ? tabsHeight : 0, visibility: isPinned ? 'visible' : 'hidden'};
   });
   return (

@@ -4,7 +4,7 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
-import {computeDayLabels} from '../data/dayLabels';
+import {computeDayLabels} from '../data/computeDayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
 import {JourneyDetailsDayTabs} from './JourneyDetailsDayTabs';
@@ -26,21 +26,19 @@ export function JourneyPage() {
   const scrollY = useScrollOffset(scroll);
   const [headerHeight, measureHeader] = useComponentHeight();
   const [tabsHeight, measureTabs] = useComponentHeight();
-  const cover = headerHeight + tabsHeight;
-  const {destinationRefs, tabsRef, tabsY, useSelection, measure, follow, press} = useDayTabs(
-    scroll,
-    {
+  const coveredTop = headerHeight + tabsHeight;
+  const {destinationRefs, tabsRef, tabsY, useSelection, measure, followScroll, pressTab} =
+    useDayTabs(scroll, {
       top,
-      cover,
+      coveredTop,
       scrollY,
-    },
-  );
+    });
   const dayLabels = useMemo(
     () => computeDayLabels(destinations ?? [], formatMessage),
     [destinations, formatMessage],
   );
   const actions = usePageActions();
-  const tabs = {dayLabels, useSelection, onTabPress: press};
+  const tabs = {dayLabels, useSelection, onTabPress: pressTab};
   return (
     <View className="flex-1 bg-ui-surface-container" style={{paddingTop: top}}>
       <keyboard.ScrollView
@@ -52,7 +50,7 @@ export function JourneyPage() {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={[column, {paddingBottom: editMode ? 20 : bottom + 16}]}
-        onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y)}
+        onScroll={({nativeEvent}) => followScroll(nativeEvent.contentOffset.y)}
         onContentSizeChange={measure}
       >
         <JourneyDetailsHero actions={actions} />
@@ -64,13 +62,13 @@ export function JourneyPage() {
           dayLabels={dayLabels}
           destinationRefs={destinationRefs}
           scrollableRef={scroll}
-          cover={cover}
+          coveredTop={coveredTop}
         />
       </keyboard.ScrollView>
       <JourneyHeader
         actions={actions}
         scrollY={scrollY}
-        tabsGoneAt={tabsY - headerHeight}
+        tabsPinnedAt={tabsY - headerHeight}
         tabsHeight={tabsHeight}
         onLayout={measureHeader}
       >

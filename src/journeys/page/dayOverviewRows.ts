@@ -11,7 +11,7 @@ export type DayOverviewRow = {key: string; destinationId: string} & (
 
 export const buildRows = (
   destinations: readonly Destination[],
-  isEdited: boolean,
+  editMode: boolean,
 ): DayOverviewRow[] =>
   destinations.flatMap((destination, index) => {
     const {id: destinationId = '', activities = []} = destination;
@@ -24,14 +24,14 @@ export const buildRows = (
         destinationId,
         activity,
       })),
-      ...(isEdited
+      ...(editMode
         ? [{type: 'add-activity' as const, key: toKey('add-activity'), destinationId}]
         : []),
     ];
   });
 
 /** A dropped activity belongs to the stop above it. If there is none, it goes to the first stop. */
-export function findPlace(droppedKey: string, keys: readonly string[]) {
+export function findDropTarget(droppedKey: string, keys: readonly string[]) {
   const above = keys.slice(0, keys.indexOf(droppedKey));
   const stop = above.findLastIndex(isDestination);
   const destination = above[stop] ?? keys.find(isDestination) ?? '';

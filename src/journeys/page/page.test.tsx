@@ -42,28 +42,28 @@ test.each([
   ['ben', PRIVATE, ['This journey is private'], ['Copy journey']],
   ['anna', PRIVATE, ['This journey is private', 'React'], ['Copy journey']],
   ['anna', LAKES, ['React'], ['Copy journey', 'This journey is private']],
-] as const)('%s sees of %s: %s', async (as, permalink, there, missing) => {
+] as const)('%s sees on %s: %s', async (as, permalink, there, missing) => {
   await openJourney(permalink, {as});
   for (const text of there) expect((await screen.findAllByText(text))[0]).toBeVisible();
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
 /** Confirms every alert. */
-const agree = () =>
+const confirmAlerts = () =>
   jest.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
     buttons?.at(-1)?.onPress?.();
     return () => {};
   });
 
 test.each([
-  ['a copy opens in the place of the journey, and a failed one says so', {status: 500}, 2],
-  ['a copy whose answer got lost is made once', {isCutOff: true}, 1],
+  ['shows an error if copying fails, and opens a copy in place of the journey', {status: 500}, 2],
+  ['creates only one copy if the response was lost', {isCutOff: true}, 1],
 ])('%s', async (_, fault, count) => {
-  const {navigation, disturb, requests} = await openJourney(LAKES, {as: 'ben'});
-  const alert = agree();
+  const {navigation, setFault, requests} = await openJourney(LAKES, {as: 'ben'});
+  const alert = confirmAlerts();
   const error = jest.spyOn(console, 'error').mockImplementation();
 
-  disturb('postV1JourneysByIdCopy', {...fault, times: 1});
+  setFault('postV1JourneysByIdCopy', {...fault, times: 1});
   await screen.findByText('Copy journey');
   press('Copy journey');
   expect(await screen.findByText(/couldn’t copy this journey/)).toBeVisible();
@@ -79,10 +79,10 @@ test.each([
   alert.mockRestore();
 });
 
-test('a copy that comes late opens over nothing else', async () => {
-  const {navigation, disturb} = await openJourney(LAKES, {as: 'ben'});
-  const alert = agree();
-  disturb('postV1JourneysByIdCopy', {delayMs: 200});
+test('doesn’t open a copy if the user has already left the page', async () => {
+  const {navigation, setFault} = await openJourney(LAKES, {as: 'ben'});
+  const alert = confirmAlerts();
+  setFault('postV1JourneysByIdCopy', {delayMs: 200});
   await screen.findByText('Copy journey');
   press('Copy journey');
   act(() => navigation.navigate('createJourneyScreen'));
@@ -91,7 +91,7 @@ test('a copy that comes late opens over nothing else', async () => {
   alert.mockRestore();
 });
 
-test('a journey that is gone leads back', async () => {
+test('returns to the overview if the journey doesn’t exist', async () => {
   const {navigation} = await openJourney('Graham/journeys/the-one-that-got-away-11');
   expect(await screen.findByText(/Something went wrong/)).toBeVisible();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
@@ -104,32 +104,32 @@ test('a journey that loads slowly has a way back', async () => {
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
 });
 
-test('a journey that the service could not tell opens the next time', async () => {
+test('opens the journey at the second attempt if the first request failed', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  const {navigation, disturb} = await openJourney(LAKES, {
+  const {navigation, setFault} = await openJourney(LAKES, {
     faults: {getV1JourneysPermalink: {status: 500, times: 1}},
   });
   await screen.findByText(/Something went wrong/);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
 
-  disturb('getV1JourneysPermalink', {delayMs: 200, times: 1});
+  setFault('getV1JourneysPermalink', {delayMs: 200, times: 1});
   act(() => navigation.navigate('journeyDetailsScreen', {permalink: LAKES}));
   expect(await screen.findByText('Edit journey')).toBeVisible();
   error.mockRestore();
 });
 
-test('in another language the page stays, with what its reader has said, also when no answer comes', async () => {
+test('keeps the page and the user’s reactions in another language, even if requests fail', async () => {
   const react = async () => {
     const {data} = await getV1JourneysPermalink({query: {permalink: LAKES}});
     const path = {id: data!.id!, destinationId: data!.destinations![0].id!};
     await postV1JourneysByIdDestinationsByDestinationIdReactions({path, body: {type: 'awesome'}});
   };
-  const {store, requests, disturb} = await openJourney(LAKES, {as: 'ben', prepare: react});
+  const {store, requests, setFault} = await openJourney(LAKES, {as: 'ben', prepare: react});
   expect(await screen.findByText('Awesome')).toBeVisible();
 
   const error = jest.spyOn(console, 'error').mockImplementation();
-  disturb('getV1JourneysById', {status: 500});
-  disturb('getV1JourneysPermalink', {status: 500});
+  setFault('getV1JourneysById', {status: 500});
+  setFault('getV1JourneysPermalink', {status: 500});
   const before = requests('getV1JourneysById').length;
   act(() => void store.dispatch(setLocale('de')));
   expect(await screen.findByText('Reise kopieren')).toBeVisible();
@@ -138,7 +138,7 @@ test('in another language the page stays, with what its reader has said, also wh
   error.mockRestore();
 });
 
-test('what stands in a field when its author presses Save is kept, here and at the service', async () => {
+test('saves the text of a focused field when the author presses Save', async () => {
   const {requests} = await openJourney(LAKES, {as: 'anna'});
   fireEvent.press(await screen.findByText('Edit journey'));
   const [stop, activity] = await screen.findAllByPlaceholderText(/Describe this/);
@@ -161,7 +161,7 @@ test('what stands in a field when its author presses Save is kept, here and at t
   );
 });
 
-test('an author begins with what they have written elsewhere, and changes only what they touch', async () => {
+test('shows texts from another device in edit mode, and sends only changed ones', async () => {
   const {requests} = await openJourney(LAKES, {as: 'anna'});
   await screen.findByText('Edit journey');
   const {data} = await getV1JourneysPermalink({query: {permalink: LAKES}});
@@ -178,7 +178,7 @@ test('an author begins with what they have written elsewhere, and changes only w
   expect(requests('putV1JourneysByJourneyIdDestinationsByDestinationId')).toHaveLength(1);
 });
 
-test('an author who changes nothing has seen the journey once', async () => {
+test('logs only one page view if the author changes nothing', async () => {
   const {requests, events} = await openJourney(LAKES, {as: 'anna'});
   await screen.findByText('Edit journey');
   await waitFor(() => expect(requests('getV1JourneysById')).toHaveLength(1));
@@ -190,10 +190,10 @@ test('an author who changes nothing has seen the journey once', async () => {
   expect(views).toHaveLength(1);
 });
 
-test('a text that is refused after Save doesn’t look saved', async () => {
+test('removes a text that is refused after Save', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  const {disturb} = await openJourney(LAKES, {as: 'anna'});
-  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {
+  const {setFault} = await openJourney(LAKES, {as: 'anna'});
+  setFault('putV1JourneysByJourneyIdDestinationsByDestinationId', {
     delayMs: 200,
     status: 400,
     body: {errors: [{message: 'No such words'}]},
@@ -208,7 +208,7 @@ test('a text that is refused after Save doesn’t look saved', async () => {
   error.mockRestore();
 });
 
-test('who is no longer signed in changes nothing', async () => {
+test('ends edit mode on logout', async () => {
   const {store} = await openJourney(LAKES, {as: 'anna'});
   fireEvent.press(await screen.findByText('Edit journey'));
   await screen.findByText('Save');

@@ -10,11 +10,11 @@ import {toEventData} from './toEventData';
 export function useCoverUpload() {
   const {journey} = useJourney();
   const {logEvent} = useAnalytics();
-  const {sendCover, sendCoverAgain, isUploading} = useSendCover('general.button.cancel');
+  const {sendCover, askToResendCover, isUploading} = useSendCover('general.button.cancel');
 
   const upload = async (photo: Photo) => {
     const {id = ''} = journey;
-    if (!(await sendCover(id, photo))) await sendCoverAgain(id, photo);
+    if (!(await sendCover(id, photo))) await askToResendCover(id, photo);
   };
   const {showPhotoOptions} = useSelectJourneyPhoto((photo) => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILS_ADDPHOTO, {

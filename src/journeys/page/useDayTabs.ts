@@ -9,46 +9,46 @@ type Measures = {
   /** The height of the status bar above the page. */
   top: number;
   /** The height of the header and tabs that cover the top of the page. */
-  cover: number;
+  coveredTop: number;
   /** The scroll offset. Scroll events aren't reliable: the last one may arrive late with 0. */
   scrollY: Pick<SharedValue<number>, 'get'>;
 };
 
 /** One tab for each stop. A press scrolls to the stop, and scrolling selects the tab. */
-export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY}: Measures) {
+export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, coveredTop, scrollY}: Measures) {
   const tabsRef = useRef<View>(null);
   const destinationRefs = useRef<(View | null)[]>([]);
   const positions = useRef<number[]>([]);
-  const pressed = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const ignoreScrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // A store, because with state the whole page would re-render at each stop while scrolling.
   const [useSelection] = useState(() => create(() => ({selected: 0})));
   const select = (selected: number) => {
     if (useSelection.getState().selected !== selected) useSelection.setState({selected});
   };
   const [tabsY, setTabsY] = useState(0);
-  useEffect(() => () => clearTimeout(pressed.current), []);
+  useEffect(() => () => clearTimeout(ignoreScrollTimer.current), []);
 
   /** Does nothing while another screen covers the page: browsers then measure a height of 0. */
-  const find = (view: View | null, use: (y: number) => void) =>
+  const measureOffset = (view: View | null, use: (y: number) => void) =>
     view?.measureInWindow((_x, y, _width, height) => height && use(y - top + scrollY.get()));
 
   /** Has to be called when the height of the page changes. */
   const measure = () => {
-    find(tabsRef.current, setTabsY);
+    measureOffset(tabsRef.current, setTabsY);
     const starts: number[] = [];
     const views = destinationRefs.current.filter((view) => !!view);
     views.forEach((view, index) =>
-      find(view, (y) => {
+      measureOffset(view, (y) => {
         starts[index] = y;
         if (index < views.length - 1) return;
         positions.current = starts;
-        follow(scrollY.get());
+        followScroll(scrollY.get());
       }),
     );
   };
-  const follow = (y: number) => {
-    if (pressed.current) return;
-    const reached = y + Math.max(cover, MARGIN - top + 1);
+  const followScroll = (y: number) => {
+    if (ignoreScrollTimer.current) return;
+    const reached = y + Math.max(coveredTop, MARGIN - top + 1);
     select(
       Math.max(
         positions.current.findLastIndex((start) => reached >= start),
@@ -56,20 +56,28 @@ export function useDayTabs(scroll: AnimatedRef<ScrollView>, {top, cover, scrollY
       ),
     );
   };
-  const press = (index: number) => {
-    clearTimeout(pressed.current);
+  const pressTab = (index: number) => {
+    clearTimeout(ignoreScrollTimer.current);
     // Ignore scroll events for now. Otherwise each tab in between would be selected for a moment.
-    pressed.current = setTimeout(() => (pressed.current = undefined), 600);
+    ignoreScrollTimer.current = setTimeout(() => (ignoreScrollTimer.current = undefined), 600);
     select(index);
-    find(destinationRefs.current[index] ?? null, (y) =>
+    measureOffset(destinationRefs.current[index] ?? null, (y) =>
       scroll.current?.scrollTo({y: y + top - MARGIN, animated: true}),
     );
   };
-  return {tabsRef, destinationRefs, tabsY, useSelection, measure, follow, press};
+  return {
+    tabsRef,
+    destinationRefs,
+    tabsY,
+    useSelection,
+    measure,
+    followScroll,
+    pressTab,
+  };
 }
 
 /**
- * A press on a tab scrolls its stop to this distance from the top of the window. `follow` has to
- * treat the stop as reached there.
+ * A press on a tab scrolls its stop to this distance from the top of the window. There,
+ * `followScroll` has to treat the stop as reached.
  */
 const MARGIN = 160;

@@ -3,15 +3,15 @@ import {photos} from '@/platform/photos';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useCrop} from '@/ui/media/useCrop';
-import {usePhotoFailure} from '@/ui/media/usePhotoFailure';
+import {useHandlePhotoError} from '@/ui/media/useHandlePhotoError';
 import {useConfirm} from '../data/useConfirm';
 import {useDeleteJourneyActivity} from '../edit/useDeleteJourneyActivity';
 import {useJourneyMediaDelete} from '../edit/useJourneyMediaDelete';
-import {isOnItsWay, useJourneyMediaUpload} from '../edit/useJourneyMediaUpload';
+import {isPhotoUploading, useJourneyMediaUpload} from '../edit/useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from '../edit/useUpdateJourneyActivity';
 import {useUpdateJourneyDestination} from '../edit/useUpdateJourneyDestination';
 import type {CardRecord} from './cardRecord';
-import {findPlace} from './dayOverviewRows';
+import {findDropTarget} from './dayOverviewRows';
 import {useJourney} from './JourneyContext';
 import {toCardPhotos} from './toCardPhotos';
 import {toEventData} from './toEventData';
@@ -35,7 +35,7 @@ export function useEditActions() {
     },
   );
   const moveActivity = useStableCallback((droppedKey: string, keys: readonly string[]) => {
-    const {activityId, ...params} = findPlace(droppedKey, keys);
+    const {activityId, ...params} = findDropTarget(droppedKey, keys);
     void updateJourneyActivity({activityId, params});
   });
   const deleteActivity = useStableCallback(
@@ -52,20 +52,21 @@ export function useEditActions() {
   return {saveText, moveActivity, deleteActivity, logExperience, addPhoto, deletePhoto};
 }
 
-const MOST_PHOTOS = 5;
+const MAX_PHOTOS = 5;
 
 function useAddPhoto() {
   const {journey} = useJourney();
   const {logEvent} = useAnalytics();
   const {uploadMedia} = useJourneyMediaUpload();
   const crop = useCrop(1200, 800);
-  const onFailure = usePhotoFailure();
+  const onFailure = useHandlePhotoError();
   return useStableCallback(async ({elementType, record}: CardRecord) => {
     const {id: journeyId} = journey;
     const {id: entityId} = record;
-    const held = toCardPhotos(record);
-    const isBusy = elementType === 'activity' && held.some(({id}) => isOnItsWay(id));
-    if (!journeyId || !entityId || isBusy || held.length >= MOST_PHOTOS) return;
+    const existingPhotos = toCardPhotos(record);
+    const isBusy =
+      elementType === 'activity' && existingPhotos.some(({id}) => isPhotoUploading(id));
+    if (!journeyId || !entityId || isBusy || existingPhotos.length >= MAX_PHOTOS) return;
     const data = {...toEventData(journey), elementType};
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_ADDPHOTO, data);
     try {
@@ -89,7 +90,7 @@ function useDeletePhoto(journeyId: string) {
   const confirm = useConfirm();
   const {deleteMedia} = useJourneyMediaDelete(journeyId);
   return useStableCallback((photoId: string) => {
-    if (isOnItsWay(photoId)) return;
+    if (isPhotoUploading(photoId)) return;
     confirm('journeys.details.deletePhotoConfirm', {onConfirm: () => void deleteMedia(photoId)});
   });
 }

@@ -6,7 +6,7 @@ import {useEditing} from '../edit/useEditing';
 
 /** Whether the page is in edit mode. Other screens set this with the parameter `editMode`. */
 export function useEditMode(journeyId?: string) {
-  const navigation = useNavigation<Adjustable>();
+  const navigation = useNavigation<ScreenNavigation>();
   const {params} = useRoute<RouteProp<Routes, 'journeyDetailsScreen'>>();
   const wanted = params?.editMode;
   const [editMode, setEditMode] = useState(wanted === true);
@@ -26,7 +26,7 @@ export function useEditMode(journeyId?: string) {
   return {editMode, setEditMode};
 }
 
-type Adjustable = {
+type ScreenNavigation = {
   setOptions(options: {gestureEnabled: boolean}): void;
   setParams(params: Partial<Routes['journeyDetailsScreen']>): void;
 };

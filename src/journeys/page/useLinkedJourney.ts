@@ -5,7 +5,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useGetJourneyByPermalink} from '../data/useGetJourneyByPermalink';
-import {useLeaveWithout} from '../data/useLeaveWithout';
+import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
 import {usePendingActivityStore} from '../pendingActivity';
 import {toEventData} from './toEventData';
 
@@ -14,33 +14,32 @@ export function useLinkedJourney() {
   const {params} = useRoute<RouteProp<Routes, 'journeyDetailsScreen'>>();
   const {username, slug, journeyId} = params;
   const permalink = params.permalink || (username && slug && `${username}/journeys/${slug}`);
-  const {journey: held, isLoading, error} = useGetJourneyByPermalink(permalink);
-  // While another language or permalink loads, `held` is the previous response. Show it only if it
-  // is the same journey.
-  const isSame = held?.permalink === permalink || held?.id === journeyId;
-  const journey = isSame || !(isLoading || error) ? held : undefined;
+  const {journey: loadedJourney, isLoading, error} = useGetJourneyByPermalink(permalink);
+  // While another language or permalink loads, `loadedJourney` is the previous response. Show it
+  // only if it is the same journey.
+  const isSame = loadedJourney?.permalink === permalink || loadedJourney?.id === journeyId;
+  const journey = isSame || !(isLoading || error) ? loadedJourney : undefined;
 
-  useLeaveWithout(!journey && !!error);
-  useName(journey?.name, journey?.permalink);
+  useCloseIfLoadFailed(!journey && !!error);
+  useTitleAndUrl(journey?.name, journey?.permalink);
   useLogView(journey);
-  useFocusEffect(forgetPendingActivity);
+  useFocusEffect(clearPendingActivity);
   return {journey, error};
 }
 
 /** The journey already contains this activity. */
-const forgetPendingActivity = () =>
-  void usePendingActivityStore.getState().consumePendingActivity();
+const clearPendingActivity = () => void usePendingActivityStore.getState().consumePendingActivity();
 
 /** Sets title and URL in browsers, so that a reload or copied link works after a new name. */
-function useName(title?: string, permalink?: string) {
-  const navigation = useNavigation<Named>();
+function useTitleAndUrl(title?: string, permalink?: string) {
+  const navigation = useNavigation<ScreenNavigation>();
   useEffect(() => {
     navigation.setOptions({title});
     if (permalink) navigation.setParams({permalink});
   }, [navigation, title, permalink]);
 }
 
-type Named = {
+type ScreenNavigation = {
   setOptions(options: {title?: string}): void;
   setParams(params: Partial<Routes['journeyDetailsScreen']>): void;
 };

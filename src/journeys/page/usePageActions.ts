@@ -7,7 +7,7 @@ import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {offerText} from '@/ui/shareText';
+import {shareTextOrThrow} from '@/ui/shareText';
 import {toast} from '@/ui/toast';
 import {useSignInPrompt} from '../cards/useSignInPrompt';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
@@ -39,8 +39,8 @@ function useToggleFavorite() {
   return useStableCallback(async () => {
     if (!isLoggedIn) return askToSignIn();
     try {
-      const answer = await toggleFavorite();
-      if (!answer?.isFavorited) return;
+      const response = await toggleFavorite();
+      if (!response?.isFavorited) return;
       logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILPAGE_ADD_TO_FAVORITES, toEventData(journey));
     } catch {
       // `toggleFavorite` has already shown a toast.
@@ -59,7 +59,9 @@ function useShare() {
     logEvent(ANALYTICS_EVENT.JOURNEY_DETAILPAGE_SHARE, toEventData(journey));
     const message = formatMessage('share.journey.message.general', {name});
     try {
-      await offerText(`${message}\n\n${get('WEBSITE_BASE_URL')}/${locale}/users/${permalink}`);
+      await shareTextOrThrow(
+        `${message}\n\n${get('WEBSITE_BASE_URL')}/${locale}/users/${permalink}`,
+      );
     } catch (error) {
       log.error('Error sharing a journey', error);
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});

@@ -5,14 +5,14 @@ import {useMapRegion} from '@/map/MapContext';
 import {JOURNEY_FILTER} from '@/search/filtersSlice';
 import {useFilters} from '@/search/useFilters';
 import {useSearchResultsMap} from '@/search/useSearchResultsMap';
-import {useShownResults} from '@/search/useShownResults';
+import {useShowResultsOnMap} from '@/search/useShowResultsOnMap';
 
 /** Shows sites on a journey's map. At first, these are only the bookable ones. */
 export function JourneySites() {
   const {region} = useMapRegion();
   const {filters} = useFilters(JOURNEY_FILTER);
   useBookableFilter();
-  useShownResults(useSearchResultsMap(region, filters).results);
+  useShowResultsOnMap(useSearchResultsMap(region, filters).results);
   return null;
 }
 

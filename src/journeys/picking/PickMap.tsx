@@ -7,16 +7,16 @@ import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useLivePosition} from '@/map/useLivePosition';
 import {MapPin} from '@/platform/map';
 import {JOURNEY_FILTER} from '@/search/filtersSlice';
-import {ResultFilters} from '@/search/ResultFilters';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
-import {isPlaceable} from '../map/coordinates';
+import {ResultFiltersProvider} from '@/search/ResultFiltersProvider';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
+import {hasPosition} from '../map/coordinates';
 import {JourneyPin} from '../map/JourneyPin';
 import {MapPickLocationCard} from '../map/MapPickLocationCard';
 import {useKeyboardBottomOffset} from '../map/useKeyboardBottomOffset';
-import type {Pick} from './usePick';
+import type {CurrentPick} from './usePick';
 
 type Props = {
-  pick: Pick;
+  pick: CurrentPick;
   /** Shown over the top of the map: a `CreateJourneyFilterBar`. */
   bar: ReactNode;
   /** The button at the bottom of the picked place's card. */
@@ -49,7 +49,7 @@ export function PickMap({pick, bar, action, onPointPick, children}: Props) {
       />
       <View
         className="absolute inset-x-0 top-0"
-        style={[letsTouchesThrough, {paddingTop: top + 10}]}
+        style={[pointerEventsBoxNone, {paddingTop: top + 10}]}
       >
         {bar}
       </View>
@@ -61,8 +61,8 @@ export function PickMap({pick, bar, action, onPointPick, children}: Props) {
 const padding = {top: 20, right: 20, bottom: 20, left: 20};
 
 /** The pin of the picked place, unless the map already has one for it. */
-function PickPin({pick: {item, hasPin}}: {pick: Pick}) {
-  if (!item || hasPin || !isPlaceable(item) || !item.latitude || !item.longitude) return null;
+function PickPin({pick: {item, hasPin}}: {pick: CurrentPick}) {
+  if (!item || hasPin || !hasPosition(item) || !item.latitude || !item.longitude) return null;
   return (
     <MapPin
       id="journey-pick"
@@ -78,11 +78,11 @@ function PickPin({pick: {item, hasPin}}: {pick: Pick}) {
 
 const ignore = () => {};
 
-function PickCard({pick, action}: {pick: Pick; action: ReactNode}) {
+function PickCard({pick, action}: {pick: CurrentPick; action: ReactNode}) {
   const bottom = useKeyboardBottomOffset();
   const {markerId, place, point, name, setName, cityAndRegion, clear} = pick;
   return (
-    <View className="absolute inset-x-0" style={[letsTouchesThrough, {bottom}]}>
+    <View className="absolute inset-x-0" style={[pointerEventsBoxNone, {bottom}]}>
       {point ? (
         <MapPickLocationCard
           coordinate={point}
@@ -93,7 +93,7 @@ function PickCard({pick, action}: {pick: Pick; action: ReactNode}) {
           osmCityAndRegion={cityAndRegion}
         />
       ) : (
-        <ResultFilters filterkey={JOURNEY_FILTER}>
+        <ResultFiltersProvider filterkey={JOURNEY_FILTER}>
           <LocationCardPreview
             poiId={markerId}
             placeInfo={place}
@@ -101,7 +101,7 @@ function PickCard({pick, action}: {pick: Pick; action: ReactNode}) {
             closePreview={clear}
             renderFooter={action}
           />
-        </ResultFilters>
+        </ResultFiltersProvider>
       )}
     </View>
   );

@@ -1,21 +1,21 @@
 import {isDuplicateJourneyItem, type JourneyItem} from '../data/journeyItem';
-import {getCoordinateKey, isPlaceable} from '../map/coordinates';
+import {getCoordinateKey, hasPosition} from '../map/coordinates';
 
 export const hasSameStop = (items: readonly JourneyItem[], {name, location}: JourneyItem) =>
   isDuplicateJourneyItem(items, name, location);
 
 export const hasSamePoint = (items: readonly JourneyItem[], item: JourneyItem) =>
-  isPlaceable(item) &&
-  items.some((one) => isPlaceable(one) && getCoordinateKey(one) === getCoordinateKey(item));
+  hasPosition(item) &&
+  items.some((one) => hasPosition(one) && getCoordinateKey(one) === getCoordinateKey(item));
 
 /** Makes the id unique: places without an id of their own have that of their town. */
 export const appendItem = (items: readonly JourneyItem[], item: JourneyItem) => [
   ...items,
-  {...item, id: toFreeId(items, item.id)},
+  {...item, id: toUniqueId(items, item.id)},
 ];
 
-const toFreeId = (items: readonly JourneyItem[], id: string): string =>
-  items.some((item) => item.id === id) ? toFreeId(items, `${id}+`) : id;
+const toUniqueId = (items: readonly JourneyItem[], id: string): string =>
+  items.some((item) => item.id === id) ? toUniqueId(items, `${id}+`) : id;
 
 export const changeNights = (items: readonly JourneyItem[], id: string, by: 1 | -1) =>
   items.map((item) => (item.id === id ? {...item, nights: Math.max(0, item.nights + by)} : item));

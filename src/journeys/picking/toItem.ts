@@ -37,29 +37,29 @@ export const toPlaceItem = (
   {countryName = '', prefersCityOsmId = false}: Options,
 ) => {
   const idOfPlace = /^osm-(.+)/.exec(place.id ?? '')?.[1];
-  const further = prefersCityOsmId ? [cityOsmId, idOfPlace] : [idOfPlace, cityOsmId];
+  const fallbacks = prefersCityOsmId ? [cityOsmId, idOfPlace] : [idOfPlace, cityOsmId];
   return transformPlaceToJourneyItem(
     {name: place.name ?? '', type: place.type ?? 'city'},
     countryName,
     place.countryCode,
-    [place.osmId, ...further].find(Boolean),
+    [place.osmId, ...fallbacks].find(Boolean),
     toPosition(place),
     translations,
   );
 };
 
 export const toPointItem = (
-  at: Coordinate,
+  coordinate: Coordinate,
   name: string,
   {translations, cityOsmId}: Surroundings,
 ): JourneyItem => ({
-  id: `point-${getCoordinateKey(at)}`,
+  id: `point-${getCoordinateKey(coordinate)}`,
   name: name.trim(),
-  location: getCoordinateText(at),
+  location: getCoordinateText(coordinate),
   nights: 1,
   pinIcon: 'city_pin',
   osmId: cityOsmId === undefined ? undefined : String(cityOsmId),
-  ...at,
+  ...coordinate,
   ...translationsOf(translations),
 });
 

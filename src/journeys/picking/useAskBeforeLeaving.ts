@@ -6,13 +6,13 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {usePageGuard} from '@/platform/pageGuard';
-import type {Stop} from '@/platform/stop';
+import {useConfirmBeforeUnload} from '@/platform/pageGuard';
+import type {Unsubscribe} from '@/platform/unsubscribe';
 import {useConfirm} from '../data/useConfirm';
 
 type Options = {
   /** Whether there are unsaved changes. */
-  isNeeded: boolean;
+  hasUnsavedChanges: boolean;
   /** Set while something is open on the screen: going back only closes that, without asking. */
   closeFirst?: () => void;
   onStay?: () => void;
@@ -23,26 +23,26 @@ type Options = {
  * Asks before the user loses unsaved changes by going back, with a button, a gesture or the
  * browser. Screens on top of this one can still remove it without a question.
  */
-export function useAskBeforeLeaving({isNeeded, closeFirst, onStay, onLeave}: Options) {
+export function useAskBeforeLeaving({hasUnsavedChanges, closeFirst, onStay, onLeave}: Options) {
   const navigation = useNavigation();
   const confirm = useConfirm();
   const isFocused = useIsFocused();
-  const takeBack = useRef<Stop>(undefined);
-  usePageGuard(isNeeded);
+  const closeAlert = useRef<Unsubscribe>(undefined);
+  useConfirmBeforeUnload(hasUnsavedChanges);
   // Close the alert if the changes were saved or the screen has lost focus. Works only in browsers.
-  useEffect(() => () => takeBack.current?.(), [isNeeded, isFocused]);
+  useEffect(() => () => closeAlert.current?.(), [hasUnsavedChanges, isFocused]);
 
   // On phones, an alert can't be closed by code. If the user confirms it too late, nothing happens.
   const leave = useStableCallback((action: NavigationAction) => {
-    if (!isNeeded || !navigation.isFocused()) return;
+    if (!hasUnsavedChanges || !navigation.isFocused()) return;
     onLeave?.();
     navigation.dispatch(action);
   });
-  usePreventRemove((isNeeded || !!closeFirst) && isFocused, ({data: {action}}) => {
+  usePreventRemove((hasUnsavedChanges || !!closeFirst) && isFocused, ({data: {action}}) => {
     if (closeFirst) return closeFirst();
     // In browsers, the user can go back again while the alert is open. Replace the old one.
-    takeBack.current?.();
-    takeBack.current = confirm('journeys.create.closeConfirmMessage', {
+    closeAlert.current?.();
+    closeAlert.current = confirm('journeys.create.closeConfirmMessage', {
       button: 'general.button.close',
       onConfirm: () => leave(action),
       onCancel: onStay,

@@ -6,7 +6,7 @@ import type {Coordinate} from '@/map/mapState';
 import type {SearchScreenParams} from '@/search/searchScreenParams';
 import type {JourneyItem} from '../data/journeyItem';
 import {useChooseOnMapPreviewStore} from '../map/chooseOnMapPreview';
-import {getCoordinateKey, isPlaceable} from '../map/coordinates';
+import {getCoordinateKey, hasPosition} from '../map/coordinates';
 
 type Journey = {
   journeyItems: readonly JourneyItem[];
@@ -27,7 +27,7 @@ export function useOpenStopSearch({journeyItems, routeCoordinates, target}: Jour
       ...target,
       searchValue,
       existingOsmIds: journeyItems.flatMap(({osmId}) => osmId ?? []),
-      existingCoordinateKeys: journeyItems.filter(isPlaceable).map(getCoordinateKey),
+      existingCoordinateKeys: journeyItems.filter(hasPosition).map(getCoordinateKey),
     });
   });
 }

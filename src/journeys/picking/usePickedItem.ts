@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
 import {useMarkers} from '@/map/MapContext';
 import type {Coordinate, MarkerId} from '@/map/mapState';
-import {getCountryDisplayName} from '../data/countryName';
+import {getCountryDisplayName} from '../data/getCountryDisplayName';
 import {useSearchOSMLocation} from '../data/useSearchOSMLocation';
 import type {JourneyPick} from '../journeyParams';
 import {toPlaceItem, toPointItem, toSiteItem} from './toItem';
@@ -14,12 +14,12 @@ type Picked = {
   point?: Coordinate;
   name: string;
   /** Don't look up the town around the point, so that it can be added without waiting. */
-  isBare?: boolean;
+  skipsLookup?: boolean;
 };
 
 /** Loads the missing data of a pick and turns it into a stop. */
 export function usePickedItem(
-  {markerId, place, point, name, isBare = false}: Picked,
+  {markerId, place, point, name, skipsLookup = false}: Picked,
   {prefersCityOsmId}: {prefersCityOsmId?: boolean},
 ) {
   const {formatMessage} = useIntl();
@@ -30,7 +30,7 @@ export function usePickedItem(
   const {location, cityOsmId, isLoading} = useSearchOSMLocation({
     lat,
     lon,
-    enabled: !markerId && !isBare && Number.isFinite(lat) && Number.isFinite(lon),
+    enabled: !markerId && !skipsLookup && Number.isFinite(lat) && Number.isFinite(lon),
   });
   const translations = location?.translations;
   const pin = markers.find(({id}) => id === markerId);

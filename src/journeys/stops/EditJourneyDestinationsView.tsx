@@ -7,13 +7,13 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {JourneyRouteOverlay} from '../map/JourneyRouteOverlay';
 import {EditJourneyDestinationsBottomSheet} from '../map/sheet/EditJourneyDestinationsBottomSheet';
 import {useShowPoints} from '../map/useShowPoints';
-import {AddToJourney} from '../picking/AddToJourney';
+import {AddToJourneyButton} from '../picking/AddToJourneyButton';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {JourneySites} from '../picking/JourneySites';
 import {PickMap} from '../picking/PickMap';
 import {useOpenStopSearch} from '../picking/useOpenStopSearch';
-import {useSheetBesideMap} from '../picking/useSheetBesideMap';
-import {ReplaceStop} from './ReplaceStop';
+import {useMapSheet} from '../picking/useMapSheet';
+import {ReplaceStopButton} from './ReplaceStopButton';
 import {useLeaveEditor} from './useLeaveEditor';
 import {useReplacement} from './useReplacement';
 import {useStopPick} from './useStopPick';
@@ -28,16 +28,16 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
   const {navigate, goBack} = useNavigation();
   const {formatMessage} = useIntl();
   // State, because other screens replace all parameters when they return a result.
-  const [opened] = useState(params);
-  const {journeyId = '', overnightStayDestinationId} = opened;
+  const [initialParams] = useState(params);
+  const {journeyId = '', overnightStayDestinationId} = initialParams;
   const stops = useStops(journeyId, routeOptionsFromParams);
   const {journeyItems, routeOptions, directions, hasUnsavedChanges} = stops;
   const {routeCoordinates, distanceMeters, error} = directions;
   const replacement = useReplacement(stops, overnightStayDestinationId);
-  const pick = useStopPick(params, {opened, stops, replacement});
-  useShowWhole(stops, !overnightStayDestinationId);
-  const sheet = useSheetBesideMap(pick.isShown || replacement.isAwaited || !stops.isLoaded);
-  const {save, isSaving} = useLeaveEditor(stops, pick.backToSheet);
+  const pick = useStopPick(params, {initialParams, stops, replacement});
+  useShowWholeJourney(stops, !overnightStayDestinationId);
+  const sheet = useMapSheet(pick.isCardShown || replacement.isAwaitingPick || !stops.isLoaded);
+  const {save, isSaving} = useLeaveEditor(stops, pick.returnToSheet);
   const target = {source: 'journey_destination', journeyId} as const;
   const openSearch = useOpenStopSearch({journeyItems, routeCoordinates, target});
   return (
@@ -47,7 +47,8 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
         bar={
           <CreateJourneyFilterBar
             searchPlaceholder={
-              opened.searchPlaceholder ?? formatMessage('journeys.discover.searchPlaceholder')
+              initialParams.searchPlaceholder ??
+              formatMessage('journeys.discover.searchPlaceholder')
             }
             handleSearchNavigation={openSearch}
             onClose={goBack}
@@ -55,9 +56,13 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
         }
         action={
           replacement.targetId ? (
-            <ReplaceStop pick={pick} replacement={replacement} onReplace={pick.take} />
+            <ReplaceStopButton
+              pick={pick}
+              replacement={replacement}
+              onReplace={pick.addOrReplace}
+            />
           ) : (
-            <AddToJourney pick={pick} journeyItems={journeyItems} onAdd={pick.take} />
+            <AddToJourneyButton pick={pick} journeyItems={journeyItems} onAdd={pick.addOrReplace} />
           )
         }
       >
@@ -66,7 +71,7 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
           routeCoordinates={routeCoordinates}
           routeError={error}
           // The map has to stay at the stop that is being replaced.
-          autoFit={!replacement.isAwaited}
+          autoFit={!replacement.isAwaitingPick}
         />
       </PickMap>
       <JourneySites />
@@ -82,11 +87,11 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
         overnightStayDestinationId={replacement.targetId}
         onOvernightStayPress={(stop) => {
           pick.clear();
-          replacement.begin(stop);
+          replacement.start(stop);
         }}
         handleSearchNavigation={() => {
           // This search is for an additional stop.
-          replacement.forget();
+          replacement.cancel();
           openSearch();
         }}
         showHowItWorks={false}
@@ -100,16 +105,16 @@ export function EditJourneyDestinationsView({routeOptionsFromParams, ...params}:
 }
 
 /** Shows all stops at first, and the whole route as soon as it is known. */
-function useShowWhole(
+function useShowWholeJourney(
   {isLoaded, points, directions}: ReturnType<typeof useStops>,
   isWanted: boolean,
 ) {
   const show = useShowPoints();
   const {routeCoordinates} = directions;
-  const hasWay = routeCoordinates.length > 0;
+  const hasRoute = routeCoordinates.length > 0;
   useEffect(() => {
     if (!isLoaded || !isWanted) return;
-    show(hasWay ? routeCoordinates : points);
+    show(hasRoute ? routeCoordinates : points);
     // oxlint-disable-next-line react/exhaustive-deps -- later changes of the journey are shown by its overlay
-  }, [show, isLoaded, isWanted, hasWay]);
+  }, [show, isLoaded, isWanted, hasRoute]);
 }

@@ -3,9 +3,9 @@ import type {
   RouteOptions,
   UpdateSingleDestinationRequest,
 } from '@/api/apiV2/types.gen';
-import {positionOf, toDestinationPlace} from '../data/destinationRequests';
+import {toGeoLocation, toDestinationPlace} from '../data/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
-import {normalizeRouteOptions} from '../picking/routeOptions';
+import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
 
 type Items = readonly JourneyItem[];
 
@@ -19,7 +19,7 @@ export const serializeJourneyDraft = (items: Items, routeOptions?: RouteOptions 
       nights: item.nights,
       sitecode: item.sitecode ?? null,
       osmId: item.osmId ?? null,
-      geoLocation: positionOf(item) ?? null,
+      geoLocation: toGeoLocation(item) ?? null,
     })),
     routeOptions: normalizeRouteOptions(routeOptions),
   });
@@ -35,23 +35,25 @@ export function getDestinationMutations(
   items: Items,
   destinations: readonly DestinationResponse[],
 ) {
-  const held = new Map(
-    destinations.flatMap((one, index) => (one.id ? [[one.id, {one, index}] as const] : [])),
+  const savedById = new Map(
+    destinations.flatMap((destination, index) =>
+      destination.id ? [[destination.id, {destination, index}] as const] : [],
+    ),
   );
-  const kept = new Set(items.map(({destinationId}) => destinationId));
+  const keptIds = new Set(items.map(({destinationId}) => destinationId));
   return {
     newItems: items.filter(({destinationId}) => !destinationId),
-    removedDestinationIds: [...held.keys()].filter((id) => !kept.has(id)),
+    removedDestinationIds: [...savedById.keys()].filter((id) => !keptIds.has(id)),
     changedDestinations: items.flatMap((item, index): ChangedDestination[] => {
       const {destinationId = '', nights} = item;
-      const found = held.get(destinationId);
+      const found = savedById.get(destinationId);
       if (!found) return [];
       const order = index + 1;
-      const metadataChanged = hasDestinationMetadataChanges(item, found.one);
+      const metadataChanged = hasDestinationMetadataChanges(item, found.destination);
       const isSame =
         !metadataChanged &&
-        getDestinationOrder(found.one, found.index) === order &&
-        getDestinationNights(found.one) === nights;
+        getDestinationOrder(found.destination, found.index) === order &&
+        getDestinationNights(found.destination) === nights;
       if (isSame) return [];
       const metadata = metadataChanged && toDestinationPlace(item);
       return [{destinationId, order, nights, metadataChanged, ...metadata}];

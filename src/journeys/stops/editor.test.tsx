@@ -8,7 +8,7 @@ import {
 } from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import type {RouteParams} from '@/core/screens';
-import {layOutMap} from '@/map/testMap';
+import {fireMapLayout} from '@/map/testMap';
 import * as dialogs from '@/platform/dialogs';
 import {camera} from '@/platform/map/fakeMap';
 import {useJourneyCaches} from '../data/journeyCaches';
@@ -36,13 +36,13 @@ const onMap = (name: string, lat: number) => ({...town(name, lat), isChooseOnMap
 
 /** The screen below the editor. A press fetches the journey again, as on returning to the app. */
 const JourneyPage = () => {
-  const {askForAll} = useJourneyCaches();
-  return <Text onPress={askForAll}>The journey</Text>;
+  const {refetchAll} = useJourneyCaches();
+  return <Text onPress={refetchAll}>The journey</Text>;
 };
 
 /** Three saved stops, opened from their journey's page. */
 const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
-  const {navigation, disturb} = await openApp({
+  const {navigation, setFault} = await openApp({
     journeysOverviewScreen: () => <Text>All journeys</Text>,
     journeyDetailsScreen: JourneyPage,
     editJourneyDestinationsScreen: EditJourneyDestinationsScreen,
@@ -60,7 +60,7 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
   act(() => navigation.navigate('editJourneyDestinationsScreen', {journeyId, ...toParams(ids)}));
   return {
     navigation,
-    disturb,
+    setFault,
     /** On another device. */
     changeNights: async (index: number, nights: number) => {
       const path = {journeyId, destinationId: ids[index]};
@@ -69,7 +69,7 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
       fireEvent.press(screen.getByText('The journey', {includeHiddenElements: true}));
     },
     /** Returns a place to the editor, as the search does: all other parameters are lost. */
-    bring: (params: Params) =>
+    returnPlace: (params: Params) =>
       act(() => navigation.dispatch(StackActions.popTo('editJourneyDestinationsScreen', params))),
     readStops: async () => {
       const {data} = await getV1JourneysById({path: {id: journeyId}});
@@ -81,44 +81,44 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
 const press = async (name: string | RegExp) =>
   fireEvent.press(await screen.findByRole('button', {name, disabled: false}));
 
-test('a stop gets another place, and the next one is added', async () => {
-  const {bring, readStops} = await open(([, lake]) => ({
+test('replaces the place of a stop, and adds the next places as new stops', async () => {
+  const {returnPlace, readStops} = await open(([, lake]) => ({
     data: {location: {lat: 52.1, lon: 5}},
     overnightStayDestinationId: lake,
   }));
-  bring({data: town('Forest', 52.15)});
+  returnPlace({data: town('Forest', 52.15)});
   await press('Use instead of Lake');
   await press('Forest, Nights + 1');
 
   // New stops: the second one is at the same position, so it isn't added.
   await press('Add destination');
   await screen.findByText('Search');
-  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  returnPlace({data: onMap('Harbour', 52.4), autoAdd: true});
   await screen.findByText('4 destinations · 5 nights');
-  bring({data: onMap('Harbour again', 52.4), autoAdd: true});
+  returnPlace({data: onMap('Harbour again', 52.4), autoAdd: true});
   await press('Save');
   expect(await screen.findByText('The journey')).toBeVisible();
   expect(await readStops()).toEqual(['Home 1', 'Forest 2', 'Sea 1', 'Harbour 1']);
 });
 
-test('a stop that was removed gets no other place: the next pick is one more', async () => {
-  const {bring} = await open(([, lake]) => ({overnightStayDestinationId: lake}));
-  bring({data: town('Forest', 52.15)});
+test('adds the next place as a new stop if the replaced stop was removed', async () => {
+  const {returnPlace} = await open(([, lake]) => ({overnightStayDestinationId: lake}));
+  returnPlace({data: town('Forest', 52.15)});
   await press('Use instead of Lake');
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   await press('Forest, Nights − 1');
   await press('Forest, Delete');
   act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   await screen.findByText('2 destinations · 2 nights');
-  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  returnPlace({data: onMap('Harbour', 52.4), autoAdd: true});
   expect(await screen.findByText('3 destinations · 3 nights')).toBeVisible();
 });
 
-test('back from the map to the sheet, when no other place is wanted after all', async () => {
-  const {navigation, bring} = await open();
+test('returns from the map to the sheet if the user goes back instead of picking a place', async () => {
+  const {navigation, returnPlace} = await open();
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   await press('Lake, Nights + 1');
-  layOutMap();
+  fireMapLayout();
   fireEvent.press(screen.getAllByText('Add overnight stay')[1]);
   await waitFor(() => expect(screen.queryByRole('button', {name: 'Save'})).toBeNull());
   // The map shows the whole town, so that the user can look for a site there.
@@ -132,11 +132,11 @@ test('back from the map to the sheet, when no other place is wanted after all', 
   await screen.findByRole('button', {name: 'Save', disabled: false});
   expect(alert).not.toHaveBeenCalled();
   // From now on, picks are additional stops again.
-  bring({data: onMap('Harbour', 52.4), autoAdd: true});
+  returnPlace({data: onMap('Harbour', 52.4), autoAdd: true});
   expect(await screen.findByText('4 destinations · 5 nights')).toBeVisible();
 });
 
-test('what another device changes is taken over until the author changes something', async () => {
+test('shows changes from another device until the author changes something', async () => {
   const {changeNights, readStops} = await open();
   await screen.findByText('3 destinations · 3 nights');
   await changeNights(0, 3);
@@ -148,45 +148,46 @@ test('what another device changes is taken over until the author changes somethi
   expect(await readStops()).toEqual(['Home 3', 'Lake 2', 'Sea 1']);
 });
 
-test('a question that is answered after the save leaves nothing else', async () => {
-  const {navigation, disturb} = await open();
-  const takeBack = jest.fn();
-  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(takeBack);
+test('ignores a confirmation that comes after the stops were saved', async () => {
+  const {navigation, setFault} = await open();
+  const closeAlert = jest.fn();
+  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(closeAlert);
   await press('Lake, Nights + 1');
-  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {delayMs: 100});
+  setFault('putV1JourneysByJourneyIdDestinationsByDestinationId', {delayMs: 100});
   await press('Save');
   act(() => navigation.goBack());
   expect(alert).toHaveBeenCalledTimes(1);
   expect(await screen.findByText('The journey')).toBeVisible();
-  expect(takeBack).toHaveBeenCalled();
+  expect(closeAlert).toHaveBeenCalled();
   act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   expect(screen.getByText('The journey')).toBeVisible();
 });
 
-test('changes are given up only after a question, and a failed save keeps them', async () => {
-  const {navigation, disturb, readStops} = await open();
+test('asks before it discards changes, and keeps them if saving fails', async () => {
+  const {navigation, setFault, readStops} = await open();
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  const answer = (index: number) => act(() => void alert.mock.lastCall?.[2]?.[index].onPress?.());
+  const answerAlert = (index: number) =>
+    act(() => void alert.mock.lastCall?.[2]?.[index].onPress?.());
   await press('Lake, Nights + 1');
-  disturb('putV1JourneysByJourneyIdDestinationsByDestinationId', {status: 400, times: 1});
+  setFault('putV1JourneysByJourneyIdDestinationsByDestinationId', {status: 400, times: 1});
   await press('Save');
   await waitFor(() => expect(console.error).toHaveBeenCalled());
   await screen.findByRole('button', {name: 'Save', disabled: false});
 
   act(() => navigation.goBack());
-  answer(0);
+  answerAlert(0);
   expect(screen.getByText('3 destinations · 4 nights')).toBeVisible();
   act(() => navigation.goBack());
-  answer(1);
+  answerAlert(1);
   expect(await screen.findByText('The journey')).toBeVisible();
   expect(alert).toHaveBeenCalledTimes(2);
   expect(await readStops()).toEqual(['Home 1', 'Lake 1', 'Sea 1']);
 });
 
-test('a journey that can’t be loaded leaves no empty editor, whatever lies above it', async () => {
-  const {navigation, disturb} = await open();
+test('closes the editor if the journey can’t be loaded, even below another screen', async () => {
+  const {navigation, setFault} = await open();
   act(() => navigation.goBack());
-  disturb('getV1JourneysById', {status: 500});
+  setFault('getV1JourneysById', {status: 500});
   act(() => navigation.navigate('editJourneyDestinationsScreen', {journeyId: 'gone'}));
   act(() => navigation.navigate('searchScreen'));
   expect(await screen.findByText('Search')).toBeVisible();

@@ -9,7 +9,7 @@ import {
 } from '@/api/apiV2';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
-import {openScreen} from '@/core/store/testScreen';
+import {testHook} from '@/core/store/testHook';
 import type {JourneyItem} from '../data/journeyItem';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {createStopsDraft, isChanged} from './stopsDraft';
@@ -40,15 +40,15 @@ const openEditor = async (letters: string) => {
   const draft = createStopsDraft();
   const readRouteInfo = jest.fn(async (): Promise<typeof routeInfo | undefined> => routeInfo);
   let journeyId = '';
-  const {signIn, show} = openScreen([], {}, () => ({
+  const {signIn, show} = testHook([], {}, () => ({
     journey: useGetJourneyById(journeyId).journey,
     save: useSaveStops({journeyId, draft, readRouteInfo}),
   }));
-  signIn(author, backend.tokenOf(author).Authorization.split(' ')[1]);
+  signIn(author, backend.authHeadersOf(author).Authorization.split(' ')[1]);
   const destinations = letters.split('').map(stop);
   const {data} = await postV1Journeys({body: {name: 'Trial', routeInfo, destinations}});
   journeyId = data!.id!;
-  draft.follow(data!);
+  draft.syncWith(data!);
   const screen = show();
   await waitFor(() => expect(screen.current.journey).toBeDefined());
   return {
@@ -71,9 +71,13 @@ const namesOf = ({destinations = []}: JourneyResponse) =>
 type Edit = (items: readonly JourneyItem[]) => readonly JourneyItem[];
 
 test.each<[string, Edit, unknown[]]>([
-  ['nights alone', ([x, y, z]) => [x, {...y, nights: 0}, z], [['PUT', {order: 2, nights: 0}]]],
   [
-    'a new first stop, one that is gone, and two that changed places',
+    'only the changed nights',
+    ([x, y, z]) => [x, {...y, nights: 0}, z],
+    [['PUT', {order: 2, nights: 0}]],
+  ],
+  [
+    'a new first stop, a deleted one and two swapped ones',
     ([x, y]) => [item('W'), y, x],
     [
       ['DELETE', undefined],
@@ -83,7 +87,7 @@ test.each<[string, Edit, unknown[]]>([
     ],
   ],
   [
-    'a site in place of a stop',
+    'a site that replaces the place of a stop',
     ([x, y, z]) => [x, {...y, name: 'Lake', sitecode: '65440', latitude: 52.5}, z],
     [
       [
@@ -118,7 +122,7 @@ test.each<[string, Edit, unknown[]]>([
   ).toEqual(expected);
 });
 
-test('keeps the length of the way that was saved, and none when it can’t be calculated', async () => {
+test('keeps the saved distance, and sends none if the new route can’t be calculated', async () => {
   const {backend, draft, readRouteInfo, save, read} = await openEditor('XYZ');
   const details = () => backend.traffic.requests('putV1JourneysByIdDetails').map(({body}) => body);
   draft.changeItems(([x, y, z]) => [x, {...y, nights: 4}, z]);
@@ -136,7 +140,7 @@ test('keeps the length of the way that was saved, and none when it can’t be ca
   expect(details().at(-1)).toEqual({routeOptions: {...routeOptions, avoidToll: true}});
 });
 
-test('leaves alone what another device has added or deleted', async () => {
+test('doesn’t change stops that were added or deleted on another device', async () => {
   const {draft, journeyId, idOf, save, read} = await openEditor('ABCD');
   await postV1JourneysByJourneyIdDestinations({path: {journeyId}, body: stop('N')});
   await deleteV1JourneysByJourneyIdDestinationsByDestinationId({
@@ -144,15 +148,15 @@ test('leaves alone what another device has added or deleted', async () => {
   });
   draft.changeItems(([a, b, _c, d]) => [d, b, a]);
   // The editor gets the new record, but keeps the draft because it has changes.
-  draft.follow(await read());
+  draft.syncWith(await read());
   expect(await save()).toBe(true);
   expect(namesOf(await read())).toBe('DAN');
 });
 
-test('goes on where it was interrupted, and adds nothing twice', async () => {
+test('continues an interrupted save without adding stops twice', async () => {
   const {backend, network, draft, save, read} = await openEditor('AB');
   draft.changeItems((items) => [item('N'), ...items, item('M')]);
-  const lose = (method: string, isAnswered: boolean) =>
+  const failNextRequest = (method: string, isAnswered: boolean) =>
     network.mockImplementation(async (...call) => {
       const request = new Request(...call);
       if (request.method !== method) return backend.fetch(request);
@@ -160,41 +164,41 @@ test('goes on where it was interrupted, and adds nothing twice', async () => {
       if (isAnswered) await backend.fetch(request);
       throw new TypeError('Network request failed');
     });
-  lose('POST', true);
+  failNextRequest('POST', true);
   expect(await save()).toBe(false);
-  lose('POST', false);
+  failNextRequest('POST', false);
   expect(await save()).toBe(false);
-  lose('PUT', true);
+  failNextRequest('PUT', true);
   expect(await save()).toBe(false);
   expect(await save()).toBe(true);
   expect(namesOf(await read())).toBe('NABM');
 });
 
 /** The same numbers for the same seed. */
-const createDice = (seed: number) => (sides: number) => {
+const createRandom = (seed: number) => (limit: number) => {
   seed = (seed * 48271) % 2147483647;
-  return seed % sides;
+  return seed % limit;
 };
 
-test('stores what the screen shows, whatever its author does', async () => {
+test('saves exactly the shown stops after random changes', async () => {
   const {draft, save, read} = await openEditor('ABCDEFGH');
-  const roll = createDice(4711);
+  const random = createRandom(4711);
   const editOnce = (round: string) =>
     draft.changeItems((items) => {
-      const index = roll(items.length);
+      const index = random(items.length);
       const others = items.toSpliced(index, 1);
       const one = items[index];
-      const deed = roll(6);
-      if (deed < 2) return others.toSpliced(roll(items.length), 0, one);
-      if (deed === 2 && others.length > 1) return others;
-      if (deed === 3) return items.with(index, {...one, nights: roll(5)});
-      if (deed === 4) return items.with(index, {...one, ...placeOf(roll, round)});
-      return items.length < 9 ? [...items, {...item(round), ...placeOf(roll, round)}] : items;
+      const action = random(6);
+      if (action < 2) return others.toSpliced(random(items.length), 0, one);
+      if (action === 2 && others.length > 1) return others;
+      if (action === 3) return items.with(index, {...one, nights: random(5)});
+      if (action === 4) return items.with(index, {...one, ...placeOf(random, round)});
+      return items.length < 9 ? [...items, {...item(round), ...placeOf(random, round)}] : items;
     });
   const describe = (items: readonly Partial<JourneyItem>[]) =>
     items.map(({nights, sitecode, osmId}) => [nights, sitecode ?? null, osmId ?? null]);
   for (let round = 0; round < ROUNDS; round++) {
-    for (let count = 0; count <= roll(6); count++) editOnce(`${round}/${count}`);
+    for (let count = 0; count <= random(6); count++) editOnce(`${round}/${count}`);
     expect(await save()).toBe(true);
     const {items} = draft.getState();
     const {destinations = []} = await read();
@@ -208,10 +212,10 @@ test('stores what the screen shows, whatever its author does', async () => {
 const ROUNDS = 8;
 
 /** A point, a place or a site. */
-const placeOf = (roll: (sides: number) => number, name: string) => ({
+const placeOf = (random: (limit: number) => number, name: string) => ({
   name,
-  latitude: 50 + roll(9) / 8,
+  latitude: 50 + random(9) / 8,
   osmId: undefined,
   sitecode: undefined,
-  ...[{}, {osmId: String(1 + roll(99))}, {sitecode: '65440'}][roll(3)],
+  ...[{}, {osmId: String(1 + random(99))}, {sitecode: '65440'}][random(3)],
 });

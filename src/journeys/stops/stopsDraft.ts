@@ -1,7 +1,7 @@
 import {createStore} from 'zustand';
 import type {DestinationResponse, JourneyResponse, RouteOptions} from '@/api/apiV2/types.gen';
 import {transformDestinationToJourneyItem, type JourneyItem} from '../data/journeyItem';
-import {normalizeRouteOptions} from '../picking/routeOptions';
+import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
 import {serializeJourneyDraft} from './compareStops';
 
 type Draft = {
@@ -22,9 +22,9 @@ export function createStopsDraft() {
     routeOptions: normalizeRouteOptions(),
     knownIds: [],
   }));
-  const expected = new Set<JourneyItem>();
+  const sentItems = new Set<JourneyItem>();
   const setDestinationId = (added: JourneyItem, destinationId: string) => {
-    expected.delete(added);
+    sentItems.delete(added);
     store.setState(({items, knownIds}) => ({
       items: items.map((item) => (item.id === added.id ? {...item, destinationId} : item)),
       knownIds: [...knownIds, destinationId],
@@ -34,7 +34,7 @@ export function createStopsDraft() {
     ...store,
 
     /** Replaces the draft by each newer record, until the author has changed something. */
-    follow: (record: JourneyResponse) =>
+    syncWith: (record: JourneyResponse) =>
       store.setState((draft) => ({
         record,
         ...(!isChanged(draft, draft.record) && toDraft(record)),
@@ -44,21 +44,21 @@ export function createStopsDraft() {
       store.setState(({items}) => ({items: change(items)})),
 
     /** Call this before sending a new stop: it may be saved even if no response comes. */
-    expectAdded: (item: JourneyItem) => void expected.add(item),
+    markAsSent: (item: JourneyItem) => void sentItems.add(item),
 
     /** Marks a stop as saved, so that the next save doesn't add it again. */
     setDestinationId,
 
     /** Finds the stops that were saved although no response came. */
-    recogniseAdded: ({destinations = []}: JourneyResponse) => {
-      for (const item of expected) {
+    recogniseSaved: ({destinations = []}: JourneyResponse) => {
+      for (const item of sentItems) {
         const {knownIds} = store.getState();
         const id = destinations.find(
           (one) => one.id && !knownIds.includes(one.id) && isSamePlace(one, item),
         )?.id;
         if (id) setDestinationId(item, id);
       }
-      expected.clear();
+      sentItems.clear();
     },
   };
 }
@@ -72,12 +72,12 @@ const toDraft = ({destinations = [], routeOptions}: JourneyResponse) => ({
 /** Whether saving would change the journey. Ignores stops added or deleted on other devices. */
 export function isChanged({items, routeOptions, knownIds}: Draft, journey?: JourneyResponse) {
   if (!journey?.destinations) return false;
-  const held = journey.destinations.filter(({id}) => id && knownIds.includes(id));
-  const heldIds = held.map(({id}) => id);
-  const left = items.filter(({destinationId: id}) => !id || heldIds.includes(id));
+  const savedStops = journey.destinations.filter(({id}) => id && knownIds.includes(id));
+  const savedIds = savedStops.map(({id}) => id);
+  const left = items.filter(({destinationId: id}) => !id || savedIds.includes(id));
   return (
     serializeJourneyDraft(left, routeOptions) !==
-    serializeJourneyDraft(held.map(transformDestinationToJourneyItem), journey.routeOptions)
+    serializeJourneyDraft(savedStops.map(transformDestinationToJourneyItem), journey.routeOptions)
   );
 }
 

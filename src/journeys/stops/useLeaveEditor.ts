@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {useLeaveWithout} from '../data/useLeaveWithout';
+import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
 import {useAskBeforeLeaving} from '../picking/useAskBeforeLeaving';
 import type {useStops} from './useStops';
 
@@ -19,8 +19,8 @@ export function useLeaveEditor(
   const {goBack, isFocused} = useNavigation();
   const {formatMessage} = useIntl();
   const [state, setState] = useState<'editing' | 'saving' | 'saved'>('editing');
-  useAskBeforeLeaving({isNeeded: hasUnsavedChanges && state !== 'saved', closeFirst});
-  useLeaveWithout(hasFailed);
+  useAskBeforeLeaving({hasUnsavedChanges: hasUnsavedChanges && state !== 'saved', closeFirst});
+  useCloseIfLoadFailed(hasFailed);
 
   // In an effect, because `useAskBeforeLeaving` has to render first to allow going back.
   useEffect(() => {

@@ -4,7 +4,7 @@ import {getZoomlevel, toCoordinate} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {toast} from '@/ui/toast';
 import type {JourneyItem} from '../data/journeyItem';
-import {isPlaceable} from '../map/coordinates';
+import {hasPosition} from '../map/coordinates';
 import {hasSamePoint, hasSameStop} from '../picking/itemList';
 import type {useStops} from './useStops';
 
@@ -19,7 +19,7 @@ export function useReplacement(
   const map = useMapStore();
   const [chosenId, setChosenId] = useState(firstTargetId);
   /** Where the user has started to replace a stop. Undefined if no new place is awaited. */
-  const [cameFrom, setCameFrom] = useState<'journey' | 'sheet' | undefined>(
+  const [startedFrom, setStartedFrom] = useState<'journey' | 'sheet' | undefined>(
     firstTargetId ? 'journey' : undefined,
   );
   const target = chosenId
@@ -27,29 +27,29 @@ export function useReplacement(
     : undefined;
   // Undefined if the chosen stop was removed meanwhile.
   const targetId = target || !isLoaded ? chosenId : undefined;
-  const isAwaited = !!cameFrom && !!targetId;
+  const isAwaitingPick = !!startedFrom && !!targetId;
 
   return {
     targetId,
     /** Undefined while the journey is loading. */
     target,
     /** The new place isn't picked yet, so the sheet must not cover the map. */
-    isAwaited,
+    isAwaitingPick,
     /** The replacement was started in the sheet, so going back reopens the sheet. */
-    isAwaitedBySheet: isAwaited && cameFrom === 'sheet',
-    stopWaiting: () => setCameFrom(undefined),
-    forget: () => {
+    isStartedInSheet: isAwaitingPick && startedFrom === 'sheet',
+    stopWaiting: () => setStartedFrom(undefined),
+    cancel: () => {
       setChosenId(undefined);
-      setCameFrom(undefined);
+      setStartedFrom(undefined);
     },
-    begin: (stop: JourneyItem) => {
+    start: (stop: JourneyItem) => {
       if (!stop.destinationId) {
         toast.show({type: 'error', text1: formatMessage('error.general')});
         return;
       }
       setChosenId(stop.destinationId);
-      setCameFrom('sheet');
-      if (isPlaceable(stop)) {
+      setStartedFrom('sheet');
+      if (hasPosition(stop)) {
         map.getState().setZoomToCoordinate({
           coordinate: toCoordinate(stop),
           // If the stop isn't a site yet, show the whole town, so that the user can look for one.
@@ -63,23 +63,23 @@ export function useReplacement(
       const others = journeyItems.filter((one) => one !== target);
       return hasSameStop(others, item) || (isPoint && hasSamePoint(others, item));
     },
-    replaceBy: (item: JourneyItem) => {
+    replaceWith: (item: JourneyItem) => {
       changeItems((items) =>
-        items.map((one) => (one.destinationId === targetId ? moveTo(one, item) : one)),
+        items.map((one) => (one.destinationId === targetId ? withPlace(one, item) : one)),
       );
-      setCameFrom(undefined);
+      setStartedFrom(undefined);
     },
   };
 }
 
 /** The stop keeps its nights, texts and photos. */
-const moveTo = (stop: JourneyItem, {id: _id, nights: _nights, ...place}: JourneyItem) => ({
+const withPlace = (stop: JourneyItem, {id: _id, nights: _nights, ...place}: JourneyItem) => ({
   ...stop,
-  ...nowhere,
+  ...noPlace,
   ...place,
 });
 
-const nowhere = {
+const noPlace = {
   sitecode: undefined,
   osmId: undefined,
   cityTranslations: undefined,

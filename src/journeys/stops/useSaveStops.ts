@@ -2,11 +2,11 @@ import type {JourneyResponse, RouteInfoInput} from '@/api/apiV2/types.gen';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
-import {useTellFailure} from '../data/useChange';
+import {useShowFailure} from '../data/useMutation';
 import {useJourneyRecord} from '../edit/useJourneyRecord';
 import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 import {serializeJourneyDraft} from './compareStops';
-import {hasRouteMetadataChanges} from './routeMetadata';
+import {hasRouteMetadataChanges} from './hasRouteMetadataChanges';
 import type {StopsDraft} from './stopsDraft';
 import {useSendStops} from './useSendStops';
 
@@ -26,23 +26,23 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
   const openRecord = useJourneyRecord();
   const sendStops = useSendStops(journeyId, draft);
   const {updateJourneyDetails} = useUpdateJourneyDetails();
-  const tellFailure = useTellFailure('Failed to update journey');
+  const showFailure = useShowFailure('Failed to update journey');
 
   /** Resolves with the saved state as text, or with undefined after a failure. */
   const saveOnce = async () => {
     const record = openRecord(journeyId);
     // The journey may have been changed on another device.
     const before = await record.refresh();
-    draft.recogniseAdded(before);
+    draft.recogniseSaved(before);
     const {items, routeOptions} = draft.getState();
-    const routeInfoOfNow = readRouteInfo();
-    const named = await enrichJourneyItemsWithOsmTranslations(items, locale);
-    const sent = await sendStops(named, () => record.read() ?? before);
-    if (!sent) return undefined;
+    const routeInfoPromise = readRouteInfo();
+    const itemsWithPlaceNames = await enrichJourneyItemsWithOsmTranslations(items, locale);
+    const sentItems = await sendStops(itemsWithPlaceNames, () => record.read() ?? before);
+    if (!sentItems) return undefined;
 
     const after = await record.refresh().catch(() => record.read() ?? before);
-    const routeInfo = await routeInfoOfNow;
-    const isOtherRoute = (journey: JourneyResponse) =>
+    const routeInfo = await routeInfoPromise;
+    const hasOtherRoute = (journey: JourneyResponse) =>
       hasRouteMetadataChanges({
         routeOptions,
         routeInfo,
@@ -50,10 +50,10 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
         existingRouteInfo: journey.routeInfo,
       });
     // The service may have deleted the route's distance when the stops changed.
-    if (isOtherRoute(before) || isOtherRoute(after)) {
+    if (hasOtherRoute(before) || hasOtherRoute(after)) {
       if (!(await updateJourneyDetails({journeyId, routeOptions, routeInfo}))) return undefined;
     }
-    return serializeJourneyDraft(sent, routeOptions);
+    return serializeJourneyDraft(sentItems, routeOptions);
   };
 
   return useStableCallback(async () => {
@@ -66,7 +66,7 @@ export function useSaveStops({journeyId, draft, readRouteInfo}: Options) {
         if (saved === serializeJourneyDraft(items, routeOptions)) return true;
       }
     } catch (failure) {
-      tellFailure(failure);
+      showFailure(failure);
       return false;
     }
   });

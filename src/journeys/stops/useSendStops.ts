@@ -35,7 +35,7 @@ export function useSendStops(journeyId: string, draft: StopsDraft) {
         added.push(item);
         continue;
       }
-      draft.expectAdded(item);
+      draft.markAsSent(item);
       const wanted = {journeyId, destination: mapJourneyItemToCreateDestination(item)};
       const destinationId = (await createJourneyDestination(wanted)).destination?.id;
       if (!destinationId) return undefined;
@@ -46,13 +46,13 @@ export function useSendStops(journeyId: string, draft: StopsDraft) {
   };
 
   const changeOthers = async (items: Items, {destinations = []}: JourneyResponse) => {
-    const heldIds = destinations.flatMap(({id}) => id ?? []);
+    const savedIds = destinations.flatMap(({id}) => id ?? []);
     // Some may have been deleted on another device.
-    const wanted = items.filter(({destinationId = ''}) => heldIds.includes(destinationId));
+    const wanted = items.filter(({destinationId = ''}) => savedIds.includes(destinationId));
     const {changedDestinations} = getDestinationMutations(wanted, destinations);
     const changes = new Map(changedDestinations.map((one) => [one.destinationId, one]));
     const wantedIds = wanted.map(({destinationId = ''}) => destinationId);
-    for (const {id, order} of planMoves(heldIds, wantedIds, [...changes.keys()])) {
+    for (const {id, order} of planMoves(savedIds, wantedIds, [...changes.keys()])) {
       const {destinationId: _id, metadataChanged: _flag, ...params} = changes.get(id) ?? {};
       // If the same stop moves again, its other changes were already sent.
       changes.delete(id);

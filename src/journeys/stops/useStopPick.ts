@@ -5,46 +5,46 @@ import {toast} from '@/ui/toast';
 import type {JourneyItem} from '../data/journeyItem';
 import type {JourneyPick} from '../journeyParams';
 import {appendItem, hasSamePoint, hasSameStop} from '../picking/itemList';
-import {usePick, type BroughtParams} from '../picking/usePick';
+import {usePick, type PickParams} from '../picking/usePick';
 import type {useReplacement} from './useReplacement';
 import type {useStops} from './useStops';
 
 type Editor = {
   /** What the screen was opened with. */
-  opened: {data?: JourneyPick; overnightStayDestinationId?: string};
+  initialParams: {data?: JourneyPick; overnightStayDestinationId?: string};
   stops: ReturnType<typeof useStops>;
   replacement: ReturnType<typeof useReplacement>;
 };
 
 /** The pick for a saved journey: an additional stop, or the new place of an existing one. */
 export function useStopPick(
-  {data, autoAdd}: BroughtParams,
-  {opened, stops: {journeyItems, changeItems, isLoaded}, replacement}: Editor,
+  {data, autoAdd}: PickParams,
+  {initialParams, stops: {journeyItems, changeItems, isLoaded}, replacement}: Editor,
 ) {
   const {formatMessage} = useIntl();
-  const {targetId, isTaken, replaceBy, stopWaiting, forget, isAwaitedBySheet} = replacement;
-  const isForReplacement = !!opened.overnightStayDestinationId;
+  const {targetId, isTaken, replaceWith, stopWaiting, cancel, isStartedInSheet} = replacement;
+  const isForReplacement = !!initialParams.overnightStayDestinationId;
   const add = (item: JourneyItem) => changeItems((items) => appendItem(items, item));
 
-  const takeByItself = (item: JourneyItem, isChosenOnMap: boolean) => {
+  const autoAddOrReplace = (item: JourneyItem, isChosenOnMap: boolean) => {
     if (!targetId) {
-      const isThere = isChosenOnMap ? hasSamePoint : hasSameStop;
-      if (!isThere(journeyItems, item)) add(item);
+      const isDuplicate = isChosenOnMap ? hasSamePoint : hasSameStop;
+      if (!isDuplicate(journeyItems, item)) add(item);
     } else if (isTaken(item, isChosenOnMap)) {
       stopWaiting();
       toast.show({type: 'error', text1: formatMessage('journeys.create.alreadyAdded')});
     } else {
-      replaceBy(item);
+      replaceWith(item);
     }
   };
-  const brought = useMemo(() => ({data, autoAdd}), [data, autoAdd]);
-  const pick = usePick(brought, {
-    isTooEarly: !isLoaded,
+  const pickParams = useMemo(() => ({data, autoAdd}), [data, autoAdd]);
+  const pick = usePick(pickParams, {
+    isJourneyLoading: !isLoaded,
     prefersCityOsmId: true,
     toZoomLevel: ({type}) => getZoomlevel(isForReplacement ? type : 'city'),
     // This is the position of the stop that is being replaced.
-    isOnlyLook: (one) => isForReplacement && one === opened.data,
-    onAutoAdd: takeByItself,
+    isOnlyPosition: (one) => isForReplacement && one === initialParams.data,
+    onAutoAdd: autoAddOrReplace,
   });
   return {
     ...pick,
@@ -52,14 +52,14 @@ export function useStopPick(
       stopWaiting();
       pick.clear();
     },
-    backToSheet: isAwaitedBySheet
+    returnToSheet: isStartedInSheet
       ? () => {
-          forget();
+          cancel();
           pick.clear();
         }
       : undefined,
-    take: (item: JourneyItem) => {
-      if (targetId) replaceBy(item);
+    addOrReplace: (item: JourneyItem) => {
+      if (targetId) replaceWith(item);
       else add(item);
       pick.clear();
     },

@@ -5,24 +5,24 @@ import {toCoordinate} from '@/map/geometry';
 import type {JourneyItem} from '../data/journeyItem';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {isPlaceable} from '../map/coordinates';
+import {hasPosition} from '../map/coordinates';
 import {changeNights, removeItem} from '../picking/itemList';
 import {createStopsDraft, isChanged} from './stopsDraft';
 import {useSaveStops} from './useSaveStops';
 
 /** The stops of a saved journey, to be changed and saved. */
-export function useStops(journeyId: string, broughtOptions?: RouteOptions) {
+export function useStops(journeyId: string, routeOptionsFromParams?: RouteOptions) {
   const {journey, error} = useGetJourneyById(journeyId);
   const [draft] = useState(createStopsDraft);
   const {record, items, routeOptions} = useStore(draft);
   useEffect(() => {
-    if (journey?.destinations) draft.follow(journey);
+    if (journey?.destinations) draft.syncWith(journey);
   }, [draft, journey]);
   useEffect(() => {
-    if (broughtOptions) draft.setState({routeOptions: broughtOptions});
-  }, [draft, broughtOptions]);
+    if (routeOptionsFromParams) draft.setState({routeOptions: routeOptionsFromParams});
+  }, [draft, routeOptionsFromParams]);
 
-  const points = useMemo(() => items.filter(isPlaceable).map(toCoordinate), [items]);
+  const points = useMemo(() => items.filter(hasPosition).map(toCoordinate), [items]);
   const directions = useJourneyDirections(points, routeOptions);
   const save = useSaveStops({journeyId, draft, readRouteInfo: directions.readRouteInfo});
   return {

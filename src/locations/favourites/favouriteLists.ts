@@ -1,4 +1,4 @@
-import {answerOf} from '@/api/answerOf';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   getV1MeFavoritesLocationsLists,
   getV1MeFavoritesLocationsListsByListId,
@@ -16,7 +16,7 @@ type Headers = {'Accept-Language': string};
 export async function fetchFavorites(headers: Headers): Promise<FavoriteLocationListResponse[]> {
   try {
     const request = getV1MeFavoritesLocationsLists({headers});
-    const lists = await answerOf(request, 'Error fetching favorites lists');
+    const lists = await unwrapResponse(request, 'Error fetching favorites lists');
     return await Promise.all(
       lists.map(async (list) => ({...list, siteCodes: await fetchSiteCodes(list, headers)})),
     );
@@ -39,7 +39,7 @@ export async function changeFavorite(
   headers: Headers,
 ) {
   const path = {siteCode};
-  await answerOf(
+  await unwrapResponse(
     postV1MeFavoritesLocationsLocationBySiteCode({path, body, headers}),
     'Error updating favorites lists',
   );

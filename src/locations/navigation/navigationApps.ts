@@ -34,7 +34,7 @@ export const navigationApps: readonly NavigationApp[] = [
 ];
 
 /** For `geo:` URLs, Android itself lets the traveller choose an app. */
-export const systemChoice: NavigationApp = {
+export const androidAppChooser: NavigationApp = {
   name: 'geo',
   toUrl: (lat, lon) => `geo:0,0?q=${lat},${lon}`,
 };

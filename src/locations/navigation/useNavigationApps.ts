@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {log} from '@/core/log';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {links} from '@/platform/links';
-import {appleMaps, navigationApps, systemChoice, type NavigationApp} from './navigationApps';
+import {appleMaps, navigationApps, androidAppChooser, type NavigationApp} from './navigationApps';
 
 export type NavigationOptions = {
   showModal: boolean;
@@ -27,37 +27,37 @@ export function useNavigationApps({showModal, setShowModal, coordinateInfo}: Nav
 
   useEffect(() => {
     if (!showModal || !coordinateInfo) return undefined;
-    let isWanted = true;
-    const choose = async () => {
+    let isCurrent = true;
+    const findOrOpenApp = async () => {
       // `IS_ANDROID` can be true in browsers, too, but they can't open `geo:` URLs.
-      if (IS_ANDROID && (await canOpen(systemChoice))) {
+      if (IS_ANDROID && (await canOpen(androidAppChooser))) {
         setShowModal(false);
-        await open(systemChoice);
+        await open(androidAppChooser);
         return;
       }
       const found = await findNavigationApps();
-      if (!isWanted) return;
+      if (!isCurrent) return;
       if (found.length === 1 && found[0] === appleMaps) await open(appleMaps);
       setApps(found);
     };
-    void choose();
-    return () => void (isWanted = false);
-    // oxlint-disable-next-line react/exhaustive-deps -- apps come and go, so each wish to leave asks anew, once
+    void findOrOpenApp();
+    return () => void (isCurrent = false);
+    // oxlint-disable-next-line react/exhaustive-deps -- apps may be installed later, so look for them each time the modal opens
   }, [showModal]);
 
   return {apps, open};
 }
 
 async function findNavigationApps() {
-  const answers = await Promise.all(navigationApps.map(canOpen));
-  return navigationApps.filter((_, index) => answers[index]);
+  const isInstalled = await Promise.all(navigationApps.map(canOpen));
+  return navigationApps.filter((_, index) => isInstalled[index]);
 }
 
 const canOpen = async ({name, toUrl}: NavigationApp) => {
   try {
     return await links.canOpenUrl(toUrl(0.25, 0.25));
   } catch (error) {
-    log.warn('No answer whether this app is there:', name, error);
+    log.warn('Could not check whether this app is installed:', name, error);
     return false;
   }
 };

@@ -1,12 +1,12 @@
 import {createSelector} from 'reselect';
-import type {Action, Request} from '@/core/store/actions';
+import type {Action, RequestAction} from '@/core/store/actions';
 import type {RootState} from '@/core/store/draftReducer';
 import {useSelector} from '@/core/store/hooks';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {
   getSortKey,
-  startOf,
-  withDefaults,
+  getStartIndex,
+  withPagingDefaults,
   type Collection,
   type Entity,
   type Entries,
@@ -24,7 +24,7 @@ export type Pages<Item> = ReturnType<typeof createPages<Item>>;
 export function createPages<Item>(
   getItems: (state: RootState) => Items<Item> | undefined,
   getEntries: (state: RootState) => Partial<Entries>,
-  request: (entity: Entity, id: number, paging: Paging) => Action & Request<unknown>,
+  request: (entity: Entity, id: number, paging: Paging) => Action & RequestAction<unknown>,
 ) {
   const getEntry = (state: RootState, {entity, id = 0}: Props) => getEntries(state)[entity]?.[id];
   const getKeys = (state: RootState, props: PageProps) =>
@@ -36,29 +36,31 @@ export function createPages<Item>(
 
   /** Undefined until all items of the page are loaded. */
   const getPage = createSelector(
-    [getItems, getKeys, getCount, startOfProps, endOfProps],
+    [getItems, getKeys, getCount, getStart, getEnd],
     (items = {}, keys, count, start, end) => {
       if (!keys) return undefined;
       const length = Math.min(Math.max(count, keys.length), end) - start;
-      const page = Array.from({length: Math.max(length, 0)}, (_, i) => at(items, keys[start + i]));
+      const page = Array.from({length: Math.max(length, 0)}, (_, i) =>
+        getItem(items, keys[start + i]),
+      );
       return page.every((item) => item !== undefined) ? page : undefined;
     },
   );
   /** All loaded items up to the end of this page. Pages that aren't loaded leave gaps. */
-  const getListUpToPage = createSelector([getItems, getKeys, endOfProps], (items = {}, keys, end) =>
-    Array.from(keys?.slice(0, end) ?? [], (key) => at(items, key)),
+  const getListUpToPage = createSelector([getItems, getKeys, getEnd], (items = {}, keys, end) =>
+    Array.from(keys?.slice(0, end) ?? [], (key) => getItem(items, key)),
   );
 
   /** Loads the page unless the store has it. */
   const usePage = (entity: Entity, id: number | undefined, options?: PagingOptions) => {
-    const paging = withDefaults(options);
+    const paging = withPagingDefaults(options);
     const props = {entity, id, ...paging};
     const about = Object.values(props);
     const stored = useSelector((state) => getPage(state, props), about);
     const listUpToPage = useSelector((state) => getListUpToPage(state, props), about);
     const count = useSelector((state) => getCount(state, props), about);
     const totalItems = useSelector((state) => getEntry(state, props)?.totalItems, about);
-    const [page, isLoading, error] = useStored(stored, {
+    const [page, isLoading, error] = useRequestIfMissing(stored, {
       isMissing: !!id && !stored,
       request: () => request(entity, id as number, paging),
       about,
@@ -70,6 +72,7 @@ export function createPages<Item>(
   return {getCount, getPage, usePage};
 }
 
-const startOfProps = (_state: RootState, props: PageProps) => startOf(props);
-const endOfProps = (_state: RootState, props: PageProps) => startOf(props) + props.itemsPerPage;
-const at = <Item>(items: Items<Item>, key?: string) => (key === undefined ? undefined : items[key]);
+const getStart = (_state: RootState, props: PageProps) => getStartIndex(props);
+const getEnd = (_state: RootState, props: PageProps) => getStartIndex(props) + props.itemsPerPage;
+const getItem = <Item>(items: Items<Item>, key?: string) =>
+  key === undefined ? undefined : items[key];

@@ -32,7 +32,7 @@ const DEFAULT_ITEMS_PER_PAGE = 5;
 const DEFAULT_SORT_ORDER = SORT_ORDER.DESC;
 const DEFAULT_SORT_BY = 'date';
 
-export const withDefaults = ({
+export const withPagingDefaults = ({
   pageIndex = DEFAULT_PAGE_INDEX,
   itemsPerPage = DEFAULT_ITEMS_PER_PAGE,
   sortBy = DEFAULT_SORT_BY,
@@ -42,18 +42,20 @@ export const withDefaults = ({
 export const getSortKey = ({sortBy, sortOrder}: Pick<Paging, 'sortBy' | 'sortOrder'>) =>
   `${sortBy}-${sortOrder}`;
 
-export const startOf = ({pageIndex, itemsPerPage}: Pick<Paging, 'pageIndex' | 'itemsPerPage'>) =>
-  (pageIndex - 1) * itemsPerPage;
+export const getStartIndex = ({
+  pageIndex,
+  itemsPerPage,
+}: Pick<Paging, 'pageIndex' | 'itemsPerPage'>) => (pageIndex - 1) * itemsPerPage;
 
 export type Collection = {entity: Entity; id: number};
 type Page = Collection & PagingOptions & Pick<Totals, 'totalItems'> & Partial<Totals>;
 
 /** Payloads of the success and fail actions for pages. `locale` is the language of the items. */
-export const createPageAnswers = <Item>(defaultMaxAllowed: number) => ({
+export const createPagePayloads = <Item>(defaultMaxAllowed: number) => ({
   resolve: (page: Page, items: readonly Item[], locale: Locale) => ({
     entity: page.entity,
     id: page.id,
-    ...withDefaults(page),
+    ...withPagingDefaults(page),
     totalItems: page.totalItems,
     maxAllowed: page.maxAllowed ?? defaultMaxAllowed,
     items,
@@ -62,13 +64,13 @@ export const createPageAnswers = <Item>(defaultMaxAllowed: number) => ({
   reject: ({entity, id, ...paging}: Collection & PagingOptions, error: unknown) => ({
     entity,
     id,
-    ...withDefaults(paging),
+    ...withPagingDefaults(paging),
     error,
   }),
 });
 
 /** Puts the keys of a page at their positions. */
-export const filePage = (
+export const storePageKeys = (
   entries: Draft<Entries>,
   {entity, id, totalItems, maxAllowed, ...paging}: Collection & Paging & Totals,
   keys: readonly string[],
@@ -78,10 +80,10 @@ export const filePage = (
   entry.maxAllowed = maxAllowed;
   const list = (entry.ids[getSortKey(paging)] ??= []);
   keys.forEach((key, i) => {
-    list[startOf(paging) + i] = key;
+    list[getStartIndex(paging) + i] = key;
   });
 };
 
 /** The list that was loaded first: what a user adds shows up there. */
-export const firstListOf = (entries: Draft<Entries>, entity: Entity, id: number | undefined) =>
+export const getFirstList = (entries: Draft<Entries>, entity: Entity, id: number | undefined) =>
   id === undefined ? undefined : Object.values(entries[entity][id]?.ids ?? {}).at(0);

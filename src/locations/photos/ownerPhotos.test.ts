@@ -1,5 +1,5 @@
 import type {MediaResponse} from '@/api/apiV2/types.gen';
-import {putInFront, toOwnerPhotos} from './ownerPhotos';
+import {prependOwnerPhotos, toOwnerPhotos} from './ownerPhotos';
 
 const media = (names: string) =>
   names.split(' ').map((url): MediaResponse => {
@@ -18,7 +18,7 @@ it.each([
   ['a video behind photos', 'a b video guest', 'a video b'],
   ['a video in front', 'video a b', 'a video b'],
   ['photos only', 'guest b a', 'b a'],
-])('takes what the host shows: %s', (_, all, shown) => {
+])('returns the media of the host, with a video in second place: %s', (_, all, shown) => {
   expect(urlsOf(toOwnerPhotos(media(all)))).toBe(shown);
 });
 
@@ -27,7 +27,10 @@ it.each([
   ['2 photos, page 2', 'a b', 2, '1 2 3 4 5'],
   ['6 photos, page 1', 'a b c d e f', 1, 'a b c d e'],
   ['6 photos, page 2', 'a b c d e f', 2, 'f'],
-])('puts them in front of the guests: %s', (_, own, pageIndex, shown) => {
-  const page = {pageIndex, itemsPerPage: 5, items: media('1 2 3 4 5').map(({url}) => ({url}))};
-  expect(urlsOf(putInFront(toOwnerPhotos(media(own)), page))).toBe(shown);
-});
+])(
+  "prepends the photos of the host to a page of travellers' photos: %s",
+  (_, own, pageIndex, shown) => {
+    const page = {pageIndex, itemsPerPage: 5, items: media('1 2 3 4 5').map(({url}) => ({url}))};
+    expect(urlsOf(prependOwnerPhotos(toOwnerPhotos(media(own)), page))).toBe(shown);
+  },
+);

@@ -10,12 +10,12 @@ import {
   createLocalizedDraftReducer,
   getLocalizedStateSelector,
 } from '@/core/store/localizedReducer';
-import {useStored} from '@/core/store/useStored';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 
-export type Identified = {id?: number | string};
+export type WithId = {id?: number | string};
 
 /** Stores records by language and id. Returns their reducer, actions, selectors and hooks. */
-export function createRecords<Item extends Identified>(name: string) {
+export function createRecords<Item extends WithId>(name: string) {
   const actions = createRecordActions<Item>(name);
   const reducer = createRecordReducer(name, actions);
   const getAll = getLocalizedStateSelector(reducer) as (state: RootState) => ById<Item>;
@@ -30,7 +30,7 @@ export function createRecords<Item extends Identified>(name: string) {
 
   const useById = (id: number | undefined) => {
     const record = useSelector((state) => getById(state, {id}), [id]);
-    return useStored(record, {
+    return useRequestIfMissing(record, {
       isMissing: !!id && !record,
       isStored: (state) => !!getById(state, {id}),
       request: () => actions.fetchById(id as number),
@@ -39,19 +39,19 @@ export function createRecords<Item extends Identified>(name: string) {
   };
   /** An empty list until the last one is there. */
   const useByIds = (ids: readonly number[]) => {
-    const question = ids.join();
-    const records = useSelector((state) => getByIds(state, {ids}), [question]);
-    return useStored(records, {
+    const joinedIds = ids.join();
+    const records = useSelector((state) => getByIds(state, {ids}), [joinedIds]);
+    return useRequestIfMissing(records, {
       isMissing: ids.length > 0 && !records.length,
       request: () => actions.fetchMultipleByIds(ids),
-      about: [question],
+      about: [joinedIds],
     });
   };
 
   return {...actions, reducer, getById, getByIds, useById, useByIds};
 }
 
-export type Records<Item extends Identified> = ReturnType<typeof createRecords<Item>>;
+export type Records<Item extends WithId> = ReturnType<typeof createRecords<Item>>;
 type ById<Item> = Readonly<Record<number, Item>>;
 const NO_RECORDS: readonly never[] = [];
 
@@ -79,14 +79,14 @@ function createRecordActions<Item>(name: string) {
     /** Removes all records of the current language. */
     reset: createActionDomain(name)('reset', () => ({})),
     /** Removes one record of the current language. Screens that show it load it again. */
-    forget: createActionDomain(name)('forget', (id: number) => ({id})),
+    removeById: createActionDomain(name)('removeById', (id: number) => ({id})),
   };
 }
 
 type RecordActions<Item> = ReturnType<typeof createRecordActions<Item>>;
 
-const createRecordReducer = <Item extends Identified>(name: string, actions: RecordActions<Item>) =>
-  createLocalizedDraftReducer<Record<number, Identified>>(
+const createRecordReducer = <Item extends WithId>(name: string, actions: RecordActions<Item>) =>
+  createLocalizedDraftReducer<Record<number, WithId>>(
     name,
     {
       [String(actions.fetchMultipleByIdsSuccess)]: (
@@ -99,7 +99,7 @@ const createRecordReducer = <Item extends Identified>(name: string, actions: Rec
         });
       },
       [String(actions.reset)]: () => ({}),
-      [String(actions.forget)]: (draft, {id}: ActionOf<RecordActions<Item>['forget']>) => {
+      [String(actions.removeById)]: (draft, {id}: ActionOf<RecordActions<Item>['removeById']>) => {
         delete draft[id];
       },
     },

@@ -10,7 +10,7 @@ type Town = {id?: number; text?: string};
 const towns = createRecords<Town>('towns');
 
 /** A fake service, with the delay of each response in ms, and the ids for which it fails. */
-const open = (millisecondsOf: Record<number, number> = {}, failing: number[] = []) => {
+const open = (delays: Record<number, number> = {}, failing: number[] = []) => {
   const calls: string[] = [];
   const batches: Action[] = [];
   const {store} = createStore({
@@ -18,7 +18,7 @@ const open = (millisecondsOf: Record<number, number> = {}, failing: number[] = [
     workflow: function* () {
       yield* loadInBatches(towns, function* (id, {locale}) {
         calls.push(`${locale}/${id}`);
-        yield* delay(millisecondsOf[id] ?? 0);
+        yield* delay(delays[id] ?? 0);
         if (failing.includes(id)) throw new Error(`no town ${id}`);
         return {id, text: `${locale}/${id}`};
       });
@@ -34,31 +34,31 @@ const open = (millisecondsOf: Record<number, number> = {}, failing: number[] = [
   const textOf = (id: number) => towns.getById(store.getState(), {id})?.text;
   return {dispatch: store.dispatch, calls, batches, textOf, failing};
 };
-const settle = () => jest.advanceTimersByTimeAsync(1000);
+const advanceTimers = () => jest.advanceTimersByTimeAsync(1000);
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 it.each([
-  ['together when they arrive together', {1: 100, 2: 110}, [], [[1, 2]]],
-  ['apart when they arrive apart', {1: 100, 2: 120}, [], [[1], [2]]],
-  ['those found only', {1: 100, 2: 110}, [1], [[2]]],
-  ['nothing when all failed', {1: 100, 2: 110}, [1, 2], [[]]],
+  ['in one action if they arrive at nearly the same time', {1: 100, 2: 110}, [], [[1, 2]]],
+  ['in two actions if one arrives later', {1: 100, 2: 120}, [], [[1], [2]]],
+  ['without those that failed', {1: 100, 2: 110}, [1], [[2]]],
+  ['none if all requests failed', {1: 100, 2: 110}, [1, 2], [[]]],
 ])('stores records: %s', async (_, milliseconds, failing, expected) => {
   const {dispatch, batches} = open(milliseconds, failing);
   void dispatch(towns.fetchById(1));
   void dispatch(towns.fetchById(2));
-  await settle();
+  await advanceTimers();
   expect(batches).toMatchObject(expected.map((ids) => ({ids})));
 });
 
-it('fetches a record once for all who ask, and not at all once it is stored', async () => {
+it('shares one request for the same record, and sends none for a stored record', async () => {
   const {dispatch, calls, batches} = open();
   const answers = Promise.all([
     dispatch(towns.fetchById(1)),
     dispatch(towns.fetchMultipleByIds([2, 1, 2])),
   ]);
-  await settle();
+  await advanceTimers();
   const [one, several] = await answers;
   expect(one.record.id).toBe(1);
   expect(several.records.map(({id}) => id)).toEqual([2, 1, 2]);
@@ -69,33 +69,33 @@ it('fetches a record once for all who ask, and not at all once it is stored', as
   expect([calls.length, batches.length]).toEqual([2, 1]);
 });
 
-it('tells everybody of a failure, and tries again for the next who asks', async () => {
+it('rejects all requests for a record that fails, and fetches it again for the next one', async () => {
   const {dispatch, failing, textOf} = open({3: 500}, [1]);
   const failures = [towns.fetchById(1), towns.fetchMultipleByIds([1, 3])].map((request) =>
     dispatch(request).then(() => 'found', errorOf),
   );
   const slow = dispatch(towns.fetchById(3));
-  await settle();
+  await advanceTimers();
   expect(await Promise.all(failures)).toEqual([new Error('no town 1'), new Error('no town 1')]);
   expect((await slow).record.id).toBe(3);
 
   failing.pop();
   void dispatch(towns.fetchById(1));
-  await settle();
+  await advanceTimers();
   expect(textOf(1)).toBe('en/1');
 });
 
-it('files a record under the language that it was asked in', async () => {
+it('stores a record under the language of its request', async () => {
   const {dispatch, textOf} = open({1: 500});
-  const speak = (locale: 'nl' | 'de') => dispatch(updateConfigsSuccess({locale}));
-  speak('nl');
+  const setLocale = (locale: 'nl' | 'de') => dispatch(updateConfigsSuccess({locale}));
+  setLocale('nl');
   void dispatch(towns.fetchById(1));
-  speak('de');
-  await settle();
+  setLocale('de');
+  await advanceTimers();
   expect(textOf(1)).toBeUndefined();
   void dispatch(towns.fetchById(1));
-  await settle();
+  await advanceTimers();
   expect(textOf(1)).toBe('de/1');
-  speak('nl');
+  setLocale('nl');
   expect(textOf(1)).toBe('nl/1');
 });

@@ -11,32 +11,29 @@ import {
   type SagaGenerator,
 } from 'typed-redux-saga';
 import type {Locale} from '@/core/configs/configsSlice';
-import {getAsker, type Asker} from '@/core/lateAnswers';
+import {getRequestContext, type RequestContext} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
-import type {Identified, Records} from './createRecords';
+import type {WithId, Records} from './createRecords';
 
 /** Records that arrive this soon after the first one are stored in the same action. */
 const WINDOW_MS = 15;
 
-type Fetch<Item> = (id: number, asker: Asker) => SagaGenerator<Item>;
+type Fetch<Item> = (id: number, requestContext: RequestContext) => SagaGenerator<Item>;
 
 /**
  * Lets many components request records at the same time. Stored records aren't fetched again,
  * requests for the same record share one fetch, and records that arrive together are stored in one
  * action.
  */
-export function* loadInBatches<Item extends Identified>(
-  records: Records<Item>,
-  fetch: Fetch<Item>,
-) {
+export function* loadInBatches<Item extends WithId>(records: Records<Item>, fetch: Fetch<Item>) {
   const fetchOrSelect = createFetchOrSelect(records, fetch);
 
   yield* takeEvery(
     String(records.fetchById),
     function* onFetchById({id, resolve, reject}: ActionOf<Records<Item>['fetchById']>) {
-      const asker = yield* select(getAsker);
+      const requestContext = yield* select(getRequestContext);
       try {
-        resolve(id, yield* fetchOrSelect(id, asker), asker.locale);
+        resolve(id, yield* fetchOrSelect(id, requestContext), requestContext.locale);
       } catch (error) {
         yield* put(reject(id, error));
       }
@@ -49,10 +46,10 @@ export function* loadInBatches<Item extends Identified>(
       resolve,
       reject,
     }: ActionOf<Records<Item>['fetchMultipleByIds']>) {
-      const asker = yield* select(getAsker);
+      const requestContext = yield* select(getRequestContext);
       try {
-        const found = yield* all(ids.map((id) => call(fetchOrSelect, id, asker)));
-        resolve(ids, found, asker.locale);
+        const found = yield* all(ids.map((id) => call(fetchOrSelect, id, requestContext)));
+        resolve(ids, found, requestContext.locale);
       } catch (error) {
         yield* put(reject(ids, error));
       }
@@ -61,39 +58,40 @@ export function* loadInBatches<Item extends Identified>(
 }
 
 /** Returns the record from the store. If it isn't there, fetches it first. */
-function createFetchOrSelect<Item extends Identified>(records: Records<Item>, fetch: Fetch<Item>) {
+function createFetchOrSelect<Item extends WithId>(records: Records<Item>, fetch: Fetch<Item>) {
   const running = new Map<string, Task>();
   const batches = new Map<Locale, Batch<Item>>();
 
-  return function* fetchOrSelect(id: number, asker: Asker) {
+  return function* fetchOrSelect(id: number, requestContext: RequestContext) {
     const stored = yield* select(records.getById, {id});
     if (stored) return stored;
-    const key = keyOf(id, asker);
+    const key = toFetchKey(id, requestContext);
     // Spawned, so that it continues if the request that started it is cancelled.
-    if (!running.has(key)) running.set(key, yield* spawn(fetchOne, id, asker));
+    if (!running.has(key)) running.set(key, yield* spawn(fetchOne, id, requestContext));
     const {record, error} = (yield* join(running.get(key) as Task)) as Result<Item>;
     if (!record) throw error;
     return record;
   };
 
-  function* fetchOne(id: number, asker: Asker) {
+  function* fetchOne(id: number, requestContext: RequestContext) {
     const result: Result<Item> = {id};
     try {
-      result.record = yield* fetch(id, asker);
+      result.record = yield* fetch(id, requestContext);
     } catch (error) {
       result.error = error;
     }
     try {
-      const batch = batches.get(asker.locale) ?? (yield* openBatch(asker.locale));
+      const batch =
+        batches.get(requestContext.locale) ?? (yield* startBatch(requestContext.locale));
       batch.results.push(result);
       yield* join(batch.storing);
     } finally {
-      running.delete(keyOf(id, asker));
+      running.delete(toFetchKey(id, requestContext));
     }
     return result;
   }
 
-  function* openBatch(locale: Locale) {
+  function* startBatch(locale: Locale) {
     const results: Result<Item>[] = [];
     const storing = yield* spawn(function* () {
       yield* delay(WINDOW_MS);
@@ -109,7 +107,7 @@ function createFetchOrSelect<Item extends Identified>(records: Records<Item>, fe
   }
 }
 
-const keyOf = (id: number, {userId, locale}: Asker) => [userId, locale, id].join('/');
+const toFetchKey = (id: number, {userId, locale}: RequestContext) => [userId, locale, id].join('/');
 
 type Result<Item> = {id: number; record?: Item; error?: unknown};
 type Batch<Item> = {results: Result<Item>[]; storing: Task};

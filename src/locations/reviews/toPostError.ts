@@ -7,8 +7,8 @@ export const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
 
 /** If the user has reviewed the site recently, `nextAvailableDate` is the date of that review. */
 export const toPostError = (error: unknown) => {
-  const answer = isAxiosError<ReviewErrorResponse>(error) ? error.response?.data : undefined;
-  const limit = answer?.error?.errors?.find(
+  const response = isAxiosError<ReviewErrorResponse>(error) ? error.response?.data : undefined;
+  const limit = response?.error?.errors?.find(
     ({location}) => location === KNOWN_ERROR_TYPES.reviewLimitReached,
   );
   return new NetworkError({

@@ -3,7 +3,7 @@ import type {OfflinePoi} from '@/offline/getPoiById';
 
 /** Converts the reviews of a stored site to the format of API v2. */
 export const toReviewsResponse = ({reviews}: OfflinePoi): ReviewsResponse => {
-  if (!reviews) throw new Error('The phone has no reviews of it');
+  if (!reviews) throw new Error('The reviews of this site are not on the phone');
   return {
     reviews: reviews.map(({id, createdDate = '', modifiedDate = '', replyId, ...review}) => ({
       id: String(id),

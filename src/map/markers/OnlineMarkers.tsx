@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {useIsFocused} from '@react-navigation/native';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useClusters, useMarkers} from '../MapContext';
 import {SiteLayers} from './SiteLayers';
 import type {MarkerHandlers} from './types';
@@ -10,7 +10,7 @@ export function OnlineMarkers(handlers: MarkerHandlers) {
   const {markers} = useMarkers();
   const {clusters} = useClusters();
   const isFocused = useIsFocused();
-  const pins = useHeld(markers, [isFocused && markers]);
+  const pins = useMemoizedValue(markers, [isFocused && markers]);
   const bubbles = useMemo(
     () =>
       clusters.map(({id, total, center}) => ({

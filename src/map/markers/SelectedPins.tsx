@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useSelectedMarker} from '../MapContext';
-import {GROWTH, MapMarker} from '../MapMarker';
+import {GROWTH_MS, MapMarker} from '../MapMarker';
 import type {MarkerItem} from '../mapState';
 import type {MarkerHandlers} from './types';
 
@@ -9,14 +9,14 @@ type Props = Pick<MarkerHandlers, 'onPinPress'> & {pins: readonly MarkerItem[]};
 /** Draws the selected pin as a component, to animate it. Also the previous one while it shrinks. */
 export function SelectedPins({pins, onPinPress}: Props) {
   const {selectedMarkerId} = useSelectedMarker();
-  const [shown, setShown] = useState([selectedMarkerId]);
-  if (selectedMarkerId !== shown[0]) setShown([selectedMarkerId, shown[0]]);
+  const [shownIds, setShownIds] = useState([selectedMarkerId]);
+  if (selectedMarkerId !== shownIds[0]) setShownIds([selectedMarkerId, shownIds[0]]);
   useEffect(() => {
-    if (shown.length === 1) return;
-    const timer = setTimeout(() => setShown(([selected]) => [selected]), GROWTH);
+    if (shownIds.length === 1) return;
+    const timer = setTimeout(() => setShownIds(([selected]) => [selected]), GROWTH_MS);
     return () => clearTimeout(timer);
-  }, [shown]);
+  }, [shownIds]);
   return pins
-    .filter(({id}) => shown.includes(id))
+    .filter(({id}) => shownIds.includes(id))
     .map((pin) => <MapMarker key={pin.id} {...pin} grows onPress={onPinPress} />);
 }

@@ -1,5 +1,5 @@
 import {useMemo} from 'react';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {MapShapes} from '@/platform/map';
@@ -18,7 +18,7 @@ export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
     [pins, bubbles, formatMessage],
   );
   // Responses repeat the same sites. For an equal new object the map would lay them all out again.
-  const data = useHeld(features, [useMemo(() => JSON.stringify(features), [features])]);
+  const data = useMemoizedValue(features, [useMemo(() => JSON.stringify(features), [features])]);
   const press = useStableCallback(({geometry, properties}: GeoJSON.Feature) => {
     const [longitude, latitude] = (geometry as GeoJSON.Point).coordinates;
     const {id, type, count} = properties as PinPress & {count?: number};

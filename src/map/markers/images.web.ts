@@ -1,1 +1,1 @@
-export {drawings as images} from './imageNames';
+export {svgImages as images} from './imageNames';

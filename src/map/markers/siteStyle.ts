@@ -2,13 +2,13 @@ import type {FormatMessage} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import type {ShapeLayer, SymbolLayout} from '@/platform/map/types';
 import type {Coordinate, MarkerItem} from '../mapState';
-import {FOOT} from './drawings';
-import {bubbleImage, pinImage} from './imageNames';
-import {bubbleWidth, lookOf, pinLooks, rankOf, type PinLook} from './pinLooks';
+import {SHADOW_HEIGHT} from './drawPin';
+import {getBubbleImageName, getPinImageName} from './imageNames';
+import {getBubbleWidth, toPinType, pinStyles, getRank, type PinType} from './pinStyles';
 import type {Bubble} from './types';
 
 /** Every symbol shows, whatever it covers. */
-const always: SymbolLayout = {
+const alwaysVisible: SymbolLayout = {
   'icon-allow-overlap': true,
   'icon-ignore-placement': true,
   'icon-image': ['get', 'image'],
@@ -22,7 +22,7 @@ export const siteLayers: ShapeLayer[] = [
     type: 'symbol',
     filter: ['has', 'count'],
     layout: {
-      ...always,
+      ...alwaysVisible,
       'text-field': ['to-string', ['get', 'count']],
       'text-font': ['Radio Canada Big SemiBold'],
       'text-size': 14,
@@ -38,9 +38,9 @@ export const siteLayers: ShapeLayer[] = [
     type: 'symbol',
     filter: ['!', ['has', 'count']],
     layout: {
-      ...always,
+      ...alwaysVisible,
       'icon-anchor': 'bottom',
-      'icon-offset': [0, FOOT],
+      'icon-offset': [0, SHADOW_HEIGHT],
       'icon-size': ['get', 'scale'],
     },
   },
@@ -59,7 +59,7 @@ export const toFeatures = (
         id,
         count,
         label: formatMessage('favorites.locations-count.other', {count}),
-        image: bubbleImage(bubbleWidth(count)),
+        image: getBubbleImageName(getBubbleWidth(count)),
         rank: 0,
       }),
     ),
@@ -69,10 +69,10 @@ export const toFeatures = (
         toPoint(pin, {
           id: pin.id,
           type: pin.type,
-          label: formatMessage(labels[lookOf(pin.type)]),
-          image: pinImage(pin),
-          scale: pinLooks[lookOf(pin.type)].scale,
-          rank: rankOf(pin),
+          label: formatMessage(labels[toPinType(pin.type)]),
+          image: getPinImageName(pin),
+          scale: pinStyles[toPinType(pin.type)].scale,
+          rank: getRank(pin),
         }),
       )
       .sort((a, b) => a.properties.rank - b.properties.rank),
@@ -80,7 +80,7 @@ export const toFeatures = (
 });
 
 /** Labels for screen readers. They say only the type: the pins come without names. */
-const labels: Record<PinLook, MessageId> = {
+const labels: Record<PinType, MessageId> = {
   camperplace: 'filters.label.poiType.camperplace',
   camping: 'filters.label.poiType.camping',
   microcamping: 'quickfilters.label.poiType.microcamping',

@@ -17,9 +17,9 @@ export type ClusterOptions = {
 };
 
 type Clusterer = Supercluster<{point_count: 0; marker: MarkerItem}>;
-type Found = {pins: readonly MarkerItem[]; bubbles: readonly Bubble[]};
+type PinsAndBubbles = {pins: readonly MarkerItem[]; bubbles: readonly Bubble[]};
 
-const NOTHING: Found = {pins: [], bubbles: []};
+const NO_MARKERS: PinsAndBubbles = {pins: [], bubbles: []};
 
 /** Rebuilt only for new `markers`. Changed options alone have no effect. */
 export const useClusterer = (
@@ -43,9 +43,9 @@ export const useClusters = (
   clusterer: Clusterer,
   region: MapRegion | undefined,
   {width, height, minZoom, maxZoom}: ClusterOptions,
-): Found =>
+): PinsAndBubbles =>
   useMemo(() => {
-    if (!region) return NOTHING;
+    if (!region) return NO_MARKERS;
     const box = regionToBoundingBox(region);
     const zoom = getZoomFromBoundingBox(box, {width, height, minZoom, maxZoom});
     const pins: MarkerItem[] = [];

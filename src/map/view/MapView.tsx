@@ -10,8 +10,8 @@ import {RetryNotice} from '@/ui/RetryNotice';
 import {toCamera, toCoordinate, toMapRegion, toStyleZoom, toZoomLevel} from './camera';
 import {getScreenCentre, USER_ZOOM_LEVEL} from '../geometry';
 import {useMapStore} from '../MapContext';
-import {MAP_GROUND, MapStyle, type Coordinate, type EdgePadding} from '../mapState';
-import {GROUND, readMapStyle} from './mapStyles';
+import {MAP_BACKGROUND_COLOR, MapStyle, type Coordinate, type EdgePadding} from '../mapState';
+import {BACKGROUND_LAYER, getMapStyle} from './mapStyles';
 import {images} from '../markers/images';
 import {OfflineMarkers} from '../markers/OfflineMarkers';
 import {OnlineMarkers} from '../markers/OnlineMarkers';
@@ -35,13 +35,13 @@ type Props = MarkerHandlers & {
 };
 
 /** Zoom levels for the online base map, and for the tiles of downloaded countries. */
-const forms = {
-  online: {minZoom: 4, maxZoom: 20, firstZoom: ZOOM_LEVEL.country},
-  offline: {minZoom: 6, maxZoom: 12, firstZoom: 11},
+const zoomSettings = {
+  online: {minZoom: 4, maxZoom: 20, defaultZoom: ZOOM_LEVEL.country},
+  offline: {minZoom: 6, maxZoom: 12, defaultZoom: 11},
 };
-type Form = (typeof forms)[keyof typeof forms];
+type ZoomSettings = (typeof zoomSettings)[keyof typeof zoomSettings];
 
-const FIRST_PLACE = {latitude: 49.901113110961745, longitude: 5.120176412165165};
+const DEFAULT_CENTRE = {latitude: 49.901113110961745, longitude: 5.120176412165165};
 
 /** Draws the map with its pins, and reports what it shows. */
 export const MapView = memo(
@@ -64,49 +64,52 @@ export const MapView = memo(
     const {locale} = useLocale();
     const {formatMessage} = useIntl();
     const isOffline = useIsOffline();
-    const formName = offlineTileUrls ? 'offline' : 'online';
-    const form = forms[formName];
+    const tileSource = offlineTileUrls ? 'offline' : 'online';
+    const zoom = zoomSettings[tileSource];
     const radius = useWindowDimensions().width / 5;
     const base = offlineTileUrls ? MapStyle.NONE : mapStyle;
-    const style = useMemo(() => readMapStyle(base, locale), [base, locale]);
+    const style = useMemo(() => getMapStyle(base, locale), [base, locale]);
     const [attempt, setAttempt] = useState(0);
     // Style and zoom limits can't change after the mount, so a change needs a new key.
-    const key = [base, formName, locale, attempt].join('-');
-    const [failed, setFailed] = useState<string>();
+    const key = [base, tileSource, locale, attempt].join('-');
+    const [failedKey, setFailedKey] = useState<string>();
     const handlers = {onPinPress, onClusterPress};
     return (
-      <View style={{width, height, backgroundColor: MAP_GROUND}} className="overflow-hidden">
+      <View
+        style={{width, height, backgroundColor: MAP_BACKGROUND_COLOR}}
+        className="overflow-hidden"
+      >
         <PlatformMap
           key={key}
           ref={ref}
           style={style}
-          initial={useInitialCamera(form)}
-          minZoom={toStyleZoom(form.minZoom)}
-          maxZoom={toStyleZoom(form.maxZoom)}
+          initial={useInitialCamera(zoom)}
+          minZoom={toStyleZoom(zoom.minZoom)}
+          maxZoom={toStyleZoom(zoom.maxZoom)}
           padding={edgePadding}
           images={images}
-          still={touchDisabled}
+          disableGestures={touchDisabled}
           label={formatMessage('app.search.viewmode.option.map')}
           // On phones, a map ignores requests in its first moments.
           onReady={() => setTimeout(onReady, 100)}
-          onFail={() => setFailed(key)}
-          onRegionChange={useReport()}
+          onFail={() => setFailedKey(key)}
+          onRegionChange={useRegionHandler()}
           onMoveStart={onPanDrag}
           onPress={onDeselect}
           onLongPress={(at) => onLongPress(toCoordinate(at))}
         >
           {offlineTileUrls?.map((url) => (
-            <MapTiles key={url} id={url} url={url} above={GROUND} />
+            <MapTiles key={url} id={url} url={url} above={BACKGROUND_LAYER} />
           ))}
           {isOffline ? (
-            <OfflineMarkers {...form} {...{width, height, radius}} {...handlers} />
+            <OfflineMarkers {...zoom} {...{width, height, radius}} {...handlers} />
           ) : (
             <OnlineMarkers {...handlers} />
           )}
           <UserPosition />
           {children}
         </PlatformMap>
-        {failed === key && (
+        {failedKey === key && (
           <RetryNotice padding={edgePadding} onRetry={() => setAttempt(attempt + 1)} />
         )}
       </View>
@@ -115,15 +118,15 @@ export const MapView = memo(
 );
 
 /** Opens at the screen's previous region, around the traveller, or in a default area. */
-function useInitialCamera({firstZoom}: Form) {
+function useInitialCamera({defaultZoom}: ZoomSettings) {
   const {position} = useUserPosition();
   // Needed only when a map mounts, so it is read without a subscription.
   const {region, zoomLevel} = useMapStore().getState();
   if (region) return toCamera(getScreenCentre(region), zoomLevel ?? USER_ZOOM_LEVEL);
-  return position ? toCamera(position, USER_ZOOM_LEVEL) : toCamera(FIRST_PLACE, firstZoom);
+  return position ? toCamera(position, USER_ZOOM_LEVEL) : toCamera(DEFAULT_CENTRE, defaultZoom);
 }
 
-function useReport() {
+function useRegionHandler() {
   const store = useMapStore();
   return (region: Region) =>
     store.setState({region: toMapRegion(region), zoomLevel: toZoomLevel(region.zoom)});

@@ -2,7 +2,7 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
 import type {PriceRow, RecordRow, SuggestionRow} from '../tables';
-import {insertPrices, insertSuggestions} from './insert';
+import {insertPrices, insertSuggestions} from './insertRows';
 import {isSearchable, toSuggestion, type DumpedRecord} from './toSuggestion';
 
 /** Adds stored places and sites to the offline search. */
@@ -11,14 +11,14 @@ export const insertSuggestionsBasedOnPois = (
   packageId: number,
   tx?: Tx,
 ) =>
-  insertSuggestionsOf(
+  insertSuggestionsOfRecords(
     rows.map(({id, data}) => ({id, record: parse(data)})),
     packageId,
     tx,
   );
 
 /** Adds records to the offline search, skips broken ones, and returns the ids of those added. */
-export const insertSuggestionsOf = async (
+export const insertSuggestionsOfRecords = async (
   records: readonly {id: string; record: DumpedRecord}[],
   packageId: number,
   tx?: Tx,

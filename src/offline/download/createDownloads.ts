@@ -12,7 +12,7 @@ import {
 import {PackageErrorCode, type PackageStateItem} from '../packageState';
 import {fetchAndPopulateData} from './fetchAndPopulateData';
 import {InsufficientStorageError} from './InsufficientStorageError';
-import {clearUp} from './packageFiles';
+import {cleanUpPackage} from './packageFiles';
 
 /** Downloads several countries in parallel, but never the same country twice at a time. */
 export const createDownloads = () => {
@@ -48,16 +48,17 @@ export const createDownloads = () => {
 
 function* download(offlinePackage: PackageStateItem, signal: AbortSignal) {
   const {id} = offlinePackage;
-  const steps = channel<number>(buffers.expanding());
+  const progressChannel = channel<number>(buffers.expanding());
   yield* fork(function* () {
-    while (true) yield* put(onDownloadProgressUpdate([{id, progress: yield* take(steps)}]));
+    while (true)
+      yield* put(onDownloadProgressUpdate([{id, progress: yield* take(progressChannel)}]));
   });
   try {
-    const onProgress = (progress: number) => steps.put(progress);
+    const onProgress = (progress: number) => progressChannel.put(progress);
     const row = yield* call(fetchAndPopulateData, offlinePackage, {signal, onProgress});
     yield* put(row ? onDownloadSuccess(row) : cancelDownloadSuccess(id));
     // Only now, because the map used the files of the older version until `onDownloadSuccess`.
-    if (row) yield* spawn(clearUp, id);
+    if (row) yield* spawn(cleanUpPackage, id);
   } catch (error) {
     const code =
       error instanceof InsufficientStorageError || isDiskFull(error)
@@ -65,6 +66,6 @@ function* download(offlinePackage: PackageStateItem, signal: AbortSignal) {
         : PackageErrorCode.DOWNLOAD_FAILED;
     yield* put(onDownloadError(id, code, (error as Error).message));
   } finally {
-    steps.close();
+    progressChannel.close();
   }
 }

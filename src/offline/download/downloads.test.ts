@@ -1,14 +1,14 @@
 import {cancelDownload, downloadPackage, getPendingPackages} from '../offlineSlice';
 import {deleteAllPackages} from '../packages';
 import {
-  answerList,
+  mockCountryList,
   archivesOf,
   createSite,
-  lookAtPhone,
+  readStoredData,
   luxembourg,
   norway,
   phone,
-  publish,
+  publishVersion,
   startApp,
 } from '../testPackages';
 
@@ -18,7 +18,7 @@ jest.mock('@/platform/files', () => ({
 }));
 
 const archives = archivesOf(luxembourg);
-const lose =
+const breakDownload =
   (kind: keyof typeof archives, reason: object = new Error('Connection lost')) =>
   () => {
     const before = () => Promise.reject(reason);
@@ -35,9 +35,9 @@ beforeEach(async () => {
   phone.disk.clear();
   phone.fetch.mockClear();
   phone.space.free = 1000 * 1024;
-  answerList({data: [luxembourg, norway]});
-  publish(norway, 'Old');
-  publish(luxembourg, 'Old');
+  mockCountryList({data: [luxembourg, norway]});
+  publishVersion(norway, 'Old');
+  publishVersion(luxembourg, 'Old');
 });
 
 const versions = [
@@ -50,51 +50,54 @@ const prepare = async (isUpdate: boolean) => {
   const app = await startApp();
   await app.download(norway);
   if (isUpdate) await app.download(luxembourg);
-  publish(luxembourg, 'New');
-  return {app, shown: app.look(luxembourg), before: await lookAtPhone()};
+  publishVersion(luxembourg, 'New');
+  return {app, shown: app.getCountry(luxembourg), before: await readStoredData()};
 };
 
 describe.each(versions)('%s', (_, isUpdate) => {
   it.each<[string, () => unknown, string?]>([
-    ['whose places break off', lose('geolocations')],
-    ['whose sites break off', lose('pois')],
-    ['whose photos break off', lose('photos')],
-    ['whose tiles break off', lose('tiles')],
+    ['whose places fail to download', breakDownload('geolocations')],
+    ['whose sites fail to download', breakDownload('pois')],
+    ['whose photos fail to download', breakDownload('photos')],
+    ['whose tiles fail to download', breakDownload('tiles')],
     ['without an archive of sites', () => phone.service.delete(archives.pois)],
     ['without places', fill('geolocations', [])],
-    ['with sites that nobody could find', fill('pois', [{id: 1}, null])],
+    ['without searchable sites', fill('pois', [{id: 1}, null])],
     [
-      'that is larger than the phone',
+      'that is larger than the free storage',
       () => (phone.space.free = 1000 * 1024 - 1),
       'INSUFFICIENT_STORAGE',
     ],
     [
       'that fills the disk',
-      lose('tiles', {name: 'QuotaExceededError', message: 'Full'}),
+      breakDownload('tiles', {name: 'QuotaExceededError', message: 'Full'}),
       'INSUFFICIENT_STORAGE',
     ],
-  ])('%s changes nothing and says so', async (__, spoil, errorCode = 'DOWNLOAD_FAILED') => {
-    const {app, shown, before} = await prepare(isUpdate);
-    spoil();
-    expect(await app.download(luxembourg)).toEqual({
-      ...shown,
-      error: {errorCode, errorMessage: expect.any(String)},
-    });
-    expect(await lookAtPhone()).toEqual(before);
-  });
+  ])(
+    '%s changes nothing and shows an error',
+    async (__, causeFailure, errorCode = 'DOWNLOAD_FAILED') => {
+      const {app, shown, before} = await prepare(isUpdate);
+      causeFailure();
+      expect(await app.download(luxembourg)).toEqual({
+        ...shown,
+        error: {errorCode, errorMessage: expect.any(String)},
+      });
+      expect(await readStoredData()).toEqual(before);
+    },
+  );
 
   it.each([0, 1, 4, 35, 74.5, 94, 95, 96, 97, 98])(
-    'that is cancelled at %d percent changes nothing, in silence',
+    'that is cancelled at %d percent changes nothing and shows no error',
     async (percent) => {
       const {app, shown, before} = await prepare(isUpdate);
-      const isThere = app.until(
+      const hasReachedProgress = app.waitForState(
         (state) => getPendingPackages(state, luxembourg)?.progress === percent,
       );
       app.dispatch(downloadPackage(luxembourg));
-      await isThere;
+      await hasReachedProgress;
       await app.dispatch(cancelDownload(luxembourg.id));
-      expect(app.look(luxembourg)).toEqual(shown);
-      expect(await lookAtPhone()).toEqual(before);
+      expect(app.getCountry(luxembourg)).toEqual(shown);
+      expect(await readStoredData()).toEqual(before);
     },
   );
 });
@@ -107,7 +110,7 @@ it.each<[string, () => unknown, string[]]>([
     fill('pois', [{id: 1, regionIds: null}, null, {...createSite(70, 'New farm'), prices: null}]),
     ['/phone/photos/7-2', '/phone/tiles/7-2'],
   ],
-])('puts a newer version %s in place of the older one', async (_, change, folders) => {
+])('replaces an older version by a newer one %s', async (_, change, folders) => {
   const {app} = await prepare(true);
   change();
   expect(await app.download(luxembourg)).toMatchObject({
@@ -116,13 +119,13 @@ it.each<[string, () => unknown, string[]]>([
     downloadUpdateDate: expect.stringMatching(/^20/),
     spaceUsed: 20 + 10 * folders.length,
   });
-  const {found, folders: all} = await lookAtPhone();
+  const {found, folders: all} = await readStoredData();
   const titles = found.filter(({id}) => id === luxembourg.id).map(({title}) => title);
   expect(titles).toEqual(['New town', 'New farm']);
   expect(all.filter((folder) => folder.includes('/7'))).toEqual(folders);
 });
 
-it('tells how far it is', async () => {
+it('reports the progress', async () => {
   const app = await startApp();
   const steps = new Set<number | undefined>();
   app.subscribe(() => steps.add(getPendingPackages(app.getState(), luxembourg)?.progress));
@@ -130,17 +133,19 @@ it('tells how far it is', async () => {
   expect([...steps].slice(1).join(' ')).toBe('0 1 4 7 11 15 35 55 74.5 94 95 96 97 98 99');
 });
 
-it('keeps a country that was complete when somebody cancelled', async () => {
+it('keeps a country that was complete before the cancellation', async () => {
   const app = await startApp();
-  const isThere = app.until((state) => getPendingPackages(state, luxembourg)?.progress === 99);
+  const hasReachedProgress = app.waitForState(
+    (state) => getPendingPackages(state, luxembourg)?.progress === 99,
+  );
   app.dispatch(downloadPackage(luxembourg));
-  await isThere;
+  await hasReachedProgress;
   await app.dispatch(cancelDownload(luxembourg.id));
-  expect(app.look(luxembourg)).toMatchObject({isDownloaded: true});
-  expect((await lookAtPhone()).folders).toEqual(['/phone/photos/7', '/phone/tiles/7']);
+  expect(app.getCountry(luxembourg)).toMatchObject({isDownloaded: true});
+  expect((await readStoredData()).folders).toEqual(['/phone/photos/7', '/phone/tiles/7']);
 });
 
-it('downloads a country once, however often and in how many tabs somebody asks for it', async () => {
+it('downloads a country only once for several requests in several tabs', async () => {
   const [app, otherTab] = [await startApp(), await startApp()];
   app.dispatch(downloadPackage(luxembourg));
   const downloads = [app.download(luxembourg), otherTab.download(luxembourg)];

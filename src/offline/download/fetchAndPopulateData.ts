@@ -7,7 +7,7 @@ import {storePackage} from '../storePackage';
 import type {PackageRow} from '../tables';
 import {fetchArchives, folderOf, type DownloadOptions} from './fetchArchives';
 import {InsufficientStorageError} from './InsufficientStorageError';
-import {inPackageTurn, nameVersion, removeUnusedFiles} from './packageFiles';
+import {runExclusivelyForPackage, nextVersionName, removeUnusedFiles} from './packageFiles';
 
 /**
  * Downloads a country or its newer version. If this fails or is cancelled, nothing changes.
@@ -21,15 +21,15 @@ export const fetchAndPopulateData = async (
   const {signal} = options;
   const findStored = async () => (await getAllPackages()).find((row) => row.id === id);
   try {
-    await refuseWithoutSpace(offlinePackage);
+    await throwIfStorageFull(offlinePackage);
     const known = await findStored();
-    const bring = async () => {
+    const downloadUnlessDone = async () => {
       const stored = await findStored();
       // Another tab downloaded it while this one was waiting.
       if (stored && stored.lastUpdatedDate !== known?.lastUpdatedDate) return stored;
-      return bringVersion(nameVersion(id, stored), offlinePackage, options);
+      return downloadVersion(nextVersionName(id, stored), offlinePackage, options);
     };
-    return await inPackageTurn(id, bring, signal);
+    return await runExclusivelyForPackage(id, downloadUnlessDone, signal);
   } catch (error) {
     if (signal.aborted) return undefined;
     log.error('Error during data population:', id, error);
@@ -37,25 +37,25 @@ export const fetchAndPopulateData = async (
   }
 };
 
-const refuseWithoutSpace = async ({approximateFileSizeInKb = 0}: PackageStateItem) => {
+const throwIfStorageFull = async ({approximateFileSizeInKb = 0}: PackageStateItem) => {
   const required = approximateFileSizeInKb * 1024;
-  const available = await files.free();
+  const available = await files.freeSpace();
   if (available < required) throw new InsufficientStorageError(required, available);
 };
 
-const bringVersion = async (
+const downloadVersion = async (
   version: string,
   offlinePackage: PackageStateItem,
   options: DownloadOptions,
 ) => {
   const {id, name, boundingBox = ''} = offlinePackage;
   const {signal, onProgress} = options;
-  const pass = (progress: number) => {
+  const reportProgress = (progress: number) => {
     if (signal.aborted) throw new Error('Operation cancelled');
     onProgress(progress);
   };
   try {
-    pass(1);
+    reportProgress(1);
     const usedSpace = await fetchArchives(offlinePackage, version, options);
     const row: PackageRow = {
       id,
@@ -71,7 +71,7 @@ const bringVersion = async (
       pois: files.records<Poi>(folderOf('pois', version)),
     };
     let progress = 94;
-    await storePackage(row, dumps, () => pass(++progress));
+    await storePackage(row, dumps, () => reportProgress(++progress));
     log.info('Data inserted successfully.', id);
     return row;
   } catch (error) {

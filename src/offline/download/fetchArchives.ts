@@ -9,7 +9,7 @@ export type DownloadOptions = {
   onProgress: (progress: number) => void;
 };
 
-/** The folder of one archive. `version` is a name such as "7-2", see `nameVersion`. */
+/** The folder of one archive. `version` is a name such as "7-2", see `nextVersionName`. */
 export const folderOf = (kind: Stage['kind'], version: string) =>
   `${files.baseDir}/${kind}/${version}`;
 
@@ -22,10 +22,10 @@ export const fetchArchives = async (
   let usedSpace = 0;
   for (const stage of stages) {
     const folder = folderOf(stage.kind, version);
-    const isThere = await fetchZipAndUnzip(offlinePackage[stage.address], folder, stage, options);
-    if (isThere) usedSpace += await files.size(folder);
+    const exists = await fetchZipAndUnzip(offlinePackage[stage.address], folder, stage, options);
+    if (exists) usedSpace += await files.size(folder);
     // Photos and tiles are optional. Without places or sites, the stored version has to stay.
-    if (stage.isDump && !(isThere && (await hasRecords(folder)))) {
+    if (stage.isDump && !(exists && (await hasRecords(folder)))) {
       throw new Error(`Package ${offlinePackage.id} has no ${stage.kind}`);
     }
   }
@@ -52,10 +52,10 @@ const fetchZipAndUnzip = async (
     const percent = Math.floor((done / total) * 100);
     if (percent % 10 === 0) onProgress(from + (percent * (to - from)) / 100);
   };
-  const isThere =
+  const exists =
     !!url && (await files.fetch(toAbsolute(url), folder, {signal, onProgress: onPart}));
   onProgress(to);
-  return isThere;
+  return exists;
 };
 
 /** The service may list a path, which is relative to its own URL. */

@@ -1,21 +1,21 @@
 import {log} from '@/core/log';
 import {files} from '@/platform/files';
-import {inTurn} from '@/platform/turns';
+import {runExclusively} from '@/platform/turns';
 import {getAllPackages} from '../packages';
 import type {PackageRow} from '../tables';
 
 /** Runs all work on the same country one after the other, also across browser tabs. */
-export const inPackageTurn = <Result>(
+export const runExclusivelyForPackage = <Result>(
   id: number,
   work: () => Promise<Result>,
   signal?: AbortSignal,
-) => inTurn(`offline package ${id}`, work, signal);
+) => runExclusively(`offline package ${id}`, work, signal);
 
 /**
  * Names the folders of a country's next version: "7", then "7-2". The stored version keeps its own
  * folders until the next one is complete.
  */
-export const nameVersion = (id: number, stored?: PackageRow) => {
+export const nextVersionName = (id: number, stored?: PackageRow) => {
   if (!Number.isInteger(id)) throw new Error(`${id} is no package`);
   if (!stored) return `${id}`;
   const [, version = 1] = stored.tilesDir.split('-');
@@ -25,25 +25,25 @@ export const nameVersion = (id: number, stored?: PackageRow) => {
 /**
  * Removes files that no downloaded country uses: dumps, older versions and interrupted downloads.
  */
-export const clearUpAll = async () => {
+export const cleanUpAllPackages = async () => {
   try {
     const ids = new Set((await files.folders()).map(toPackageId));
-    for (const id of ids) await clearUp(id);
+    for (const id of ids) await cleanUpPackage(id);
   } catch (error) {
     log.error('Error looking for files of countries:', error);
   }
 };
 
 /** The same for one country. If it fails, the files are removed next time. */
-export const clearUp = async (id: number) => {
+export const cleanUpPackage = async (id: number) => {
   try {
-    await inPackageTurn(id, () => removeUnusedFiles(id));
+    await runExclusivelyForPackage(id, () => removeUnusedFiles(id));
   } catch (error) {
     log.error('Error removing files of a country:', id, error);
   }
 };
 
-/** Call it inside `inPackageTurn` only, or it removes the files of a running download. */
+/** Call it inside `runExclusivelyForPackage`, or it removes the files of a running download. */
 export const removeUnusedFiles = async (id: number) => {
   const rows = await getAllPackages();
   const inUse = new Set(rows.flatMap(({tilesDir, photosDir}) => [tilesDir, photosDir]));

@@ -1,20 +1,20 @@
-import {formerCountries} from '@/platform/formerCountries';
-import type {FormerCountries} from '@/platform/formerCountries/types';
+import {legacyCountries} from '@/platform/formerCountries';
+import type {LegacyCountries} from '@/platform/formerCountries/types';
 import {openDatabase} from '@/platform/sql';
 import type {Db} from '@/platform/sql/types';
 import {executeSql} from '../database';
 import {deleteAllPackages, getAllPackages} from '../packages';
-import {storeOnPhone, testCountry} from '../testCountry';
+import {storeTestCountry, testCountry} from '../testCountry';
 import {migrateDB} from './migrateDB';
 
-jest.mock('@/platform/formerCountries', () => ({formerCountries: {}}));
-const phone = formerCountries as jest.Mocked<FormerCountries>;
+jest.mock('@/platform/formerCountries', () => ({legacyCountries: {}}));
+const phone = legacyCountries as jest.Mocked<LegacyCountries>;
 
 const site = (id: number, location: object | undefined = {lat: 49.9, lon: 6.2}) =>
   JSON.stringify({id, name: `Site ${id}`, type: 'camperplace', location});
 
 /** The database of an earlier app version. It has more sites than one batch reads. */
-const writeFormer = () =>
+const createLegacyDatabase = () =>
   openDatabase('former', async (tx) => {
     await tx.exec(`
       CREATE TABLE packages (id INTEGER PRIMARY KEY, last_updated_date TEXT, name TEXT,
@@ -41,18 +41,18 @@ const writeFormer = () =>
     await tx.insert('pois', ['id', 'data', 'package_id'], [...sites, ...broken]);
   });
 
-let former: Db | undefined;
+let legacyDatabase: Db | undefined;
 beforeEach(async () => {
   for (const level of ['info', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
   await deleteAllPackages();
-  former = writeFormer();
+  legacyDatabase = createLegacyDatabase();
   Object.assign(phone, {
-    areThere: () => !!former,
-    read: jest.fn((sql: string, params?: []) => former!.all(sql, params)),
+    exist: () => !!legacyDatabase,
+    read: jest.fn((sql: string, params?: []) => legacyDatabase!.all(sql, params)),
     moveFolder: jest.fn(async () => {}),
-    remove: jest.fn(async () => void (former = undefined)),
+    remove: jest.fn(async () => void (legacyDatabase = undefined)),
   });
 });
 
@@ -65,7 +65,7 @@ const count = async () =>
     ).map(({package_id, ...counts}) => [package_id, counts]),
   );
 
-it('takes over each country with its own date, sites and prices, once', async () => {
+it('imports each country once, with its date, sites and prices', async () => {
   phone.moveFolder.mockRejectedValueOnce(new Error('no room'));
   await Promise.all([migrateDB(), migrateDB()]);
   expect(await getAllPackages()).toEqual([
@@ -91,17 +91,17 @@ it('takes over each country with its own date, sites and prices, once', async ()
   expect(phone.remove).toHaveBeenCalledTimes(1);
 });
 
-it('tries again what has failed, and leaves alone what is there', async () => {
-  await storeOnPhone([{id: 1, type: 'camperplace', location: {lat: 49, lon: 6}}]);
+it('retries failed countries, and does not overwrite stored ones', async () => {
+  await storeTestCountry([{id: 1, type: 'camperplace', location: {lat: 49, lon: 6}}]);
   phone.read.mockImplementation(async (sql, params) => {
     if (params?.[0] === 8) throw new Error('disk I/O error');
-    return former!.all(sql, params);
+    return legacyDatabase!.all(sql, params);
   });
   await migrateDB();
   expect(await getAllPackages()).toEqual([testCountry]);
   expect(phone.remove).not.toHaveBeenCalled();
 
-  phone.read.mockImplementation((sql, params) => former!.all(sql, params));
+  phone.read.mockImplementation((sql, params) => legacyDatabase!.all(sql, params));
   await migrateDB();
   expect(await count()).toMatchObject({7: {found: 1}, 8: {found: 251}});
   expect(phone.remove).toHaveBeenCalled();

@@ -1,13 +1,13 @@
 import {addDays, createDate} from '@/core/calendarDays';
 import {log} from '@/core/log';
-import {formerCountries} from '@/platform/formerCountries';
-import type {FormerCountries} from '@/platform/formerCountries/types';
-import {inTurn} from '@/platform/turns';
+import {legacyCountries} from '@/platform/formerCountries';
+import type {LegacyCountries} from '@/platform/formerCountries/types';
+import {runExclusively} from '@/platform/turns';
 import {insertSuggestionsBasedOnPois} from '../data/fillSearch';
-import {insertData, insertPrices} from '../data/insert';
-import {inPackageTurn} from '../download/packageFiles';
+import {insertData, insertPrices} from '../data/insertRows';
+import {runExclusivelyForPackage} from '../download/packageFiles';
 import {getAllPackages} from '../packages';
-import {replacePackage, type Write} from '../replacePackage';
+import {replacePackage, type RunTransaction} from '../replacePackage';
 import type {PackageRow, PriceRow, RecordRow} from '../tables';
 
 /**
@@ -15,23 +15,23 @@ import type {PackageRow, PriceRow, RecordRow} from '../tables';
  * tries again. Countries that are already in the new database aren't overwritten.
  */
 export const migrateDB = async () => {
-  const former = formerCountries;
-  if (!former?.areThere()) return;
-  await inTurn('offline migration', async () => {
+  const legacy = legacyCountries;
+  if (!legacy?.exist()) return;
+  await runExclusively('offline migration', async () => {
     // Another call did it while this one was waiting.
-    if (!former.areThere()) return;
+    if (!legacy.exist()) return;
     try {
-      const packages = await former.read<FormerPackage>('SELECT * FROM packages');
+      const packages = await legacy.read<LegacyPackage>('SELECT * FROM packages');
       const results = [];
-      for (const each of packages) results.push(await migratePackage(former, each));
-      if (results.every(Boolean)) await former.remove();
+      for (const each of packages) results.push(await migratePackage(legacy, each));
+      if (results.every(Boolean)) await legacy.remove();
     } catch (error) {
       log.error('Error migrating countries:', error);
     }
   });
 };
 
-type FormerPackage = {
+type LegacyPackage = {
   id: number;
   last_updated_date: string;
   name: string | null;
@@ -40,9 +40,9 @@ type FormerPackage = {
 };
 
 /** Resolves with false if the next start has to try again. */
-const migratePackage = async (former: FormerCountries, {id, ...fields}: FormerPackage) => {
+const migratePackage = async (legacy: LegacyCountries, {id, ...fields}: LegacyPackage) => {
   try {
-    await inPackageTurn(id, async () => {
+    await runExclusivelyForPackage(id, async () => {
       const row: PackageRow = {
         id,
         lastUpdatedDate: dayAfter(fields.last_updated_date),
@@ -52,10 +52,10 @@ const migratePackage = async (former: FormerCountries, {id, ...fields}: FormerPa
         photosDir: `/photos/${id}`,
         boundingBox: fields.bounding_box ?? '',
       };
-      const isThere = (await getAllPackages()).some((each) => each.id === id);
-      if (!isThere) await replacePackage(row, (write) => copyRecords(former, id, write));
+      const isStored = (await getAllPackages()).some((each) => each.id === id);
+      if (!isStored) await replacePackage(row, (write) => copyRecords(legacy, id, write));
       for (const folder of [row.tilesDir, row.photosDir]) {
-        await former
+        await legacy
           .moveFolder(folder)
           .catch((error) => log.error('Error migrating', folder, error));
       }
@@ -73,16 +73,16 @@ const dayAfter = (text: string) => {
   return (Number.isNaN(date.getTime()) ? new Date(0) : date).toISOString();
 };
 
-const copyRecords = async (former: FormerCountries, packageId: number, write: Write) => {
+const copyRecords = async (legacy: LegacyCountries, packageId: number, write: RunTransaction) => {
   for (const [from, to] of [
     ['geolocations', 'Geolocations'],
     ['pois', 'Pois'],
   ]) {
-    for await (const batch of readInBatches(former, from, packageId)) {
+    for await (const batch of readInBatches(legacy, from, packageId)) {
       await write(async (tx) => {
         await insertData(to, batch, tx);
         const ids = await insertSuggestionsBasedOnPois(batch, packageId, tx);
-        const prices = await former.read<PriceRow>(
+        const prices = await legacy.read<PriceRow>(
           `SELECT date_from, date_to, price, suggestion_id FROM prices
             WHERE suggestion_id IN (SELECT value FROM json_each(?)) AND date_from <> '' AND date_to <> ''`,
           [JSON.stringify(ids)],
@@ -93,11 +93,11 @@ const copyRecords = async (former: FormerCountries, packageId: number, write: Wr
   }
 };
 
-async function* readInBatches(former: FormerCountries, table: string, packageId: number) {
+async function* readInBatches(legacy: LegacyCountries, table: string, packageId: number) {
   for (let last = 0; ;) {
-    const rows = await former.read<RecordRow & {position: number}>(
+    const rows = await legacy.read<RecordRow & {position: number}>(
       `SELECT rowid AS position, id, data, package_id FROM ${table}
-        WHERE package_id = ? AND rowid > ? AND id <> '' AND data <> '' ORDER BY rowid LIMIT ${BATCH}`,
+        WHERE package_id = ? AND rowid > ? AND id <> '' AND data <> '' ORDER BY rowid LIMIT ${BATCH_SIZE}`,
       [packageId, last],
     );
     if (!rows.length) return;
@@ -106,4 +106,4 @@ async function* readInBatches(former: FormerCountries, table: string, packageId:
   }
 }
 
-const BATCH = 250;
+const BATCH_SIZE = 250;

@@ -13,7 +13,7 @@ export function OfflinePackageListItemView({packageId}: {packageId: number}) {
   const [item, isDownloading, , isCancelling, doDownload, doCancel, doDelete] =
     usePackage(packageId);
   if (!item) return null;
-  const tellFailure = () =>
+  const showFailure = () =>
     alert(
       formatMessage('offline.delete-error-title'),
       formatMessage('offline.delete-error-message'),
@@ -24,7 +24,7 @@ export function OfflinePackageListItemView({packageId}: {packageId: number}) {
       isChecked={item.isDownloaded}
       isDisabled={isOffline}
       isLoading={isDownloading || isCancelling || item.isDeleting}
-      onChange={() => (item.isDownloaded ? void doDelete().catch(tellFailure) : doDownload())}
+      onChange={() => (item.isDownloaded ? void doDelete().catch(showFailure) : doDownload())}
       onCancel={isDownloading && !isCancelling ? doCancel : undefined}
     >
       <H4 isLocalized>{item.name}</H4>

@@ -1,5 +1,5 @@
 import {Pressable} from 'react-native';
-import {GlidingView} from '@/ui/GlidingView';
+import {TransitionView} from '@/ui/TransitionView';
 import {IconSet} from '@/ui/IconSet';
 import {cn} from '@/ui/cn';
 import {pressWithSpace} from '@/ui/form/pressWithSpace';
@@ -30,7 +30,7 @@ export const Toggle = ({label, isChecked = false, isDisabled = false, onChange}:
     onPress={onChange}
     {...(!isDisabled && pressWithSpace(onChange))}
   >
-    <GlidingView
+    <TransitionView
       className={cn(
         'size-[26px] items-center justify-center rounded-full tr-shadow-xs',
         isChecked ? 'bg-brand-tr-basic-green' : 'bg-white',
@@ -38,7 +38,7 @@ export const Toggle = ({label, isChecked = false, isDisabled = false, onChange}:
       style={isChecked ? right : left}
     >
       {isChecked && <IconSet.UISmall.CheckMark fill="white" />}
-    </GlidingView>
+    </TransitionView>
   </Pressable>
 );
 

@@ -10,8 +10,8 @@ import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';
 import {offlineSortOptions, sortOptions, type SortOption} from '@/search/sortOptions';
 import {useFilters} from '@/search/useFilters';
 import {cn} from '@/ui/cn';
-import {GlidingView} from '@/ui/GlidingView';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {TransitionView} from '@/ui/TransitionView';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {Select} from '@/ui/pickers/Select';
 
 type SortValue = SortOption['value'];
@@ -35,17 +35,20 @@ export function TripPlannerBars({
   const {top} = useSafeAreaInsets();
   const hidden: ViewStyle = {transform: [{translateY: -200 - top}]};
   const items = useIsOffline() ? offlineSortOptions : sortOptions;
-  const ground = !mapIsActive && 'bg-neutral96';
+  const background = !mapIsActive && 'bg-neutral96';
   return (
-    <View className="absolute inset-x-0 top-0" style={letsTouchesThrough} onLayout={onLayout}>
-      <GlidingView
-        className={cn('z-10 py-3', ground)}
-        style={[letsTouchesThrough, areFiltersHidden && hidden]}
+    <View className="absolute inset-x-0 top-0" style={pointerEventsBoxNone} onLayout={onLayout}>
+      <TransitionView
+        className={cn('z-10 py-3', background)}
+        style={[pointerEventsBoxNone, areFiltersHidden && hidden]}
       >
         <FilterHorizontalScroll {...useQuickFilters()} addShadow />
-      </GlidingView>
+      </TransitionView>
       {!mapIsActive && (
-        <GlidingView className={cn('items-end px-4 pb-3', ground)} style={isSortHidden && hidden}>
+        <TransitionView
+          className={cn('items-end px-4 pb-3', background)}
+          style={isSortHidden && hidden}
+        >
           <Select
             items={items}
             initialSort={items.find(({value}) => value.sortBy === sortValue.sortBy)?.type}
@@ -53,7 +56,7 @@ export function TripPlannerBars({
             style={wide}
             onChange={onSortChange}
           />
-        </GlidingView>
+        </TransitionView>
       )}
     </View>
   );

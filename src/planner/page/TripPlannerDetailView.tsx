@@ -5,10 +5,10 @@ import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useSelectedMarker} from '@/map/MapContext';
 import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';
-import {ResultFilters} from '@/search/ResultFilters';
+import {ResultFiltersProvider} from '@/search/ResultFiltersProvider';
 import {sortOptions} from '@/search/sortOptions';
 import {RetryNotice} from '@/ui/RetryNotice';
-import {useScrollingHeader} from '@/ui/scrollingHeader';
+import {useScrollingHeader} from '@/ui/useScrollingHeader';
 import {TripPlannerBars} from './TripPlannerBars';
 import {TripPlannerDetailPageHeader} from './TripPlannerDetailPageHeader';
 import {TripPlannerList} from './TripPlannerList';
@@ -18,7 +18,7 @@ import {useTripSearch} from './useTripSearch';
 
 /** The sites along a trip, on a map or as a list. */
 export function TripPlannerDetailView() {
-  const {suggestions, suggestionsCount, hasFailed, askAgain, ...search} = useTripSearch();
+  const {suggestions, suggestionsCount, hasFailed, retry, ...search} = useTripSearch();
   const [sortValue, setSortValue] = useState(byDistance);
   const [mapIsActive, setMapIsActive] = useState(true);
   const [barsHeight, setBarsHeight] = useState(0);
@@ -36,13 +36,13 @@ export function TripPlannerDetailView() {
   return (
     <View className="flex-1 overflow-hidden bg-white">
       <TripPlannerMapView sortValue={sortValue} {...search} />
-      <ResultFilters filterkey={ROUTEPLANNER_FILTER}>
+      <ResultFiltersProvider filterkey={ROUTEPLANNER_FILTER}>
         {mapIsActive ? (
           <SelectedLocation />
         ) : (
           <TripPlannerList items={suggestions} top={barsHeight} onScroll={onScroll} />
         )}
-      </ResultFilters>
+      </ResultFiltersProvider>
       {mapIsActive && !suggestions && (
         <View className="pointer-events-none absolute inset-0 items-center justify-center">
           <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
@@ -50,7 +50,7 @@ export function TripPlannerDetailView() {
       )}
       {hasFailed && (
         <View className="absolute inset-0 bg-white">
-          <RetryNotice onRetry={askAgain} />
+          <RetryNotice onRetry={retry} />
         </View>
       )}
       <TripPlannerBars

@@ -4,11 +4,11 @@ import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {distanceBetween} from '@/locations/distanceBetween';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import {useUserPosition} from '@/map/position';
-import {EmptyResults} from '@/search/EmptyResults';
+import {EmptyResultsList} from '@/search/EmptyResultsList';
 import type {SearchItem} from '@/search/searchDriver';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {CardRow} from '@/ui/rows/CardRow';
-import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
+import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = {
   /** Undefined until the search has finished. */
@@ -25,14 +25,14 @@ export function TripPlannerList({items, top, onScroll}: Props) {
   const [rowHeights] = useState<RowHeights>([]);
   return (
     <FlatList
-      {...cardList}
+      {...cardListProps}
       className="absolute inset-0 bg-white"
       contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
       data={items}
       extraData={position}
       keyExtractor={({id}) => id}
-      getItemLayout={(_, index) => findRow(rowHeights, index)}
+      getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
       renderItem={({item, index}) => (
         <CardRow heights={rowHeights} index={index}>
           <FoundLocationCard
@@ -42,7 +42,7 @@ export function TripPlannerList({items, top, onScroll}: Props) {
           />
         </CardRow>
       )}
-      ListEmptyComponent={<EmptyResults isLoading={!items} />}
+      ListEmptyComponent={<EmptyResultsList isLoading={!items} />}
       onScroll={onScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -7,17 +7,17 @@ import {useRouteplanner} from './useRouteplanner';
 
 type Props = {
   /** Whether the driving route in the store belongs to the current trip. */
-  hasWay: boolean;
+  hasRoute: boolean;
   sortValue: SortOption['value'];
   onSuggestionsChange: (items: readonly SearchItem[], count: number) => void;
   onFail: () => void;
 };
 
-export function TripPlannerMapView({hasWay, ...search}: Props) {
+export function TripPlannerMapView({hasRoute, ...search}: Props) {
   const {waypoints, routes, queryPolygons} = useRouteplanner();
   return (
     <FillingMap mapMode={MapMode.ROUTEPLANNER} edgePadding={padding}>
-      {hasWay && <TripPlannerResults {...{waypoints, routes, queryPolygons}} {...search} />}
+      {hasRoute && <TripPlannerResults {...{waypoints, routes, queryPolygons}} {...search} />}
     </FillingMap>
   );
 }

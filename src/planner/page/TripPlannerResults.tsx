@@ -3,7 +3,7 @@ import {useMapStore} from '@/map/MapContext';
 import {WaypointsView} from '@/map/WaypointsView';
 import type {SearchItem} from '@/search/searchDriver';
 import type {SortOption} from '@/search/sortOptions';
-import {useShownResults} from '@/search/useShownResults';
+import {useShowResultsOnMap} from '@/search/useShowResultsOnMap';
 import {useTripPlannerData, useTripPlannerFilters} from '@/search/useTripPlannerSearch';
 import type {RouteplannerState, Waypoint, WaypointKey} from '../routeplannerSlice';
 
@@ -55,7 +55,7 @@ function usePins(
     const ends = [toPin('end', end), toPin('start', start)];
     return suggestions && {markers: [...ends, ...suggestions.map(toSitePin)].filter(isPresent)};
   }, [suggestions, start, end]);
-  useShownResults(results);
+  useShowResultsOnMap(results);
   useEffect(() => {
     if (!results) return;
     const coordinates = results.markers.map(({location: {lat, lon}}) => toCoordinate([lon, lat]));

@@ -2,7 +2,7 @@ import {fireEvent, screen, within} from '@testing-library/react-native';
 import type {Fault} from '../../../backend/faults';
 import {openApp} from '@/app/testApp';
 import {setLocale} from '@/i18n/i18nActions';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {setWaypoints, type Waypoint} from '../routeplannerSlice';
 import {TripPlannerStackNavigator} from '../TripPlannerStackNavigator';
 
@@ -16,7 +16,7 @@ const zwolle: Waypoint = {title: 'Zwolle', lat: 52.5, long: 6.1};
 const arnhem: Waypoint = {title: 'Arnhem', lat: 51.98, long: 5.91};
 
 /** A response with a straight line from Utrecht. */
-const wayTo = ({lat, long}: Waypoint, distance: number) => {
+const createDirections = ({lat, long}: Waypoint, distance: number) => {
   const ends = [utrecht.long, utrecht.lat, long, lat];
   const coordinates = [ends.slice(0, 2), ends.slice(2)];
   return {code: 'Ok', routes: [{geometry: {type: 'LineString', coordinates}, distance}]};
@@ -28,19 +28,19 @@ const openTrip = async (directions: Fault) => {
     {tripPlannerNavigator: TripPlannerStackNavigator},
     {faults: {getDrivingByCoordinates: directions}},
   );
-  const leadTo = (end: Waypoint) => app.store.dispatch(setWaypoints('end', end));
+  const setEnd = (end: Waypoint) => app.store.dispatch(setWaypoints('end', end));
   await app.store.dispatch(setWaypoints('start', utrecht));
-  await leadTo(zwolle);
+  await setEnd(zwolle);
   fireEvent.press(await screen.findByText('Show my route'));
-  return {...app, leadTo};
+  return {...app, setEnd};
 };
 
 const errors = () => jest.mocked(console.error).mock.calls;
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-it('shows the same sites along the way on the map and as a list', async () => {
-  const {requests} = await openTrip({body: wayTo(zwolle, 123_456)});
+it('shows the same sites along the route on the map and as a list', async () => {
+  const {requests} = await openTrip({body: createDirections(zwolle, 123_456)});
   const summary = await screen.findByText(/^123\.46 KM - [1-9]\d* locations$/);
   const count = Number(/\d+(?= locations)/.exec(summary.props.children.join(''))![0]);
   const pins = within(screen.getByTestId('sites')).getAllByTestId(/-/);
@@ -56,43 +56,47 @@ it('shows the same sites along the way on the map and as a list', async () => {
 });
 
 it.each<[string, Fault]>([
-  ['no way', {body: {code: 'NoRoute', message: 'Too wide a sea'}}],
-  ['no answer that it knows', {body: {code: 'InvalidInput'}}],
-  ['a refusal', {status: 500, body: '<h1>Sorry</h1>'}],
-  ['the page of a hotel', {body: '<h1>Welcome</h1>'}],
-  ['a way without a line', {body: {code: 'Ok', routes: []}}],
-  ['a way to the same place', {body: wayTo(utrecht, 0)}],
-])('says so when there is %s, and tries again', async (_, fault) => {
-  const measured = jest.spyOn(outside.performance, 'startHttpMetric');
-  const {disturb} = await openTrip(fault);
+  ['a response without a route', {body: {code: 'NoRoute', message: 'Too wide a sea'}}],
+  ['an unknown response code', {body: {code: 'InvalidInput'}}],
+  ['an error status', {status: 500, body: '<h1>Sorry</h1>'}],
+  ['the login page of a public Wi-Fi', {body: '<h1>Welcome</h1>'}],
+  ['an empty list of routes', {body: {code: 'Ok', routes: []}}],
+  ['a route to the same place', {body: createDirections(utrecht, 0)}],
+])('shows an error and allows a retry after %s', async (_, fault) => {
+  const measured = jest.spyOn(externalServices.performance, 'startHttpMetric');
+  const {setFault} = await openTrip(fault);
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   expect(screen.getByText('0 KM - 0 locations')).toBeTruthy();
   expect(measured).toHaveBeenCalledWith('driving', 'GET');
   // Positions must not end up in measurements or logs.
   expect(JSON.stringify([measured.mock.calls, errors()])).not.toContain('52.1');
 
-  disturb('getDrivingByCoordinates', {body: wayTo(zwolle, 90_000)});
+  setFault('getDrivingByCoordinates', {body: createDirections(zwolle, 90_000)});
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText(/^90 KM - [1-9]/)).toBeTruthy();
   expect(screen.queryByText(/Something went wrong/)).toBeNull();
 });
 
-it('forgets the way of the last trip, also when that comes late', async () => {
-  let answerZwolle = () => {};
-  const until = new Promise<void>((resolve) => (answerZwolle = resolve));
-  const {disturb, leadTo} = await openTrip({body: wayTo(zwolle, 90_000), until, times: 1});
+it('replaces the route of the last trip, and ignores its late response', async () => {
+  let releaseZwolleResponse = () => {};
+  const until = new Promise<void>((resolve) => (releaseZwolleResponse = resolve));
+  const {setFault, setEnd} = await openTrip({
+    body: createDirections(zwolle, 90_000),
+    until,
+    times: 1,
+  });
   await screen.findByText('Utrecht - Zwolle');
-  disturb('getDrivingByCoordinates', {body: wayTo(arnhem, 60_000)});
-  await leadTo(arnhem);
+  setFault('getDrivingByCoordinates', {body: createDirections(arnhem, 60_000)});
+  await setEnd(arnhem);
   expect(await screen.findByText(/^60 KM - [1-9]/)).toBeTruthy();
-  answerZwolle();
+  releaseZwolleResponse();
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(screen.getByText('Utrecht - Arnhem')).toBeTruthy();
   expect(screen.getByText(/^60 KM/)).toBeTruthy();
 });
 
-it('goes on with the same trip in another language', async () => {
-  const {store} = await openTrip({body: wayTo(zwolle, 90_500)});
+it('keeps the trip after a change of language', async () => {
+  const {store} = await openTrip({body: createDirections(zwolle, 90_500)});
   await screen.findByText(/^90\.5 KM - [1-9]\d* locations/);
   await store.dispatch(setLocale('de'));
   expect(await screen.findByText(/^90,5 KM - [1-9]\d* Plätze/)).toBeTruthy();

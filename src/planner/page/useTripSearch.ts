@@ -3,7 +3,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {SearchItem} from '@/search/searchDriver';
 import {useRouteplanner} from './useRouteplanner';
 
-type Found = {
+type SearchState = {
   /** Undefined until the search has finished. */
   suggestions?: readonly SearchItem[];
   /** The count of the last search. It stays until the next one has finished. */
@@ -13,21 +13,23 @@ type Found = {
 
 /** Fetches the driving route, and keeps the sites that the map view then finds along it. */
 export function useTripSearch() {
-  const {hasWay, hasNone, askForWay} = useDirections();
-  const [{suggestions, suggestionsCount, hasFailed}, setFound] = useState<Found>({});
+  const {hasRoute, hasNoRoute, refetchRoute} = useDirections();
+  const [{suggestions, suggestionsCount, hasFailed}, setSearchState] = useState<SearchState>({});
   return {
     /** Whether the driving route in the store belongs to the current trip. */
-    hasWay,
-    hasFailed: hasNone || Boolean(hasFailed),
+    hasRoute,
+    hasFailed: hasNoRoute || Boolean(hasFailed),
     suggestions,
     suggestionsCount,
     onSuggestionsChange: useStableCallback((items: readonly SearchItem[], count: number) =>
-      setFound({suggestions: items, suggestionsCount: count}),
+      setSearchState({suggestions: items, suggestionsCount: count}),
     ),
-    onFail: useStableCallback(() => setFound({suggestions: [], suggestionsCount, hasFailed: true})),
-    askAgain: useStableCallback(() => {
-      setFound({suggestionsCount});
-      askForWay();
+    onFail: useStableCallback(() =>
+      setSearchState({suggestions: [], suggestionsCount, hasFailed: true}),
+    ),
+    retry: useStableCallback(() => {
+      setSearchState({suggestionsCount});
+      refetchRoute();
     }),
   };
 }
@@ -36,23 +38,27 @@ export function useTripSearch() {
 function useDirections() {
   const {waypoints, queryPolygons, doFetchDirections, setQueryPolygons} = useRouteplanner();
   const [attempt, setAttempt] = useState(0);
-  const question = useMemo(() => ({waypoints, attempt}), [waypoints, attempt]);
-  const [answer, setAnswer] = useState<{question: object; isFound: boolean}>();
+  const request = useMemo(() => ({waypoints, attempt}), [waypoints, attempt]);
+  const [response, setResponse] = useState<{request: object; isFound: boolean}>();
   useLayoutEffect(() => {
-    let isLate = false;
-    const end = (isFound: boolean) => !isLate && setAnswer({question, isFound});
+    let isOutdated = false;
+    const end = (isFound: boolean) => !isOutdated && setResponse({request, isFound});
     setQueryPolygons([]);
     doFetchDirections().then(
       () => end(true),
       () => end(false),
     );
     return () => {
-      isLate = true;
+      isOutdated = true;
     };
-  }, [question, doFetchDirections, setQueryPolygons]);
+  }, [request, doFetchDirections, setQueryPolygons]);
 
-  const isAnswered = answer?.question === question;
+  const hasResponse = response?.request === request;
   // If start and end are the same, there is no area to search.
-  const hasWay = isAnswered && answer.isFound && queryPolygons.length > 0;
-  return {hasWay, hasNone: isAnswered && !hasWay, askForWay: () => setAttempt(attempt + 1)};
+  const hasRoute = hasResponse && response.isFound && queryPolygons.length > 0;
+  return {
+    hasRoute,
+    hasNoRoute: hasResponse && !hasRoute,
+    refetchRoute: () => setAttempt(attempt + 1),
+  };
 }

@@ -1,21 +1,24 @@
-import type {Arrival, Auth, AuthUser, TokenResult} from './types';
+import type {VerifiedUser, Auth, AuthUser, TokenResult} from './types';
 
 type Session = {user: AuthUser; tokenResult: TokenResult};
 
 /** Finds the uid for a sign-in, and creates tokens. */
-export interface Passports {
+export interface Identities {
   /** Returns the uid for an e-mail address, a custom token or a social token. */
-  recognise: (sign: string) => string;
-  issue: (uid: string, provider: string) => string;
+  findUid: (identifier: string) => string;
+  createToken: (uid: string, provider: string) => string;
 }
 
-/** A sign-in service for tests. `restored` is who was signed in when the app was last closed. */
-export function createFakeAuth(restored: AuthUser | null = null, passports = invent()) {
+/** A sign-in service for tests. `restoredUser` is who was signed in when the app was last closed. */
+export function createFakeAuth(
+  restoredUser: AuthUser | null = null,
+  identities = createIdentities(),
+) {
   let current: Session | null = null;
   let isReady = false;
   let visitors = 0;
   const listeners = new Set<() => void>();
-  const change = (next: Session | null) => {
+  const setSession = (next: Session | null) => {
     current = next;
     listeners.forEach((listener) => listener());
   };
@@ -23,22 +26,22 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
   const open = (user: AuthUser, signInProvider: string): Session => ({
     user,
     tokenResult: {
-      token: passports.issue(user.uid, signInProvider),
+      token: identities.createToken(user.uid, signInProvider),
       // In the past: the timer for a later refresh would keep running after the test.
       expirationTime: new Date(0).toUTCString(),
       signInProvider,
       claims: {sub: user.uid},
     },
   });
-  const arrive = (uid: string, signInProvider: string): Arrival => {
+  const verify = (uid: string, signInProvider: string): VerifiedUser => {
     const isAnonymous = signInProvider === 'anonymous';
     const email = isAnonymous ? null : `${uid}@tarvio.example`;
     const session = open({uid, isAnonymous, email, displayName: null}, signInProvider);
     return {
       ...session,
-      enter: async (givesWay) => {
-        if (!givesWay(current?.user ?? null)) return false;
-        change(session);
+      signIn: async (mayReplace) => {
+        if (!mayReplace(current?.user ?? null)) return false;
+        setSession(session);
         return true;
       },
     };
@@ -49,7 +52,7 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
     onIdTokenChanged: jest.fn((listener) => {
       listeners.add(listener);
       queueMicrotask(() => {
-        if (!isReady) current = restored && open(restored, kindOf(restored));
+        if (!isReady) current = restoredUser && open(restoredUser, getProvider(restoredUser));
         isReady = true;
         listener();
       });
@@ -57,40 +60,40 @@ export function createFakeAuth(restored: AuthUser | null = null, passports = inv
     }),
     getIdTokenResult: jest.fn(async (forceRefresh) => {
       if (!current) throw new Error('Nobody is signed in');
-      if (forceRefresh) change(open(current.user, current.tokenResult.signInProvider!));
+      if (forceRefresh) setSession(open(current.user, current.tokenResult.signInProvider!));
       return current.tokenResult;
     }),
     getIdToken: jest.fn(async () => current?.tokenResult.token ?? null),
-    signInAnonymously: jest.fn(async () => arrive(`visitor ${++visitors}`, 'anonymous')),
+    signInAnonymously: jest.fn(async () => verify(`visitor ${++visitors}`, 'anonymous')),
     signInWithEmailAndPassword: jest.fn(async (email: string) =>
-      arrive(passports.recognise(email), 'password'),
+      verify(identities.findUid(email), 'password'),
     ),
     signInWithCustomToken: jest.fn(async (customToken) =>
-      arrive(passports.recognise(customToken), 'custom'),
+      verify(identities.findUid(customToken), 'custom'),
     ),
     signInWithCredential: jest.fn(async ({idToken}) =>
-      arrive(passports.recognise(idToken), 'google.com'),
+      verify(identities.findUid(idToken), 'google.com'),
     ),
-    signOut: jest.fn(async () => change(null)),
+    signOut: jest.fn(async () => setSession(null)),
     refreshToken: () => current?.user.uid,
-    redeem: jest.fn(async (uid: string): Promise<string | undefined> =>
-      passports.issue(uid, 'anonymous'),
+    exchangeRefreshToken: jest.fn(async (uid: string): Promise<string | undefined> =>
+      identities.createToken(uid, 'anonymous'),
     ),
     sendPasswordResetEmail: jest.fn(async () => {}),
     confirmPasswordReset: jest.fn(async () => {}),
-    appleId: jest.fn((): string | undefined => undefined),
+    appleUserId: jest.fn((): string | undefined => undefined),
     revokeAppleCode: jest.fn(async () => {}),
     setLanguageCode: jest.fn(),
   } satisfies Auth;
 }
 
 /** The uid is the part of the e-mail address before the "@", or the whole token. */
-function invent(): Passports {
-  let issued = 0;
+function createIdentities(): Identities {
+  let tokenCount = 0;
   return {
-    recognise: (sign) => sign.split('@')[0],
-    issue: (uid, provider) => `${uid}, ${provider}, token ${++issued}`,
+    findUid: (identifier) => identifier.split('@')[0],
+    createToken: (uid, provider) => `${uid}, ${provider}, token ${++tokenCount}`,
   };
 }
 
-const kindOf = ({isAnonymous}: AuthUser) => (isAnonymous ? 'anonymous' : 'custom');
+const getProvider = ({isAnonymous}: AuthUser) => (isAnonymous ? 'anonymous' : 'custom');

@@ -7,7 +7,7 @@ import type {Auth as Service, IdTokenResult, User} from '@firebase/auth';
 export const createTokenReader = (service: Pick<Service, 'currentUser'>) => {
   let running: {user: User; isForced: boolean; result: Promise<IdTokenResult>} | undefined;
 
-  const readOf = (user: User, isForced: boolean) => {
+  const requestToken = (user: User, isForced: boolean) => {
     if (running?.user === user && (running.isForced || !isForced)) return running.result;
     const result = user.getIdTokenResult(isForced);
     const reading = {user, isForced, result};
@@ -23,7 +23,7 @@ export const createTokenReader = (service: Pick<Service, 'currentUser'>) => {
   const read = async (isForced: boolean): Promise<IdTokenResult | undefined> => {
     const user = service.currentUser;
     if (!user) return undefined;
-    const result = await readOf(user, isForced).catch((error) => {
+    const result = await requestToken(user, isForced).catch((error) => {
       if (service.currentUser === user) throw error;
     });
     // The user may have changed meanwhile. The token of the former user must not be used any more.

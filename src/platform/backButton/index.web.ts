@@ -13,9 +13,9 @@ export const useBackToClose: UseBackToClose = (isOpen, close) => {
     if (!isOpen) return undefined;
     // Adds the same page to the history once more. The back button then only removes this entry.
     window.history.pushState(window.history.state, '');
-    let isThere = true;
+    let hasHistoryEntry = true;
     const closeInstead = (event: PopStateEvent) => {
-      isThere = false;
+      hasHistoryEntry = false;
       // The navigation library must not get this event: it would open another page.
       event.stopImmediatePropagation();
       latest.current();
@@ -23,7 +23,7 @@ export const useBackToClose: UseBackToClose = (isOpen, close) => {
     window.addEventListener('popstate', closeInstead, {capture: true, once: true});
     return () => {
       // The layer was closed in another way, so its history entry is still there.
-      if (isThere) window.history.back();
+      if (hasHistoryEntry) window.history.back();
     };
   }, [isOpen]);
 };

@@ -11,12 +11,12 @@ export const inAppBrowser: InAppBrowser = {
   async openInAppBrowser(url) {
     const open = () => openBrowserAsync(url, {showTitle: true, enableBarCollapsing: true});
     // On Android the promise resolves as soon as the browser opens.
-    await (Platform.OS === 'ios' ? open() : untilReturn(open));
+    await (Platform.OS === 'ios' ? open() : waitForReturn(open));
   },
 };
 
 /** Waits until the app comes to the front again. */
-const untilReturn = (leave: () => Promise<unknown>) =>
+const waitForReturn = (leave: () => Promise<unknown>) =>
   new Promise<void>((resolve, reject) => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;

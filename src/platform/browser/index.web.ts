@@ -6,12 +6,12 @@ export const inAppBrowser: InAppBrowser = {
   async openInAppBrowser(url) {
     // A `javascript:` URL would run with the app's permissions.
     if (!/^https?:/i.test(url)) throw new Error('This address cannot be opened');
-    await closing(openTab(url));
+    await waitForClose(openTab(url));
   },
 };
 
 /** Polls, because browsers have no event for a closed tab. */
-const closing = (tab: Window) =>
+const waitForClose = (tab: Window) =>
   new Promise<void>((resolve) => {
     const timer = setInterval(() => {
       if (!tab.closed) return;

@@ -11,9 +11,9 @@ const {readConnection, onConnectionChange} =
 
 type State = {type: string; isConnected: boolean};
 const wifi = {type: 'wifi', isConnected: true};
-const lost = {type: 'none', isConnected: false};
+const disconnected = {type: 'none', isConnected: false};
 /** What Android says before its first look at the network. */
-const notYetKnown = {type: 'unknown', isConnected: false};
+const unknown = {type: 'unknown', isConnected: false};
 
 /** A phone that reports its state to each new listener at once, as netinfo does. */
 const startPhone = (state: State) => {
@@ -31,17 +31,17 @@ const startPhone = (state: State) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-describe('the first reading', () => {
+describe('readConnection', () => {
   it.each([
     ['a known connection', wifi],
-    ['a known loss', lost],
-  ])('gives %s at once', async (_, state) => {
+    ['a known disconnection', disconnected],
+  ])('returns %s at once', async (_, state) => {
     startPhone(state);
     expect(await readConnection()).toEqual(state);
   });
 
-  it('waits for a phone that cannot tell yet', async () => {
-    const phone = startPhone(notYetKnown);
+  it('waits if the phone does not know its connection yet', async () => {
+    const phone = startPhone(unknown);
     const reading = readConnection();
     await jest.advanceTimersByTimeAsync(300);
     phone.report(wifi);
@@ -49,8 +49,8 @@ describe('the first reading', () => {
     expect(phone.listeners.size).toBe(0);
   });
 
-  it('does not wait for long', async () => {
-    const phone = startPhone(notYetKnown);
+  it('returns an unknown connection after a second', async () => {
+    const phone = startPhone(unknown);
     const reading = readConnection();
     await jest.advanceTimersByTimeAsync(1000);
     expect(await reading).toEqual({type: 'unknown', isConnected: null});
@@ -60,10 +60,10 @@ describe('the first reading', () => {
 
 it('reports changes only', () => {
   const phone = startPhone(wifi);
-  const heard: Connection[] = [];
-  const stop = onConnectionChange((connection) => heard.push(connection));
-  [wifi, lost, lost, wifi, wifi].forEach(phone.report);
+  const reported: Connection[] = [];
+  const stop = onConnectionChange((connection) => reported.push(connection));
+  [wifi, disconnected, disconnected, wifi, wifi].forEach(phone.report);
   stop();
-  phone.report(lost);
-  expect(heard).toEqual([lost, wifi]);
+  phone.report(disconnected);
+  expect(reported).toEqual([disconnected, wifi]);
 });

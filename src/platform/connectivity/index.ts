@@ -7,41 +7,41 @@ import {
 import type {Connection, OnConnectionChange, ReadConnection} from './types';
 
 /** How long to wait for a phone that doesn't know its connection yet when the app starts. */
-const PATIENCE_MS = 1000;
+const TIMEOUT_MS = 1000;
 
 // Otherwise iPhones send a request to an external server every minute, whose result we don't need.
 configure({reachabilityShouldRun: () => false});
 
 export const readConnection: ReadConnection = async () => {
-  const reading = describe(await fetch());
-  return reading.isConnected === null ? waitForChange(reading) : reading;
+  const connection = toConnection(await fetch());
+  return connection.isConnected === null ? waitForChange(connection) : connection;
 };
 
 export const onConnectionChange: OnConnectionChange = (listener) => {
   // The library first reports the current state, and may report the same state several times.
   let last: Connection | undefined;
   return addEventListener((state) => {
-    const reading = describe(state);
+    const connection = toConnection(state);
     const hasChanged =
-      last && (last.type !== reading.type || last.isConnected !== reading.isConnected);
-    last = reading;
-    if (hasChanged) listener(reading);
+      last && (last.type !== connection.type || last.isConnected !== connection.isConnected);
+    last = connection;
+    if (hasChanged) listener(connection);
   });
 };
 
 /** Android also says "not connected" while it cannot tell yet. */
-const describe = ({type, isConnected}: NetInfoState): Connection => ({
+const toConnection = ({type, isConnected}: NetInfoState): Connection => ({
   type: `${type}`,
   isConnected: type === 'unknown' ? null : isConnected,
 });
 
-const waitForChange = (reading: Connection) =>
+const waitForChange = (connection: Connection) =>
   new Promise<Connection>((resolve) => {
     const finish = (latest: Connection) => {
       clearTimeout(timer);
       stop();
       resolve(latest);
     };
-    const timer = setTimeout(() => finish(reading), PATIENCE_MS);
+    const timer = setTimeout(() => finish(connection), TIMEOUT_MS);
     const stop = onConnectionChange(finish);
   });

@@ -1,4 +1,4 @@
-import type {Stop} from '../stop';
+import type {Unsubscribe} from '../unsubscribe';
 
 export type Connection = {
   type:
@@ -18,4 +18,4 @@ export type Connection = {
 /** Waits briefly for a phone that cannot tell yet. */
 export type ReadConnection = () => Promise<Connection>;
 /** Reports changes only. */
-export type OnConnectionChange = (listener: (connection: Connection) => void) => Stop;
+export type OnConnectionChange = (listener: (connection: Connection) => void) => Unsubscribe;

@@ -7,20 +7,20 @@ const os = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const device: Device = {
   os,
-  knowsTestIds: os === 'ios',
-  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL ?? (__DEV__ ? readCodeOrigin() : undefined),
+  supportsTestIds: os === 'ios',
+  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL ?? (__DEV__ ? getDevServerUrl() : undefined),
   country,
   bestLanguage,
   async setSystemLanguage(code) {
     if (os === 'ios') Settings.set({AppleLanguages: [code]});
   },
-  nameShownLanguage: () => {},
+  setPageLanguage: () => {},
   appVersion: () => nativeApplicationVersion ?? '',
   applicationId: () => applicationId ?? '',
 };
 
 /** In development, the server that delivers the code is also the backend. */
-function readCodeOrigin(): string | undefined {
+function getDevServerUrl(): string | undefined {
   const {scriptURL} = NativeModules.SourceCode.getConstants();
   return /^https?:\/\/[^/]+/.exec(scriptURL)?.[0];
 }

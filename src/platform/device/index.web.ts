@@ -11,12 +11,12 @@ declare global {
 
 export const device: Device = {
   os: window.startSettings?.os ?? 'android',
-  knowsTestIds: true,
+  supportsTestIds: true,
   backendUrl: location.origin,
   country,
   bestLanguage,
   setSystemLanguage: async () => {},
-  nameShownLanguage(code) {
+  setPageLanguage(code) {
     document.documentElement.lang = code;
   },
   appVersion: () => Constants.expoConfig?.version ?? '',

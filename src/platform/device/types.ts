@@ -2,7 +2,7 @@ export interface Device {
   /** The phone's system. In a browser, the system that the app imitates. */
   os: 'ios' | 'android';
   /** Whether test tools can find a view by its `testID`. On Android they need its label. */
-  knowsTestIds: boolean;
+  supportsTestIds: boolean;
   /**
    * URL of our own backend. In browsers and in development, this is the server that delivered the
    * app. Other builds set it in their build settings.
@@ -15,7 +15,7 @@ export interface Device {
   /** On iOS, also sets the app's language in the system's settings. Does nothing elsewhere. */
   setSystemLanguage: (code: string) => Promise<void>;
   /** Tells browsers the page's language, for screen readers, hyphenation and translation. */
-  nameShownLanguage: (code: string) => void;
+  setPageLanguage: (code: string) => void;
   appVersion: () => string;
   applicationId: () => string;
 }

@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ActionSheetIOS, Alert, Platform} from 'react-native';
-import {DialogHost, alert, choose} from './index.web';
+import {DialogHost, alert, showActionSheet} from './index.web';
 
 describe('in a browser', () => {
-  test('dialogs show one after the other, and each answers once', async () => {
+  test('shows dialogs one after the other, and calls back once for each', async () => {
     const onDelete = jest.fn();
     render(<DialogHost />);
     let chosen: Promise<number | undefined>;
@@ -12,7 +12,7 @@ describe('in a browser', () => {
         {text: 'Keep'},
         {text: 'Delete', onPress: onDelete},
       ]);
-      chosen = choose(['Take photo', 'Choose from library'], {title: 'Add photo'});
+      chosen = showActionSheet(['Take photo', 'Choose from library'], {title: 'Add photo'});
     });
 
     expect(screen.getByText('It has 3 sites.')).toBeOnTheScreen();
@@ -25,15 +25,15 @@ describe('in a browser', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  test('a question goes when nobody has to answer it any more', () => {
+  test('removes an alert when its returned function is called', () => {
     render(<DialogHost />);
-    let takeBack = () => {};
+    let removeAlert = () => {};
     act(() => {
-      takeBack = alert('Discard your changes?');
+      removeAlert = alert('Discard your changes?');
       alert('Rate the app?');
     });
-    act(takeBack);
-    act(takeBack);
+    act(removeAlert);
+    act(removeAlert);
     expect(screen.queryByText('Discard your changes?')).toBeNull();
     expect(screen.getByText('Rate the app?')).toBeVisible();
   });
@@ -42,21 +42,21 @@ describe('in a browser', () => {
 describe('on a phone', () => {
   const phone: typeof import('.') = jest.requireActual('.');
 
-  test('a choice is a sheet on iOS', async () => {
+  test('shows an action sheet on iOS', async () => {
     jest.replaceProperty(Platform, 'OS', 'ios');
     const sheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions');
     sheet.mockImplementationOnce((_, answer) => answer(1));
-    expect(await phone.choose(['Camera', 'Library'])).toBe(1);
+    expect(await phone.showActionSheet(['Camera', 'Library'])).toBe(1);
     sheet.mockImplementationOnce(({cancelButtonIndex}, answer) => answer(cancelButtonIndex!));
-    expect(await phone.choose(['Camera', 'Library'])).toBeUndefined();
+    expect(await phone.showActionSheet(['Camera', 'Library'])).toBeUndefined();
     jest.restoreAllMocks();
   });
 
-  test('a choice is an alert on Android', async () => {
+  test('shows the action sheet as an alert on Android', async () => {
     const system = jest.spyOn(Alert, 'alert');
     system.mockImplementationOnce((_title, _message, buttons) => buttons![2].onPress!());
-    expect(await phone.choose(['Camera', 'Library'])).toBe(1);
+    expect(await phone.showActionSheet(['Camera', 'Library'])).toBe(1);
     system.mockImplementationOnce((_title, _message, _buttons, options) => options!.onDismiss!());
-    expect(await phone.choose(['Camera', 'Library'])).toBeUndefined();
+    expect(await phone.showActionSheet(['Camera', 'Library'])).toBeUndefined();
   });
 });

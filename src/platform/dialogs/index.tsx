@@ -1,12 +1,15 @@
 import {ActionSheetIOS, Alert as SystemAlert, Platform, type AlertButton} from 'react-native';
-import type {Alert, Choose} from './types';
+import type {Alert, ShowActionSheet} from './types';
 
 export const alert: Alert = (title, message, buttons, options) => {
   SystemAlert.alert(title, message, buttons, options);
   return () => {};
 };
 
-export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'} = {}) =>
+export const showActionSheet: ShowActionSheet = (
+  entries,
+  {title = '', message, cancel = 'Cancel'} = {},
+) =>
   new Promise((resolve) => {
     if (Platform.OS === 'ios') {
       ActionSheetIOS.showActionSheetWithOptions(
@@ -20,7 +23,7 @@ export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'}
       );
       return;
     }
-    const backOut = () => resolve(undefined);
+    const onCancel = () => resolve(undefined);
     const buttons = entries.map((text, index): AlertButton => ({
       text,
       onPress: () => resolve(index),
@@ -28,10 +31,10 @@ export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'}
     SystemAlert.alert(
       title,
       message,
-      [{text: cancel, style: 'cancel', onPress: backOut}, ...buttons],
+      [{text: cancel, style: 'cancel', onPress: onCancel}, ...buttons],
       {
         cancelable: true,
-        onDismiss: backOut,
+        onDismiss: onCancel,
       },
     );
   });

@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react';
 import {Modal, Pressable, ScrollView, Text, View, type AlertButton} from 'react-native';
 import {queue} from './queue';
-import type {Alert, Choose} from './types';
+import type {Alert, ShowActionSheet} from './types';
 
 // React Native's own alert does nothing in a browser.
 export const alert: Alert = (
@@ -11,9 +11,12 @@ export const alert: Alert = (
   {cancelable, onDismiss = () => {}} = {},
 ) => queue.add({title, message, buttons, onDismiss: cancelable ? onDismiss : undefined});
 
-export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'} = {}) =>
+export const showActionSheet: ShowActionSheet = (
+  entries,
+  {title = '', message, cancel = 'Cancel'} = {},
+) =>
   new Promise((resolve) => {
-    const backOut = () => resolve(undefined);
+    const onCancel = () => resolve(undefined);
     const buttons = entries.map((text, index): AlertButton => ({
       text,
       onPress: () => resolve(index),
@@ -21,8 +24,8 @@ export const choose: Choose = (entries, {title = '', message, cancel = 'Cancel'}
     queue.add({
       title,
       message,
-      buttons: [...buttons, {text: cancel, style: 'cancel', onPress: backOut}],
-      onDismiss: backOut,
+      buttons: [...buttons, {text: cancel, style: 'cancel', onPress: onCancel}],
+      onDismiss: onCancel,
       isSheet: true,
     });
   });

@@ -10,18 +10,18 @@ export type Dialog = {
   isSheet?: boolean;
 };
 
-let waiting: Dialog[] = [];
+let dialogs: Dialog[] = [];
 const listeners = new Set<() => void>();
 
 /** One dialog shows at a time, the others wait their turn. */
 export const queue = {
-  first: (): Dialog | undefined => waiting[0],
+  first: (): Dialog | undefined => dialogs[0],
   /** Returns a function that removes the dialog again. */
   add: (dialog: Dialog) => {
-    update([...waiting, dialog]);
-    return () => update(waiting.filter((one) => one !== dialog));
+    update([...dialogs, dialog]);
+    return () => update(dialogs.filter((other) => other !== dialog));
   },
-  removeFirst: () => update(waiting.slice(1)),
+  removeFirst: () => update(dialogs.slice(1)),
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -29,6 +29,6 @@ export const queue = {
 };
 
 function update(next: Dialog[]) {
-  waiting = next;
+  dialogs = next;
   listeners.forEach((listener) => listener());
 }

@@ -1,5 +1,5 @@
 import type {AlertButton, AlertOptions} from 'react-native';
-import type {Stop} from '../stop';
+import type {Unsubscribe} from '../unsubscribe';
 
 /**
  * At most three buttons, because Android shows no more. Returns a function that closes the alert
@@ -10,12 +10,12 @@ export type Alert = (
   message?: string,
   buttons?: AlertButton[],
   options?: Pick<AlertOptions, 'cancelable' | 'onDismiss'>,
-) => Stop;
+) => Unsubscribe;
 /**
  * A sheet with at most two entries. Resolves with the index of the chosen one, or with undefined if
  * the traveller cancels.
  */
-export type Choose = (
+export type ShowActionSheet = (
   entries: string[],
   texts?: {title?: string; message?: string; cancel?: string},
 ) => Promise<number | undefined>;

@@ -10,7 +10,7 @@ export const archives = createArchives({
   },
   remove: async (name) => {
     const folder = await openFolder();
-    for (const file of [toFileName(name), toFileName(name) + UNFINISHED]) {
+    for (const file of [toFileName(name), toFileName(name) + TEMPORARY_SUFFIX]) {
       await folder.removeEntry(file).catch((error: DOMException) => {
         if (error.name !== 'NotFoundError') throw error;
       });
@@ -19,11 +19,11 @@ export const archives = createArchives({
   names: async () => {
     const names = new Set<string>();
     for await (const file of (await openFolder()).keys()) {
-      names.add(decodeURIComponent(file.replace(UNFINISHED, '')));
+      names.add(decodeURIComponent(file.replace(TEMPORARY_SUFFIX, '')));
     }
     return [...names];
   },
-  free: async () => {
+  freeSpace: async () => {
     const {quota = 0, usage = 0} = await navigator.storage.estimate();
     return quota - usage;
   },
@@ -35,6 +35,6 @@ const openFolder = async () => {
 };
 
 /** Suffix of the temporary file that Chromium writes to until the target is closed. */
-const UNFINISHED = '.crswap';
+const TEMPORARY_SUFFIX = '.crswap';
 
 const toFileName = (name: string) => encodeURIComponent(name);

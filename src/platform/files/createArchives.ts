@@ -11,11 +11,11 @@ export interface Disk {
   write(name: string): Promise<Target>;
   remove(name: string): Promise<void>;
   names(): Promise<string[]>;
-  free(): Promise<number>;
+  freeSpace(): Promise<number>;
 }
 
 export interface Target {
-  write(piece: Uint8Array<ArrayBuffer>): Promise<void>;
+  write(chunk: Uint8Array<ArrayBuffer>): Promise<void>;
   close(): Promise<void>;
   abort(): Promise<void>;
 }
@@ -77,7 +77,7 @@ export const createArchives = (disk: Disk): Archives => {
       const contents = await open(folder);
       const file = [...contents.values()].find(({name}) => name.endsWith('.json'));
       if (!file) throw new Error(`No JSON file in ${folder}`);
-      yield* readRecords(readPieces(await file.stream()));
+      yield* readRecords(readChunks(await file.stream()));
     },
     uri: async (path) => {
       const content = await read(path).catch(() => undefined);
@@ -86,7 +86,7 @@ export const createArchives = (disk: Disk): Archives => {
     releaseUri: (uri) => URL.revokeObjectURL(uri),
     size: async (folder) => (await disk.read(folder)).size,
     folders: () => disk.names(),
-    free: () => disk.free(),
+    freeSpace: () => disk.freeSpace(),
   };
 };
 
@@ -95,19 +95,20 @@ type Contents = Map<string, ZipEntry>;
 const readContents = async (file: Blob): Promise<Contents> => {
   const {unzip} = await import('unzipit');
   const entries = Object.values((await unzip(file)).entries);
-  const stray = entries.find(({name}) => LEADS_OUT.test(name));
-  if (stray) throw new Error(`The archive leads out of its folder: ${stray.name}`);
+  const outsideEntry = entries.find(({name}) => OUTSIDE_PATH.test(name));
+  if (outsideEntry)
+    throw new Error(`The archive has a path outside its folder: ${outsideEntry.name}`);
   return new Map(entries.map((entry) => [entry.name, entry]));
 };
 
-const LEADS_OUT = /^[\\/]|^[a-z]:|(^|[\\/])\.\.([\\/]|$)/i;
+const OUTSIDE_PATH = /^[\\/]|^[a-z]:|(^|[\\/])\.\.([\\/]|$)/i;
 
 const save = async (answer: Response, target: Target, report: (done: number) => void) => {
   try {
     let done = 0;
-    for await (const piece of readPieces(answer.body!)) {
-      await target.write(piece);
-      done += piece.length;
+    for await (const chunk of readChunks(answer.body!)) {
+      await target.write(chunk);
+      done += chunk.length;
       report(done);
     }
   } catch (error) {
@@ -118,7 +119,7 @@ const save = async (answer: Response, target: Target, report: (done: number) => 
 };
 
 /** Not all browsers support `for await` on a stream. */
-async function* readPieces<Piece>(stream: ReadableStream<Piece>) {
+async function* readChunks<Chunk>(stream: ReadableStream<Chunk>) {
   const reader = stream.getReader();
   for (let next = await reader.read(); !next.done; next = await reader.read()) yield next.value;
 }

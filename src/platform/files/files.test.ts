@@ -21,7 +21,7 @@ const collect = async (folder: string) => {
   return records;
 };
 
-it('reads the records of a list, however its text is cut', async () => {
+it('reads all records, wherever the file is split into chunks', async () => {
   const awkward = {name: 'a "b" \\', list: [{text: ']}'}, [1]], place: 'Ærø 🚐'};
   const sites = Array.from({length: 3000}, (_, id) => ({
     id,
@@ -37,29 +37,34 @@ it('reads the records of a list, however its text is cut', async () => {
   expect(await files.size('/pois/7')).toBe(total);
 });
 
-it('knows an archive that the service does not have', async () => {
+it('resolves with false if the service has no such archive', async () => {
   serve(toJson('Not found'), 404);
   await expect(files.fetch(address, '/photos/7')).resolves.toBe(false);
 });
 
 const whole = pack({'1.png': new Uint8Array(500)});
 it.each([
-  ['was refused', 500, 'Status code: 500', whole],
-  ['arrived in part', 200, 'not zip file', whole.slice(0, -100)],
+  ['could not be downloaded', 500, 'Status code: 500', whole],
+  ['is incomplete', 200, 'not zip file', whole.slice(0, -100)],
   [
-    'leads out of its folder',
+    'has a path outside its folder',
     200,
-    'leads out',
+    'outside its folder',
     pack({'1.png': toJson(1), '../../SQLite/1.png': toJson(1)}),
   ],
-  ['leads to the top of the disk', 200, 'leads out', pack({'/etc/hosts': toJson(1)})],
-  ['leads out on other systems', 200, 'leads out', pack({'a\\..\\..\\b': toJson(1)})],
-])('keeps nothing of an archive that %s', async (_, status, message, body) => {
+  ['has an absolute path', 200, 'outside its folder', pack({'/etc/hosts': toJson(1)})],
+  [
+    'has a Windows path outside its folder',
+    200,
+    'outside its folder',
+    pack({'a\\..\\..\\b': toJson(1)}),
+  ],
+])('deletes an archive that %s', async (_, status, message, body) => {
   serve(body, status);
   await expect(files.fetch(address, '/tiles/7')).rejects.toThrow(message);
   expect(await files.folders()).toEqual([]);
 });
-it('doesn’t take half a list for a whole one', async () => {
+it('rejects if the list in the file is incomplete', async () => {
   const text = new TextEncoder().encode('[{"id": 1}, {"id": 2}');
   serve(pack({'sites.json': text}));
   await files.fetch(address, '/pois/7');
@@ -67,7 +72,7 @@ it('doesn’t take half a list for a whole one', async () => {
 });
 
 it.each(['', '/', '/tiles', '/tiles/', '/tiles/..', '/SQLite/7'])(
-  'removes no more than a folder when it is told "%s"',
+  'refuses to remove "%s", which is not the folder of an archive',
   async (path) => {
     await expect(files.remove(path)).rejects.toThrow('no path into');
   },

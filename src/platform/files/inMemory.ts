@@ -15,14 +15,14 @@ export const files: PackageFiles = createArchives({
     return file;
   },
   write: async (name) => {
-    const pieces: Uint8Array<ArrayBuffer>[] = [];
+    const chunks: Uint8Array<ArrayBuffer>[] = [];
     return {
-      write: async (piece) => void pieces.push(piece),
-      close: async () => void disk.set(name, new Blob(pieces)),
+      write: async (chunk) => void chunks.push(chunk),
+      close: async () => void disk.set(name, new Blob(chunks)),
       abort: async () => {},
     };
   },
   remove: async (name) => void disk.delete(name),
   names: async () => [...disk.keys()],
-  free: async () => 1e10,
+  freeSpace: async () => 1e10,
 });

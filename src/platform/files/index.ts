@@ -15,7 +15,7 @@ export const files: PackageFiles = {
     await files.remove(folder);
     try {
       directory.create({intermediates: true});
-      await stayAwake(folder, download(url, archive, options));
+      await keepScreenOn(folder, download(url, archive, options));
       // `unzip` rejects archives whose paths lead out of the folder. It doesn't get the signal,
       // which would stop the unzipping of all other archives, too.
       await unzip(archive.uri, directory.uri);
@@ -32,7 +32,7 @@ export const files: PackageFiles = {
     const entries = open(folder).directory.list();
     const file = entries.find(({name}) => name.endsWith('.json'));
     if (!(file instanceof File)) throw new Error(`No JSON file in ${folder}`);
-    yield* readRecords(readPieces(file));
+    yield* readRecords(readChunks(file));
   },
   uri: async (path) => {
     const file = new File(base, ...splitPath(path, baseDir));
@@ -40,7 +40,7 @@ export const files: PackageFiles = {
   },
   releaseUri: () => {},
   size: async (folder) => open(folder).directory.size ?? 0,
-  free: async () => Paths.availableDiskSpace,
+  freeSpace: async () => Paths.availableDiskSpace,
   folders: async () => {
     const kinds = folderKinds.map((kind) => new Directory(base, kind));
     const entries = kinds.flatMap((kind) => (kind.exists ? kind.list() : []));
@@ -76,22 +76,26 @@ const download = (url: string, archive: File, {signal, onProgress}: FetchOptions
   });
 
 /** Keeps the screen on, because a locked phone stops the download. */
-const stayAwake = (name: string, work: Promise<unknown>) => {
+const keepScreenOn = (name: string, work: Promise<unknown>) => {
   activateKeepAwakeAsync(name).catch(ignore);
   return work.finally(() => void deactivateKeepAwake(name).catch(ignore));
 };
 
 const ignore = () => {};
 
-async function* readPieces(file: File) {
+async function* readChunks(file: File) {
   const handle = file.open();
   try {
-    for (let piece = handle.readBytes(PIECE); piece.length; piece = handle.readBytes(PIECE)) {
-      yield piece;
+    for (
+      let chunk = handle.readBytes(CHUNK_SIZE);
+      chunk.length;
+      chunk = handle.readBytes(CHUNK_SIZE)
+    ) {
+      yield chunk;
     }
   } finally {
     handle.close();
   }
 }
 
-const PIECE = 256 * 1024;
+const CHUNK_SIZE = 256 * 1024;

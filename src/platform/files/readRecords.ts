@@ -3,39 +3,39 @@
  * country are 60 MB: parsed at once, they would block the app for a third of a second.
  */
 export async function* readRecords<Item>(
-  pieces: AsyncIterable<Uint8Array>,
+  chunks: AsyncIterable<Uint8Array>,
 ): AsyncGenerator<Item[]> {
   const decoder = new TextDecoder();
   let batch: Item[] = [];
   /** Text that is still needed. Starts with the record that is incomplete. */
   let rest = '';
-  let at = 0;
+  let position = 0;
   /** Nesting depth: 1 inside the array, 2 inside a record, more inside its values. */
   let depth = 0;
   let isComplete = false;
-  for await (const piece of pieces) {
-    rest += decoder.decode(piece, {stream: true});
+  for await (const chunk of chunks) {
+    rest += decoder.decode(chunk, {stream: true});
     let start = 0;
-    for (; at < rest.length; at++) {
-      const sign = rest[at];
-      if (sign === '"') {
-        const end = findEndOfString(rest, at);
-        // The string ends in the next piece.
+    for (; position < rest.length; position++) {
+      const char = rest[position];
+      if (char === '"') {
+        const end = findEndOfString(rest, position);
+        // The string ends in the next chunk.
         if (end < 0) break;
-        at = end;
-      } else if (sign === '{' || sign === '[') {
-        if (depth === 1) start = at;
+        position = end;
+      } else if (char === '{' || char === '[') {
+        if (depth === 1) start = position;
         depth++;
-      } else if (sign === '}' || sign === ']') {
+      } else if (char === '}' || char === ']') {
         depth--;
-        if (depth === 1) batch.push(JSON.parse(rest.slice(start, at + 1)));
-        isComplete = !depth && sign === ']';
+        if (depth === 1) batch.push(JSON.parse(rest.slice(start, position + 1)));
+        isComplete = !depth && char === ']';
       }
     }
-    const done = depth > 1 ? start : at;
+    const done = depth > 1 ? start : position;
     rest = rest.slice(done);
-    at -= done;
-    if (batch.length >= BATCH) {
+    position -= done;
+    if (batch.length >= BATCH_SIZE) {
       yield batch;
       batch = [];
     }
@@ -44,7 +44,7 @@ export async function* readRecords<Item>(
   if (batch.length) yield batch;
 }
 
-const BATCH = 250;
+const BATCH_SIZE = 250;
 
 const findEndOfString = (text: string, start: number) => {
   let end = start;

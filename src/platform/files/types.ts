@@ -26,7 +26,7 @@ export interface PackageFiles {
   releaseUri(uri: string): void;
   /** In bytes. */
   size(folder: string): Promise<number>;
-  free(): Promise<number>;
+  freeSpace(): Promise<number>;
   /** All existing folders, including those of interrupted downloads. */
   folders(): Promise<string[]>;
   remove(folder: string): Promise<void>;

@@ -1,7 +1,7 @@
 import {Directory, File, Paths} from 'expo-file-system';
 import {deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase} from 'expo-sqlite';
 import {Platform} from 'react-native';
-import type {FormerCountries} from './types';
+import type {LegacyCountries} from './types';
 
 const NAME = 'offline_database.sqlite';
 const isIos = Platform.OS === 'ios';
@@ -15,8 +15,8 @@ const folders = isIos
 
 let opened: Promise<SQLiteDatabase> | undefined;
 
-export const formerCountries: FormerCountries | undefined = {
-  areThere: () => new File(database, NAME).exists,
+export const legacyCountries: LegacyCountries | undefined = {
+  exist: () => new File(database, NAME).exists,
   read: async (sql, params = []) => {
     opened ??= openDatabaseAsync(NAME, {}, directory);
     return (await opened).getAllAsync(sql, [...params]);

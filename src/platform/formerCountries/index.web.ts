@@ -1,4 +1,4 @@
-import type {FormerCountries} from './types';
+import type {LegacyCountries} from './types';
 
 /** Earlier versions didn't run in browsers. */
-export const formerCountries: FormerCountries | undefined = undefined;
+export const legacyCountries: LegacyCountries | undefined = undefined;

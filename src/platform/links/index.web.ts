@@ -11,20 +11,20 @@ const {href, pathname, search, hash} = location;
 const openers: Partial<Record<string, (url: string) => void>> = {
   'http:': openTab,
   'https:': openTab,
-  'mailto:': handOver,
-  'tel:': handOver,
-  'sms:': handOver,
+  'mailto:': openWithSystem,
+  'tel:': openWithSystem,
+  'sms:': openWithSystem,
   // Phones open these URLs in the app. Browsers don't know them, so the app gets them directly.
   [ownScheme]: (url) => listeners.forEach((listener) => listener(url)),
 };
 
 export const links: Links = {
   async openUrl(url) {
-    const open = openerOf(url);
+    const open = getOpener(url);
     if (!open) throw new Error('This address cannot be opened');
     open(url);
   },
-  canOpenUrl: async (url) => openerOf(url) !== undefined,
+  canOpenUrl: async (url) => getOpener(url) !== undefined,
   initialUrl: async () => (pathname + search + hash === '/' ? null : href),
   onUrl(listener) {
     listeners.add(listener);
@@ -35,8 +35,8 @@ export const links: Links = {
   },
 };
 
-const openerOf = (url: string) => (URL.canParse(url) ? openers[new URL(url).protocol] : undefined);
+const getOpener = (url: string) => (URL.canParse(url) ? openers[new URL(url).protocol] : undefined);
 
-function handOver(url: string) {
+function openWithSystem(url: string) {
   location.assign(url);
 }

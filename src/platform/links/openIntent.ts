@@ -8,15 +8,15 @@ const NEW_TASK = 0x10000000;
  */
 export async function openIntent(link: string) {
   await startActivityAsync('android.intent.action.VIEW', {
-    data: addressOf(link),
+    data: getIntentUrl(link),
     category: 'android.intent.category.BROWSABLE',
     flags: NEW_TASK,
   });
 }
 
 /** Uses only the URL: `intent://host/path#Intent;scheme=x;…;end` gives `x://host/path`. */
-function addressOf(link: string) {
+function getIntentUrl(link: string) {
   const [, rest, scheme] = /^intent:(\/\/.*)#Intent;(?:.*?;)?scheme=([^;]+);/.exec(link) ?? [];
-  if (!scheme) throw new Error('This link names no address');
+  if (!scheme) throw new Error('This link contains no URL');
   return `${scheme}:${rest}`;
 }

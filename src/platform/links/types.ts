@@ -1,4 +1,4 @@
-import type {Stop} from '../stop';
+import type {Unsubscribe} from '../unsubscribe';
 
 export interface Links {
   /** Rejects an address that cannot be opened. */
@@ -7,6 +7,6 @@ export interface Links {
   /** The link that opened the app. */
   initialUrl: () => Promise<string | null>;
   /** Links that reach the running app. */
-  onUrl: (listener: (url: string) => void) => Stop;
+  onUrl: (listener: (url: string) => void) => Unsubscribe;
   openAppSettings: () => Promise<void>;
 }

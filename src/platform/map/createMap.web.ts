@@ -1,16 +1,16 @@
 import type {StyleSpecification} from 'maplibre-gl';
 import type {GlMap, Library} from './library';
-import {repeatTiles} from './repeatTiles';
+import {retryTiles} from './retryTiles';
 import type {LngLat, MapViewProps, Region} from './types';
 
-/** Creates the library's map. `read` returns the current props, whose callbacks the map calls. */
+/** Creates the library's map. `getProps` returns the current props, whose callbacks the map calls. */
 export function createMap(
   {Map}: Library,
   style: StyleSpecification,
   container: HTMLElement,
-  read: () => MapViewProps,
+  getProps: () => MapViewProps,
 ): GlMap {
-  const {initial, minZoom, maxZoom, still} = read();
+  const {initial, minZoom, maxZoom, disableGestures} = getProps();
   const map = new Map({
     container,
     // Otherwise the map keeps redrawing for a third of a second after each change of its style.
@@ -18,7 +18,7 @@ export function createMap(
     ...initial,
     minZoom,
     maxZoom,
-    interactive: !still,
+    interactive: !disableGestures,
     dragRotate: false,
     pitchWithRotate: false,
     touchPitch: false,
@@ -32,32 +32,32 @@ export function createMap(
   map.keyboard.disableRotation();
   map.getCanvas().style.position = 'absolute';
   // Otherwise the browser scrolls the page when the traveller drags the map.
-  if (!still) map.getCanvasContainer().style.touchAction = 'none';
+  if (!disableGestures) map.getCanvasContainer().style.touchAction = 'none';
   showWhenComplete(map);
-  repeatTiles(map);
-  map.on('movestart', ({originalEvent}) => originalEvent && read().onMoveStart?.());
-  map.on('moveend', () => read().onRegionChange?.(readRegion(map)));
+  retryTiles(map);
+  map.on('movestart', ({originalEvent}) => originalEvent && getProps().onMoveStart?.());
+  map.on('moveend', () => getProps().onRegionChange?.(readRegion(map)));
   // For browser tests and benchmarks, which can't find pins as elements.
   Object.assign(container, {map});
   return map;
 }
 
 /** In milliseconds. After that, the map is shown even if tiles are missing. */
-const PATIENCE = 1000;
+const SHOW_TIMEOUT_MS = 1000;
 
-/** Saves drawing time by hiding the map until it is complete, but for no longer than `PATIENCE`. */
+/** Saves drawing time by hiding the map until it is complete, but for no longer than `SHOW_TIMEOUT_MS`. */
 const showWhenComplete = (map: GlMap) => {
   const {style} = map.getCanvas();
-  const drawAhead = () => flush(map.getCanvas().getContext('webgl2'));
+  const drawWhileHidden = () => startDrawing(map.getCanvas().getContext('webgl2'));
   const show = () => {
-    map.off('render', drawAhead);
+    map.off('render', drawWhileHidden);
     style.visibility = '';
   };
   let timer: ReturnType<typeof setTimeout> | undefined;
   style.visibility = 'hidden';
-  map.on('render', drawAhead);
+  map.on('render', drawWhileHidden);
   map.once('style.load', () => {
-    timer = setTimeout(show, PATIENCE);
+    timer = setTimeout(show, SHOW_TIMEOUT_MS);
   });
   map.once('idle', () => {
     clearTimeout(timer);
@@ -70,7 +70,7 @@ const showWhenComplete = (map: GlMap) => {
  * Makes the GPU start drawing at once. For a hidden canvas it would wait until the canvas is shown,
  * and then block the page. It can't postpone a fence, so the fence starts the drawing.
  */
-const flush = (context: WebGL2RenderingContext | null) => {
+const startDrawing = (context: WebGL2RenderingContext | null) => {
   if (!context) return;
   context.deleteSync(context.fenceSync(context.SYNC_GPU_COMMANDS_COMPLETE, 0));
   context.flush();

@@ -1,7 +1,7 @@
 import type {StyleSpecification} from 'maplibre-gl';
 import type {MapViewProps} from './types';
 
-const known = new Map<string, Promise<StyleSpecification>>();
+const cache = new Map<string, Promise<StyleSpecification>>();
 
 /**
  * Fetches each style once, and again after a failure. The map library could fetch it too, but only
@@ -9,12 +9,12 @@ const known = new Map<string, Promise<StyleSpecification>>();
  */
 export const fetchStyle = async (style: MapViewProps['style']): Promise<StyleSpecification> => {
   if (typeof style !== 'string') return style;
-  const fetching = known.get(style) ?? fetchJson(style);
-  known.set(style, fetching);
+  const fetching = cache.get(style) ?? fetchJson(style);
+  cache.set(style, fetching);
   try {
     return await fetching;
   } catch (error) {
-    known.delete(style);
+    cache.delete(style);
     throw error;
   }
 };

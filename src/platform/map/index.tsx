@@ -15,7 +15,7 @@ import {
   type ViewState,
 } from '@maplibre/maplibre-react-native';
 import letters from './letters.pbf';
-import {middleOf} from './mercator';
+import {centerOf} from './mercator';
 import type {MapPinProps, MapShapesProps, MapTilesProps, MapViewProps, PrepareMap} from './types';
 
 /** On phones the map library is part of the app, so there is nothing to fetch. */
@@ -28,7 +28,7 @@ export function MapView({
   maxZoom,
   padding = NO_PADDING,
   images = NO_IMAGES,
-  still = false,
+  disableGestures = false,
   label,
   onReady,
   onFail,
@@ -57,20 +57,20 @@ export function MapView({
   );
   // Not the camera's centre, which is the centre of the area without padding.
   const report = ({bounds, zoom}: ViewState) =>
-    onRegionChange?.({center: middleOf(bounds), zoom, bounds});
-  const styleWithLetters = useLetters(style);
-  if (!styleWithLetters) return null;
+    onRegionChange?.({center: centerOf(bounds), zoom, bounds});
+  const styleWithGlyphs = useStyleWithGlyphs(style);
+  if (!styleWithGlyphs) return null;
   return (
     <Map
       ref={map}
       style={StyleSheet.absoluteFill}
-      mapStyle={styleWithLetters as MapProps['mapStyle']}
+      mapStyle={styleWithGlyphs as MapProps['mapStyle']}
       accessibilityLabel={label}
-      pointerEvents={still ? 'none' : 'auto'}
-      dragPan={!still}
-      touchZoom={!still}
-      doubleTapZoom={!still}
-      doubleTapHoldZoom={!still}
+      pointerEvents={disableGestures ? 'none' : 'auto'}
+      dragPan={!disableGestures}
+      touchZoom={!disableGestures}
+      doubleTapZoom={!disableGestures}
+      doubleTapHoldZoom={!disableGestures}
       touchRotate={false}
       touchPitch={false}
       compass={false}
@@ -98,7 +98,7 @@ export function MapView({
  * Adds the app's glyphs to a style without `glyphs`, as soon as they are available as a local file.
  * Without glyphs, no pin would be drawn.
  */
-function useLetters(style: MapViewProps['style']) {
+function useStyleWithGlyphs(style: MapViewProps['style']) {
   const [assets, error] = useAssets([letters]);
   const address = assets?.[0].localUri ?? undefined;
   return useMemo(() => {
@@ -114,13 +114,13 @@ const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
  * A press opens only the shape under the finger. By default the library finds all shapes within 22
  * points; with 0 it finds none.
  */
-const FINGER = {top: 1, right: 1, bottom: 1, left: 1};
+const PRESS_HITBOX = {top: 1, right: 1, bottom: 1, left: 1};
 
 export const MapShapes = ({id, data, layers, below, onPress}: MapShapesProps) => (
   <GeoJSONSource
     id={id}
     data={data}
-    hitbox={FINGER}
+    hitbox={PRESS_HITBOX}
     onPress={
       onPress &&
       ((event) => {

@@ -1,12 +1,12 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {createMap} from './createMap';
-import {Credit} from './Credit';
+import {MapAttribution} from './MapAttribution';
 import {fetchStyle} from './fetchStyle';
 import {loadLibrary} from './library';
-import {LiveMapContext, type LiveMap} from './liveMap';
+import {ReadyMapContext, type ReadyMap} from './readyMap';
 import {boundsOf} from './mercator';
-import {addImages, readImages} from './readImages';
+import {addImages, renderImages} from './renderImages';
 import type {MapViewProps, PrepareMap} from './types';
 import {watchPresses} from './watchPresses';
 
@@ -19,39 +19,39 @@ export const prepareMap: PrepareMap = (style) => {
 };
 
 export function MapView(props: MapViewProps) {
-  const {padding = NO_PADDING, still = false, label, children, ref} = props;
+  const {padding = NO_PADDING, disableGestures = false, label, children, ref} = props;
   const box = useRef<HTMLDivElement>(null);
   const newest = useRef(props);
   useEffect(() => {
     newest.current = props;
   });
-  const live = useMap(box, newest);
+  const readyMap = useMap(box, newest);
   useImperativeHandle(ref, () => {
     const offset: [number, number] = [
       (padding.left - padding.right) / 2,
       (padding.top - padding.bottom) / 2,
     ];
     return {
-      moveTo: (camera, ms = 0) => live?.map.easeTo({...camera, offset, duration: ms}),
+      moveTo: (camera, ms = 0) => readyMap?.map.easeTo({...camera, offset, duration: ms}),
       fitBounds: (bounds, {padding: own = padding, ms = 0} = {}) =>
-        live?.map.fitBounds(bounds, {padding: own, duration: ms}),
+        readyMap?.map.fitBounds(bounds, {padding: own, duration: ms}),
     };
-  }, [live, padding]);
+  }, [readyMap, padding]);
   useEffect(() => {
-    if (label) live?.map.getCanvas().setAttribute('aria-label', label);
-  }, [live, label]);
+    if (label) readyMap?.map.getCanvas().setAttribute('aria-label', label);
+  }, [readyMap, label]);
   return (
-    <View style={[StyleSheet.absoluteFill, {pointerEvents: still ? 'none' : 'auto'}]}>
+    <View style={[StyleSheet.absoluteFill, {pointerEvents: disableGestures ? 'none' : 'auto'}]}>
       <div
         ref={box}
         data-testid="map"
         style={{position: 'absolute', inset: 0, overflow: 'hidden'}}
       />
-      {live && (
-        <LiveMapContext value={live}>
-          <Credit padding={padding} />
+      {readyMap && (
+        <ReadyMapContext value={readyMap}>
+          <MapAttribution padding={padding} />
           {children}
-        </LiveMapContext>
+        </ReadyMapContext>
       )}
     </View>
   );
@@ -65,15 +65,15 @@ function useMap(
   box: React.RefObject<HTMLDivElement | null>,
   newest: React.RefObject<MapViewProps>,
 ) {
-  const [live, setLive] = useState<LiveMap>();
+  const [readyMap, setReadyMap] = useState<ReadyMap>();
   useEffect(() => {
     const container = box.current!;
-    const read = () => newest.current;
-    const {style, initial, onRegionChange, images = NO_IMAGES} = read();
+    const getProps = () => newest.current;
+    const {style, initial, onRegionChange, images = NO_IMAGES} = getProps();
     const {width, height} = container.getBoundingClientRect();
     // Reported before the map exists, so that the app can already request the sites to show.
-    const isSeen = width > 0 && height > 0;
-    if (isSeen) {
+    const isVisible = width > 0 && height > 0;
+    if (isVisible) {
       onRegionChange?.({...initial, bounds: boundsOf(initial, {width, height})});
     }
     let close: (() => void) | undefined;
@@ -84,37 +84,37 @@ function useMap(
         fetchStyle(style),
         // A map made on a hidden screen, as after a change of the language, has the wrong size, so
         // `fitBounds` would choose the wrong zoom.
-        isSeen || untilSeen(container),
+        isVisible || waitUntilVisible(container),
       ]);
       if (isClosed) return;
-      const pictures = readImages(images);
-      const map = createMap(library, readyStyle, container, read);
-      const created: LiveMap = {map, library, presses: new Map()};
-      const sizes = followSize(map, container);
+      const pictures = renderImages(images);
+      const map = createMap(library, readyStyle, container, getProps);
+      const created: ReadyMap = {map, library, pressHandlers: new Map()};
+      const sizeObserver = resizeWithContainer(map, container);
       close = () => {
-        sizes.disconnect();
+        sizeObserver.disconnect();
         map.remove();
       };
-      watchPresses(created, read);
+      watchPresses(created, getProps);
       const [drawn] = await Promise.all([pictures, map.once('style.load')]);
       if (isClosed) return;
       addImages(map, drawn);
-      setLive(created);
-      read().onReady?.();
+      setReadyMap(created);
+      getProps().onReady?.();
     };
     open().catch((error) => {
-      if (!isClosed) read().onFail?.(error);
+      if (!isClosed) getProps().onFail?.(error);
     });
     return () => {
       isClosed = true;
-      setLive(undefined);
+      setReadyMap(undefined);
       close?.();
     };
   }, [box, newest]);
-  return live;
+  return readyMap;
 }
 
-const untilSeen = (container: HTMLElement) =>
+const waitUntilVisible = (container: HTMLElement) =>
   new Promise<void>((resolve) => {
     const observer = new ResizeObserver(([{contentRect}]) => {
       if (!contentRect.height) return;
@@ -125,7 +125,7 @@ const untilSeen = (container: HTMLElement) =>
   });
 
 /** Hidden screens have no size. Their map keeps the size that it had. */
-const followSize = (map: LiveMap['map'], container: HTMLElement) => {
+const resizeWithContainer = (map: ReadyMap['map'], container: HTMLElement) => {
   const observer = new ResizeObserver(([{contentRect}]) => {
     const {clientWidth, clientHeight} = map.getCanvas();
     const {width, height} = contentRect;

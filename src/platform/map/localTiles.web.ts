@@ -5,7 +5,7 @@ import type {Library} from './library';
 const SCHEME = 'local';
 
 /** The tile URL for the library. Tiles of downloaded countries are read from their archive. */
-export const toTileAddress = ({addProtocol}: Library, url: string) => {
+export const toTileUrl = ({addProtocol}: Library, url: string) => {
   if (!url.startsWith('file://')) return url;
   addProtocol(SCHEME, async ({url: address}) => {
     const path = address.slice(`${SCHEME}://`.length);

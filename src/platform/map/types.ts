@@ -20,7 +20,7 @@ export type MapHandle = {
 };
 
 /** SVG text, with its size in points. */
-export type Drawing = {svg: string; width: number; height: number};
+export type SvgImage = {svg: string; width: number; height: number};
 
 export type MapViewProps = {
   /**
@@ -35,9 +35,9 @@ export type MapViewProps = {
   /** The edges of the map that controls cover. */
   padding?: Padding;
   /** By the names that layers use. Phones need files with 3 pixels per point, browsers drawings. */
-  images?: Record<string, ImageRequireSource | Drawing>;
+  images?: Record<string, ImageRequireSource | SvgImage>;
   /** Turns all gestures off. */
-  still?: boolean;
+  disableGestures?: boolean;
   /** Label for screen readers. */
   label?: string;
   /** The map can be moved, and renders its children. */

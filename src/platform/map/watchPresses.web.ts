@@ -1,13 +1,13 @@
 import type {MapMouseEvent, MapTouchEvent, Point} from 'maplibre-gl';
-import type {LiveMap} from './liveMap';
+import type {ReadyMap} from './readyMap';
 import type {LngLat, MapViewProps} from './types';
 
-const LONG_PRESS = 500;
+const LONG_PRESS_MS = 500;
 /** In points. A press that hits no shape counts for a shape within this distance. */
-const REACH = 6;
+const PRESS_TOLERANCE = 6;
 
 /** The library has no long presses, and no tolerance for presses that just miss a shape. */
-export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) {
+export function watchPresses({map, pressHandlers}: ReadyMap, getProps: () => MapViewProps) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasLong = false;
   const stop = () => clearTimeout(timer);
@@ -17,8 +17,8 @@ export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) 
     if ('points' in event && event.points.length > 1) return;
     timer = setTimeout(() => {
       wasLong = true;
-      read().onLongPress?.(event.lngLat.toArray() as LngLat);
-    }, LONG_PRESS);
+      getProps().onLongPress?.(event.lngLat.toArray() as LngLat);
+    }, LONG_PRESS_MS);
   };
   map.on('mousedown', start);
   map.on('touchstart', start);
@@ -26,18 +26,18 @@ export function watchPresses({map, presses}: LiveMap, read: () => MapViewProps) 
     map.on(end, stop);
   }
 
-  const find = ({x, y}: Point, reach: number) => {
-    const layers = [...presses.keys()].filter((id) => map.getLayer(id));
+  const find = ({x, y}: Point, tolerance: number) => {
+    const layers = [...pressHandlers.keys()].filter((id) => map.getLayer(id));
     const box: [[number, number], [number, number]] = [
-      [x - reach, y - reach],
-      [x + reach, y + reach],
+      [x - tolerance, y - tolerance],
+      [x + tolerance, y + tolerance],
     ];
     return map.queryRenderedFeatures(box, {layers}).at(0);
   };
   map.on('click', ({point, lngLat}) => {
     if (wasLong) return;
-    const feature = find(point, 0) ?? find(point, REACH);
-    if (feature) presses.get(feature.layer.id)?.(feature);
-    else read().onPress?.(lngLat.toArray() as LngLat);
+    const feature = find(point, 0) ?? find(point, PRESS_TOLERANCE);
+    if (feature) pressHandlers.get(feature.layer.id)?.(feature);
+    else getProps().onPress?.(lngLat.toArray() as LngLat);
   });
 }

@@ -3,12 +3,12 @@ import {useVideoPlayer, VideoView} from 'expo-video';
 import {WebView} from 'react-native-webview';
 import {device} from '../device';
 import {links} from '../links';
-import type {FetchPictures, PlayerPageProps, VideoProps} from './types';
+import type {PreloadImages, EmbeddedPlayerProps, VideoProps} from './types';
 
 /** Shows the app's own pictures, files and URLs. Downloaded pictures are cached. */
 export {Image} from 'expo-image';
 
-export const fetchPictures: FetchPictures = () => {};
+export const preloadImages: PreloadImages = () => {};
 
 export function Video({url, label, controls = true, isShown = true, style}: VideoProps) {
   const player = useVideoPlayer(url);
@@ -29,7 +29,7 @@ export function Video({url, label, controls = true, isShown = true, style}: Vide
   );
 }
 
-export const PlayerPage = ({url, label, script, style}: PlayerPageProps) => (
+export const EmbeddedPlayer = ({url, label, script, style}: EmbeddedPlayerProps) => (
   <WebView
     accessibilityLabel={label}
     // Video services reject players without a referrer.

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {wantsCalm} from '../shell/wantsCalm';
-import type {FetchPictures, ImageProps, PlayerPageProps, VideoProps} from './types';
+import {prefersReducedMotion} from '../shell/prefersReducedMotion';
+import type {PreloadImages, ImageProps, EmbeddedPlayerProps, VideoProps} from './types';
 
 /** Not `expo-image`: in browsers it renders each picture several times. */
 export function Image({
@@ -15,7 +15,7 @@ export function Image({
   onError,
   style,
 }: ImageProps) {
-  const address = toAddress(source);
+  const address = toUrl(source);
   return (
     <img
       // Otherwise the previous picture stays until the new one has loaded.
@@ -39,16 +39,16 @@ export function Image({
 }
 
 /** To a browser, the app's own pictures are addresses as well. */
-const toAddress = (source: ImageProps['source']) =>
+const toUrl = (source: ImageProps['source']) =>
   typeof source === 'object' ? source?.uri : source?.toString();
 
 /** Fades the picture in when it has loaded. A cached picture is shown at once. */
 const fadeIn = (picture: HTMLImageElement | null, duration: number) => {
-  if (!picture || picture.complete || wantsCalm()) return;
+  if (!picture || picture.complete || prefersReducedMotion()) return;
   picture.onload = () => picture.animate({opacity: [0, 1]}, duration);
 };
 
-export const fetchPictures: FetchPictures = (pictures) => {
+export const preloadImages: PreloadImages = (pictures) => {
   for (const picture of pictures) {
     const element = document.createElement('img');
     element.fetchPriority = 'low';
@@ -76,7 +76,7 @@ export function Video({url, label, controls = true, isShown = true, style}: Vide
   );
 }
 
-export const PlayerPage = ({url, label, style}: PlayerPageProps) => (
+export const EmbeddedPlayer = ({url, label, style}: EmbeddedPlayerProps) => (
   <iframe
     src={url}
     title={label}

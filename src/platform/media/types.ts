@@ -17,7 +17,7 @@ export interface ImageProps {
 }
 
 /** In browsers, preloads the app's own pictures, so that they show without a network, too. */
-export type FetchPictures = (pictures: readonly ImageRequireSource[]) => void;
+export type PreloadImages = (pictures: readonly ImageRequireSource[]) => void;
 
 export interface VideoProps {
   url: string;
@@ -31,7 +31,7 @@ export interface VideoProps {
 }
 
 /** The page of a video service with its player. */
-export interface PlayerPageProps {
+export interface EmbeddedPlayerProps {
   url: string;
   label: string;
   /** JavaScript that runs in the page when it has loaded. Only on phones: browsers forbid it. */

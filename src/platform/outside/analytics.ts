@@ -1,5 +1,5 @@
-import {plain} from '../settings';
-import {nextMoment, record, untilDrawn} from './recorder';
+import {plainStorage} from '../settings';
+import {createTimestamp, record, waitUntilDrawn} from './recorder';
 import type {Analytics} from './types';
 
 const IS_ON = 'analytics.isOn';
@@ -11,15 +11,15 @@ const IS_ON = 'analytics.isOn';
 export function createAnalytics(): Analytics {
   let isOn: boolean | undefined;
   const restore = async () => {
-    const wasOn = await plain.get(IS_ON);
+    const wasOn = await plainStorage.get(IS_ON);
     isOn ??= wasOn === true;
   };
   restore().catch(() => {});
 
   const collect = async (call: string, params: unknown) => {
     if (!isOn) return;
-    const at = nextMoment();
-    await untilDrawn();
+    const at = createTimestamp();
+    await waitUntilDrawn();
     if (isOn) await record('analytics', call, params, at);
   };
   return {
@@ -29,7 +29,7 @@ export function createAnalytics(): Analytics {
     setUserId: (id) => collect('setUserId', {id}),
     async setEnabled(on) {
       isOn = on;
-      await Promise.all([record('analytics', 'setEnabled', {on}), plain.set(IS_ON, on)]);
+      await Promise.all([record('analytics', 'setEnabled', {on}), plainStorage.set(IS_ON, on)]);
     },
   };
 }

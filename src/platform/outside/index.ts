@@ -1,4 +1,7 @@
-import {createOutside} from './services';
+import {createExternalServices} from './services';
 
 // Without the SDK of a push service, no push message can arrive.
-export const outside = createOutside({status: () => 'unavailable', ask: async () => 'unavailable'});
+export const externalServices = createExternalServices({
+  status: () => 'unavailable',
+  ask: async () => 'unavailable',
+});

@@ -1,5 +1,5 @@
 import {device} from '../device';
-import {createOutside} from './services';
+import {createExternalServices} from './services';
 import type {PushStatus} from './types';
 
 const statuses: Record<NotificationPermission, PushStatus> = {
@@ -10,7 +10,7 @@ const statuses: Record<NotificationPermission, PushStatus> = {
   default: device.os === 'ios' ? 'not-determined' : 'denied',
 };
 
-export const outside = createOutside({
+export const externalServices = createExternalServices({
   // Some browsers have no notifications.
   status: () => ('Notification' in window ? statuses[Notification.permission] : 'denied'),
   ask: async () =>

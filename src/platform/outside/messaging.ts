@@ -2,9 +2,9 @@ import {record, recordQuietly} from './recorder';
 import type {InAppAction, Messaging, PushStatus} from './types';
 
 /** The phone's or browser's own permission for push messages. */
-export type SystemPush = {status(): PushStatus; ask(): Promise<PushStatus>};
+export type SystemPushPermission = {status(): PushStatus; ask(): Promise<PushStatus>};
 
-export function createMessaging(system: SystemPush): Messaging {
+export function createMessaging(system: SystemPushPermission): Messaging {
   const listeners = new Set<(action: InAppAction) => void>();
 
   /** The response can contain the action of an in-app message, which the listeners get. */

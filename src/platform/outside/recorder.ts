@@ -2,7 +2,7 @@ import {device} from '../device';
 import type {InAppAction, PushStatus} from './types';
 
 /** The response of the stand-in backend to a call. For most calls it is empty. */
-export type Answer = {
+export type RecordedCallResponse = {
   flags?: Record<string, string>;
   pushStatus?: PushStatus;
   inAppAction?: InAppAction;
@@ -16,8 +16,8 @@ export async function record(
   service: string,
   call: string,
   params?: unknown,
-  at = nextMoment(),
-): Promise<Answer | undefined> {
+  at = createTimestamp(),
+): Promise<RecordedCallResponse | undefined> {
   if (!device.backendUrl) return undefined;
   const body = JSON.stringify({at, params}, errorsAsFields);
   const response = await fetch(`${device.backendUrl}/services/outside/${service}/${call}`, {
@@ -40,15 +40,16 @@ export const recordQuietly = (service: string, call: string, params?: unknown) =
  * For analytics: a browser needs about as long to send an event as to draw the screen that the
  * traveller has opened, so the screen comes first. Waiting events keep their order.
  */
-export const untilDrawn = () => new Promise<void>((resolve) => setTimeout(resolve, DRAWN_AFTER_MS));
+export const waitUntilDrawn = () =>
+  new Promise<void>((resolve) => setTimeout(resolve, DRAWN_AFTER_MS));
 const DRAWN_AFTER_MS = 100;
 
 /** `keepalive` lets a request finish after the page is closed, but only up to about this size. */
 const KEEPALIVE_LIMIT = 60_000;
 
-let lastMoment = 0;
+let lastTimestamp = 0;
 /** The time of a call. Never the same twice, because calls may arrive in another order. */
-export const nextMoment = () => (lastMoment = Math.max(Date.now(), lastMoment + 0.001));
+export const createTimestamp = () => (lastTimestamp = Math.max(Date.now(), lastTimestamp + 0.001));
 
 /**
  * For `JSON.stringify`, which would write most errors as `{}`, and those of failed requests with

@@ -1,15 +1,15 @@
 import {createAnalytics} from './analytics';
 import {createCrashes} from './crashes';
-import {createMessaging, type SystemPush} from './messaging';
+import {createMessaging, type SystemPushPermission} from './messaging';
 import {record} from './recorder';
 import {createRemoteConfig} from './remoteConfig';
-import type {Attribution, Outside, Performance} from './types';
+import type {Attribution, ExternalServices, Performance} from './types';
 
 /**
  * These services need accounts and SDKs, which no build has yet. Until then each call goes to the
  * stand-in backend, where tests can read it.
  */
-export const createOutside = (push: SystemPush): Outside => ({
+export const createExternalServices = (push: SystemPushPermission): ExternalServices => ({
   analytics: createAnalytics(),
   crashes: createCrashes(),
   performance,

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import type {Stop} from '../stop';
+import type {Unsubscribe} from '../unsubscribe';
 
 type Fields = Record<string, unknown>;
 
@@ -74,7 +74,7 @@ export interface Messaging {
   identify: (userId: string, traits?: Fields) => Promise<void>;
   track: (name: string, params?: Fields) => Promise<void>;
   screen: (name: string) => Promise<void>;
-  onInAppAction: (listener: (action: InAppAction) => void) => Stop;
+  onInAppAction: (listener: (action: InAppAction) => void) => Unsubscribe;
   dismissInAppMessage: () => void;
   pushStatus: () => Promise<PushStatus>;
   askPush: (ios: PushOptions) => Promise<PushStatus>;
@@ -86,7 +86,7 @@ export interface Attribution {
 }
 
 /** Services of other companies. Every call may fail, so callers must handle errors. */
-export interface Outside {
+export interface ExternalServices {
   analytics: Analytics;
   crashes: Crashes;
   performance: Performance;

@@ -1,3 +1,3 @@
-import type {UsePageGuard} from './types';
+import type {UseConfirmBeforeUnload} from './types';
 
-export const usePageGuard: UsePageGuard = () => {};
+export const useConfirmBeforeUnload: UseConfirmBeforeUnload = () => {};

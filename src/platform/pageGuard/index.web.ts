@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
-import type {UsePageGuard} from './types';
+import type {UseConfirmBeforeUnload} from './types';
 
-export const usePageGuard: UsePageGuard = (isNeeded) => {
+export const useConfirmBeforeUnload: UseConfirmBeforeUnload = (isNeeded) => {
   useEffect(() => {
     if (!isNeeded) return undefined;
     const ask = (event: Event) => event.preventDefault();

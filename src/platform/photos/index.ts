@@ -1,10 +1,10 @@
 import {openCamera, openPicker, type Image} from 'react-native-image-crop-picker';
-import {NoAccess} from './NoAccess';
+import {PermissionDeniedError} from './PermissionDeniedError';
 import type {Crop, Photo, PhotoOptions, Photos} from './types';
 
 export const photos: Photos = {
-  take: (options) => ask(() => openCamera(settings(options))),
-  pick: (options) => ask(() => openPicker({...settings(options), multiple: false})),
+  take: (options) => openOnce(() => openCamera(settings(options))),
+  pick: (options) => openOnce(() => openPicker({...settings(options), multiple: false})),
 };
 
 const settings = ({crop, base64 = false}: PhotoOptions = {}) => ({
@@ -22,7 +22,7 @@ const toCropping = ({done, cancel, ...size}: Crop) => ({
 /** Without it, two quick presses would open the picker twice. */
 let isOpen = false;
 
-async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
+async function openOnce(open: () => Promise<Image>): Promise<Photo | undefined> {
   if (isOpen) return undefined;
   isOpen = true;
   try {
@@ -31,8 +31,8 @@ async function ask(open: () => Promise<Image>): Promise<Photo | undefined> {
   } catch (error) {
     const {code} = error as {code?: string};
     if (code === 'E_PICKER_CANCELLED') return undefined;
-    if (code === 'E_NO_CAMERA_PERMISSION') throw new NoAccess('camera');
-    if (code === 'E_NO_LIBRARY_PERMISSION') throw new NoAccess('photos');
+    if (code === 'E_NO_CAMERA_PERMISSION') throw new PermissionDeniedError('camera');
+    if (code === 'E_NO_LIBRARY_PERMISSION') throw new PermissionDeniedError('photos');
     throw error;
   } finally {
     isOpen = false;

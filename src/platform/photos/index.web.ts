@@ -30,7 +30,7 @@ const chooseFile = (attributes: {capture?: string}) =>
 async function read(file: File, {crop, base64 = false}: PhotoOptions = {}): Promise<Photo> {
   const picture = await createImageBitmap(file);
   const {width, height} = crop ?? picture;
-  const content = crop ? await cutMiddle(picture, crop) : file;
+  const content = crop ? await cropCentre(picture, crop) : file;
   picture.close();
   const uri = await toDataUrl(content);
   return {
@@ -44,7 +44,7 @@ async function read(file: File, {crop, base64 = false}: PhotoOptions = {}): Prom
 }
 
 /** Crops the picture around its centre and scales it to this size. */
-function cutMiddle(picture: ImageBitmap, {width, height}: {width: number; height: number}) {
+function cropCentre(picture: ImageBitmap, {width, height}: {width: number; height: number}) {
   const scale = Math.max(width / picture.width, height / picture.height);
   const drawn = {width: picture.width * scale, height: picture.height * scale};
   const canvas = new OffscreenCanvas(width, height);

@@ -9,7 +9,7 @@ const image = {width: 300, height: 400, mime: 'image/jpeg', size: 9, data: 'abc'
 it.each([
   ['/tmp/a.jpg', 'file:///tmp/a.jpg'],
   ['file:///tmp/a.jpg', 'file:///tmp/a.jpg'],
-])('gives %s an address that pictures load from', async (path, uri) => {
+])('returns a "file://" URL for %s', async (path, uri) => {
   jest.mocked(openCamera).mockResolvedValueOnce({...image, path} as never);
   const crop = {width: 300, height: 400};
   const buttons = {done: 'Klaar', cancel: 'Annuleren'};
@@ -28,7 +28,7 @@ it.each([
   );
 });
 
-it('tells backing out from failing', async () => {
+it('resolves with undefined if the traveller cancels, and rejects after an error', async () => {
   jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_PICKER_CANCELLED'});
   expect(await photos.pick()).toBeUndefined();
   jest.mocked(openPicker).mockRejectedValueOnce({code: 'E_NO_LIBRARY_PERMISSION'});
@@ -37,7 +37,7 @@ it('tells backing out from failing', async () => {
   await expect(photos.pick()).rejects.toEqual({code: 'E_CANNOT_SAVE_IMAGE'});
 });
 
-it('opens one list for two quick presses', async () => {
+it('opens the picker only once after two quick presses', async () => {
   jest
     .mocked(openPicker)
     .mockClear()

@@ -11,7 +11,7 @@ export type Crop = {width: number; height: number; done: string; cancel: string}
 export type PhotoOptions = {crop?: Crop; base64?: boolean};
 
 /**
- * Resolves with undefined if the traveller cancels. Rejects with `NoAccess` if they have denied the
+ * Resolves with undefined if the traveller cancels. Rejects with `PermissionDeniedError` if they have denied the
  * permission.
  */
 export interface Photos {

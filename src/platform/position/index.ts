@@ -7,16 +7,16 @@ import {
   type LocationObject,
   type LocationPermissionResponse,
 } from 'expo-location';
-import type {Fix, Permission, Position} from './types';
+import type {Coordinates, Permission, Position} from './types';
 
 export const position: Position = {
-  permission: async () => describe(await getForegroundPermissionsAsync()),
-  askPermission: async () => describe(await requestForegroundPermissionsAsync()),
-  current: async () => toFix(await getCurrentPositionAsync(quietly)),
-  watch(onFix, onError, {everyMetres} = {}) {
+  permission: async () => toPermission(await getForegroundPermissionsAsync()),
+  askPermission: async () => toPermission(await requestForegroundPermissionsAsync()),
+  current: async () => toCoordinates(await getCurrentPositionAsync(withoutSettingsDialog)),
+  watch(onPosition, onError, {minDistanceInMetres} = {}) {
     const subscription = watchPositionAsync(
-      {...quietly, distanceInterval: everyMetres},
-      (location) => onFix(toFix(location)),
+      {...withoutSettingsDialog, distanceInterval: minDistanceInMetres},
+      (location) => onPosition(toCoordinates(location)),
       onError,
     );
     subscription.catch((error) => onError?.(error));
@@ -25,12 +25,15 @@ export const position: Position = {
 };
 
 /** Without Android's dialog that offers to turn on a more accurate position. */
-const quietly = {mayShowUserSettingsDialog: false};
+const withoutSettingsDialog = {mayShowUserSettingsDialog: false};
 
-const toFix = ({coords: {latitude, longitude}}: LocationObject): Fix => ({latitude, longitude});
+const toCoordinates = ({coords: {latitude, longitude}}: LocationObject): Coordinates => ({
+  latitude,
+  longitude,
+});
 
 /** "granted" also means that the app gets only an approximate position. */
-const describe = async ({
+const toPermission = async ({
   granted,
   canAskAgain,
 }: LocationPermissionResponse): Promise<Permission> => {

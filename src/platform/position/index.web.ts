@@ -1,4 +1,4 @@
-import type {Fix, Permission, Position} from './types';
+import type {Coordinates, Permission, Position} from './types';
 
 export const position: Position = {
   permission: async () => {
@@ -19,19 +19,23 @@ export const position: Position = {
   },
   current: () =>
     new Promise((resolve, reject) => {
-      navigator.geolocation.getCurrentPosition((location) => resolve(toFix(location)), reject, {
-        timeout: 10_000,
-        maximumAge: 60_000,
-      });
+      navigator.geolocation.getCurrentPosition(
+        (location) => resolve(toCoordinates(location)),
+        reject,
+        {
+          timeout: 10_000,
+          maximumAge: 60_000,
+        },
+      );
     }),
-  watch(onFix, onError, {everyMetres = 0} = {}) {
+  watch(onPosition, onError, {minDistanceInMetres = 0} = {}) {
     // Browsers report a position every second, even if the traveller doesn't move.
-    let last: Fix | undefined;
+    let last: Coordinates | undefined;
     const id = navigator.geolocation.watchPosition((location) => {
-      const fix = toFix(location);
-      if (last && metresBetween(last, fix) < everyMetres) return;
-      last = fix;
-      onFix(fix);
+      const coordinates = toCoordinates(location);
+      if (last && metresBetween(last, coordinates) < minDistanceInMetres) return;
+      last = coordinates;
+      onPosition(coordinates);
     }, onError);
     return () => navigator.geolocation.clearWatch(id);
   },
@@ -44,15 +48,15 @@ const permissions: Record<PermissionState, Permission> = {
   denied: 'blocked',
 };
 
-const toFix = ({coords: {latitude, longitude}}: GeolocationPosition): Fix => ({
+const toCoordinates = ({coords: {latitude, longitude}}: GeolocationPosition): Coordinates => ({
   latitude,
   longitude,
 });
 
-const METRES_A_DEGREE = 111_195;
+const METRES_PER_DEGREE = 111_195;
 
 /** An approximation for distances of up to a few kilometres. */
-const metresBetween = (from: Fix, to: Fix) => {
+const metresBetween = (from: Coordinates, to: Coordinates) => {
   const width = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
-  return Math.hypot(width, to.latitude - from.latitude) * METRES_A_DEGREE;
+  return Math.hypot(width, to.latitude - from.latitude) * METRES_PER_DEGREE;
 };

@@ -17,19 +17,19 @@ export const chooseAccount = <Answer>(provider: string, nonce = '') =>
 
     const finish = (answer?: Answer) => {
       window.removeEventListener('message', receive);
-      window.removeEventListener('popstate', backOut);
+      window.removeEventListener('popstate', onCancel);
       dialog.remove();
       resolve(answer);
     };
     const receive = ({source, data}: MessageEvent<{answer?: Answer}>) => {
       if (source === page.contentWindow) finish(data.answer);
     };
-    const backOut = () => finish();
+    const onCancel = () => finish();
     window.addEventListener('message', receive);
-    window.addEventListener('popstate', backOut);
+    window.addEventListener('popstate', onCancel);
     // The Escape key, and a click outside the list.
-    dialog.addEventListener('cancel', backOut);
-    dialog.addEventListener('click', backOut);
+    dialog.addEventListener('cancel', onCancel);
+    dialog.addEventListener('click', onCancel);
     document.body.append(dialog);
     dialog.showModal();
   });

@@ -9,9 +9,9 @@ import {
 import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
 import {Platform} from 'react-native';
 import {random} from '../random';
-import type {Providers} from './types';
+import type {SignInProviders} from './types';
 
-export const providers: Providers = {
+export const signInProviders: SignInProviders = {
   configureGoogle(webClientId) {
     // Not on iPhones, which sign in with Apple. There the library would fail, because the app lacks
     // Google's configuration file.

@@ -1,9 +1,9 @@
 import {CryptoDigestAlgorithm, digestStringAsync} from 'expo-crypto';
 import {random} from '../random';
 import {chooseAccount} from './chooseAccount';
-import type {Providers} from './types';
+import type {SignInProviders} from './types';
 
-export const providers: Providers = {
+export const signInProviders: SignInProviders = {
   configureGoogle: () => {},
   google: () => chooseAccount('google'),
   apple: async () => {

@@ -1,5 +1,5 @@
 /** Sign-in with Google or Apple. Resolves with undefined if the traveller cancels. */
-export interface Providers {
+export interface SignInProviders {
   /** Call it once, before the first `google`. */
   configureGoogle: (webClientId: string | undefined) => void;
   google: () => Promise<{idToken: string} | undefined>;

@@ -10,14 +10,14 @@ export const RequestCache = ({children}: RequestCacheProps) => (
 const settings = {
   // The library calls the two functions below only if it has its own `provider`.
   provider: () => new Map(),
-  initFocus: (askAgain: () => void) => {
+  initFocus: (revalidate: () => void) => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') askAgain();
+      if (state === 'active') revalidate();
     });
     return () => subscription.remove();
   },
-  initReconnect: (askAgain: () => void) =>
+  initReconnect: (revalidate: () => void) =>
     onConnectionChange(({isConnected}) => {
-      if (isConnected) askAgain();
+      if (isConnected) revalidate();
     }),
 };

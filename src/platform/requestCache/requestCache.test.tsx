@@ -10,7 +10,7 @@ function Screen() {
   return null;
 }
 
-it('asks again when the connection or the traveller comes back', async () => {
+it('fetches again when the connection or the traveller returns', async () => {
   const onAppState = jest.spyOn(AppState, 'addEventListener');
   render(<Screen />, {wrapper: RequestCache});
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));

@@ -24,14 +24,14 @@ const createSlowBackend = (times: number[]): Backend => {
   };
 };
 
-it('keeps the last write, although an earlier one takes longer', async () => {
+it('keeps the last write even if an earlier one takes longer', async () => {
   const settings = createSettings(createSlowBackend([20, 5, 0]));
   void settings.set('configs', 'first');
   void settings.set('configs', 'second');
   expect(await settings.get('configs')).toBe('second');
 });
 
-it('tells only the caller of a failed write, and goes on with the next', async () => {
+it('rejects only the write that failed, and continues with the next one', async () => {
   const settings = createSettings(createSlowBackend([-10, 0]));
   const failed = settings.set('configs', 'first');
   const written = settings.set('configs', 'second');
@@ -40,7 +40,7 @@ it('tells only the caller of a failed write, and goes on with the next', async (
   expect(await settings.get('configs')).toBe('second');
 });
 
-it('does not hold up other keys', async () => {
+it('does not delay calls for other keys', async () => {
   const settings = createSettings(createSlowBackend([30, 0]));
   const ends: string[] = [];
   const slow = settings.set('slow', 1).then(() => ends.push('slow'));
@@ -49,14 +49,14 @@ it('does not hold up other keys', async () => {
   expect(ends).toEqual(['quick', 'slow']);
 });
 
-it('loses no change when many are made at once', async () => {
+it('loses no update if many are made at the same time', async () => {
   const settings = createSettings(createSlowBackend([3, 1, 0, 2]));
   const addOne = (count: unknown) => Number(count) + 1;
   await Promise.all(Array.from({length: 50}, () => settings.update('count', addOne)));
   expect(await settings.get('count')).toBe(50);
 });
 
-it('writes a value as it was when it was handed over', async () => {
+it('stores a value as it was at the time of the call', async () => {
   const settings = createSettings(createSlowBackend([5]));
   const position = {latitude: 52};
   void settings.set('location', position);

@@ -9,33 +9,33 @@ export interface Backend {
 
 /** Calls for the same key run one after the other, in the order in which they were made. */
 export const createSettings = (backend: Backend): Settings => {
-  const inTurn = createQueues();
+  const enqueue = createQueues();
   const read = async (key: string): Promise<unknown> => {
     const text = await backend.get(key);
     return text === null ? null : JSON.parse(text);
   };
   return {
-    get: (key) => inTurn(key, () => read(key)),
+    get: (key) => enqueue(key, () => read(key)),
     set: (key, value) => {
-      const text = encode(value);
-      return inTurn(key, () => backend.set(key, text));
+      const text = serialize(value);
+      return enqueue(key, () => backend.set(key, text));
     },
     update: (key, change) =>
-      inTurn(key, async () => backend.set(key, encode(change(await read(key))))),
-    remove: (key) => inTurn(key, () => backend.remove(key)),
+      enqueue(key, async () => backend.set(key, serialize(change(await read(key))))),
+    remove: (key) => enqueue(key, () => backend.remove(key)),
   };
 };
 
 /** Stores `undefined` as null, which reads like a missing key. */
-const encode = (value: unknown) => JSON.stringify(value ?? null);
+const serialize = (value: unknown) => JSON.stringify(value ?? null);
 
 /** One queue per key. A task starts when the previous one has succeeded or failed. */
 const createQueues = () => {
-  const ends = new Map<string, Promise<void>>();
+  const lastTasks = new Map<string, Promise<void>>();
   return <Result>(key: string, task: () => Promise<Result>): Promise<Result> => {
-    const result = (ends.get(key) ?? Promise.resolve()).then(task);
+    const result = (lastTasks.get(key) ?? Promise.resolve()).then(task);
     const end = () => {};
-    ends.set(key, result.then(end, end));
+    lastTasks.set(key, result.then(end, end));
     return result;
   };
 };

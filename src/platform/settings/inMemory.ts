@@ -7,8 +7,8 @@ const createInMemory = () => {
     get: async (key) => texts.get(key) ?? null,
     set: async (key, text) => void texts.set(key, text),
     remove: async (key) => void texts.delete(key),
-    forgetAll: () => texts.clear(),
-  } satisfies Backend & {forgetAll: () => void};
+    clear: () => texts.clear(),
+  } satisfies Backend & {clear: () => void};
 };
 
 export const plain = createInMemory();

@@ -1,6 +1,6 @@
 import * as backends from './backends';
 import {createSettings} from './createSettings';
 
-export const plain = createSettings(backends.plain);
+export const plainStorage = createSettings(backends.plain);
 /** For tokens and personal values: encrypted on phones, not in browsers. */
-export const secret = createSettings(backends.secret);
+export const secureStorage = createSettings(backends.secret);

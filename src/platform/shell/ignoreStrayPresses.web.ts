@@ -1,23 +1,23 @@
 /** In milliseconds, between the two touches of a double press. A mouse event has a click count. */
-const SOON = 500;
+const DOUBLE_PRESS_MS = 500;
 /** In points, between the same two touches. */
-const NEAR = 30;
+const DOUBLE_PRESS_DISTANCE = 30;
 
 /**
  * Ignores the second press of a double press if it hits another element than the first. Otherwise
  * it could press something on a screen that has just opened, or stop the map while it is moving.
  */
 export const ignoreStrayPresses = () => {
-  let last = {target: undefined as Element | null | undefined, at: 0, x: 0, y: 0};
+  let lastPress = {target: undefined as Element | null | undefined, at: 0, x: 0, y: 0};
   let isStray = false;
-  const isElsewhere = (event: Event) => findPressable(event) !== last.target;
+  const isElsewhere = (event: Event) => findPressable(event) !== lastPress.target;
 
   listen(['pointerdown'], (event) => {
     const {pointerType, timeStamp, clientX, clientY} = event as PointerEvent;
     const isRepeated =
       pointerType === 'touch' &&
-      timeStamp - last.at < SOON &&
-      Math.hypot(clientX - last.x, clientY - last.y) < NEAR;
+      timeStamp - lastPress.at < DOUBLE_PRESS_MS &&
+      Math.hypot(clientX - lastPress.x, clientY - lastPress.y) < DOUBLE_PRESS_DISTANCE;
     isStray = isRepeated && isElsewhere(event);
   });
   listen(['mousedown'], (event) => {
@@ -25,7 +25,7 @@ export const ignoreStrayPresses = () => {
   });
   listen(['click'], (event) => {
     const {timeStamp: at, clientX: x, clientY: y} = event as MouseEvent;
-    last = {target: isStray ? last.target : findPressable(event), at, x, y};
+    lastPress = {target: isStray ? lastPress.target : findPressable(event), at, x, y};
   });
 
   listen(['touchstart', 'touchmove', 'touchend', 'touchcancel'], (event) => {

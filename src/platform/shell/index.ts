@@ -1,7 +1,7 @@
 import {getAppIconName, resetAppIcon, setAlternateAppIcon} from 'expo-alternate-app-icons';
 import {hide, preventAutoHideAsync, setOptions} from 'expo-splash-screen';
 import {BackHandler, Platform} from 'react-native';
-import type {PlayPhoneSystem, Shell} from './types';
+import type {ImitatePhoneSystem, Shell} from './types';
 
 // Call it while the app loads: otherwise the first frame hides the splash screen.
 void preventAutoHideAsync();
@@ -14,7 +14,7 @@ export const shell: Shell = {
   appIcon: {
     get: async () => getAppIconName() ?? DEFAULT_ICON,
     async set(name) {
-      if (Platform.OS === 'android') await untilLeft();
+      if (Platform.OS === 'android') await waitUntilAppIsLeft();
       await (name === DEFAULT_ICON ? resetAppIcon() : setAlternateAppIcon(name));
     },
   },
@@ -25,7 +25,7 @@ export const shell: Shell = {
  * button. Call it before the app mounts: the oldest listener is called last, when there is no
  * screen to go back to. Not `AppState`, which is "background" during a permission prompt, too.
  */
-const untilLeft = () =>
+const waitUntilAppIsLeft = () =>
   new Promise<void>((resolve) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       subscription.remove();
@@ -34,4 +34,4 @@ const untilLeft = () =>
     });
   });
 
-export const playPhoneSystem: PlayPhoneSystem = () => {};
+export const imitatePhoneSystem: ImitatePhoneSystem = () => {};

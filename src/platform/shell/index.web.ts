@@ -1,6 +1,6 @@
 import {device} from '../device';
 import {ignoreStrayPresses} from './ignoreStrayPresses';
-import type {PlayPhoneSystem, Shell} from './types';
+import type {ImitatePhoneSystem, Shell} from './types';
 
 export const shell: Shell = {
   /** The splash is an element of the served page. */
@@ -14,7 +14,7 @@ export const shell: Shell = {
 };
 
 /** `theme.css` applies the `ios:` or `android:` classes according to `data-os`. */
-export const playPhoneSystem: PlayPhoneSystem = () => {
+export const imitatePhoneSystem: ImitatePhoneSystem = () => {
   document.documentElement.dataset.os = device.os;
   ignoreStrayPresses();
 };

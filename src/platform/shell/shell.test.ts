@@ -6,7 +6,7 @@ jest.mock('expo-alternate-app-icons', () => ({setAlternateAppIcon: jest.fn()}));
 jest.mock('expo-splash-screen', () => ({preventAutoHideAsync: jest.fn(), setOptions: jest.fn()}));
 const {shell} = jest.requireActual<{shell: Shell}>('.');
 
-it('changes Android’s icon when its button leads out of the app, and not before', async () => {
+it('changes the icon on Android only when the back button leaves the app', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const change = shell.appIcon.set('AlternativeIcon');
   await new Promise(setImmediate);

@@ -8,4 +8,4 @@ export interface Shell {
  * Called once at the start. In browsers, turns on the `ios:` or `android:` classes, and ignores the
  * second press of a double press if the screen has changed in between. Does nothing on phones.
  */
-export type PlayPhoneSystem = () => void;
+export type ImitatePhoneSystem = () => void;

@@ -7,15 +7,15 @@ export interface Connection {
 }
 
 /** Lets `work` use the connection alone. Calls run one after the other, in their order. */
-export type Lend = <Result>(
+export type WithConnection = <Result>(
   work: (connection: Connection) => Promise<Result>,
   /** If the connection is lost, work that only reads is done again. */
   isReading?: boolean,
 ) => Promise<Result>;
 
-export const createDb = (lend: Lend): Db => {
+export const createDb = (withConnection: WithConnection): Db => {
   const transaction: Db['transaction'] = (work) =>
-    lend(async (connection) => {
+    withConnection(async (connection) => {
       await connection.exec(BEGIN);
       try {
         const result = await work(createTx(connection));
@@ -28,15 +28,16 @@ export const createDb = (lend: Lend): Db => {
     });
   return {
     transaction,
-    exec: (sql) => lend((connection) => connection.exec(sql)),
-    all: (sql, params) => lend((connection) => createTx(connection).all(sql, params), true),
-    run: (sql, params) => lend((connection) => createTx(connection).run(sql, params)),
+    exec: (sql) => withConnection((connection) => connection.exec(sql)),
+    all: (sql, params) =>
+      withConnection((connection) => createTx(connection).all(sql, params), true),
+    run: (sql, params) => withConnection((connection) => createTx(connection).run(sql, params)),
     insert: (table, columns, rows) => transaction((tx) => tx.insert(table, columns, rows)),
   };
 };
 
 /** Opens a connection and makes it ready for use. */
-export const opening =
+export const withSetUp =
   (connect: () => Promise<Connection>, setUp: (tx: Tx) => Promise<void>) => async () => {
     try {
       const connection = await connect();
@@ -59,9 +60,9 @@ const createTx = (connection: Connection): Tx => ({
     await connection.all(sql, params);
   },
   insert: async (table, columns, rows) => {
-    const [atOnce, toStatement] = rows[0]?.some(isLong) ? [100, asValues] : [500, asJson];
-    for (let start = 0; start < rows.length; start += atOnce) {
-      const {sql, params} = toStatement(rows.slice(start, start + atOnce));
+    const [batchSize, toStatement] = rows[0]?.some(isLong) ? [100, asValues] : [500, asJson];
+    for (let start = 0; start < rows.length; start += batchSize) {
+      const {sql, params} = toStatement(rows.slice(start, start + batchSize));
       await connection.all(`INSERT OR REPLACE INTO ${table} (${columns.join()}) ${sql}`, params);
     }
   },
@@ -84,7 +85,7 @@ const asValues = (rows: Rows) => ({
 });
 
 /** For a connection that isn't shared with other browser tabs. */
-export const lendInTurn = (connect: () => Promise<Connection>): Lend => {
+export const createConnectionQueue = (connect: () => Promise<Connection>): WithConnection => {
   let connection: Promise<Connection> | undefined;
   let last: Promise<unknown> = Promise.resolve();
   const open = () => {

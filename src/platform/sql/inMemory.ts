@@ -1,10 +1,10 @@
 import initSqlJs from 'sql.js';
-import {createDb, lendInTurn, opening, type Connection} from './createDb';
+import {createDb, createConnectionQueue, withSetUp, type Connection} from './createDb';
 import type {HasDatabases, OpenDatabase, SqlRow} from './types';
 
 /** For tests: the same SQL, without a file. */
 export const openDatabase: OpenDatabase = (_, setUp) =>
-  createDb(lendInTurn(opening(connect, setUp)));
+  createDb(createConnectionQueue(withSetUp(connect, setUp)));
 
 export const hasDatabases: HasDatabases = async () => true;
 

@@ -1,8 +1,8 @@
 import {connect} from './connect';
-import {createDb, lendInTurn, opening} from './createDb';
+import {createDb, createConnectionQueue, withSetUp} from './createDb';
 import type {HasDatabases, OpenDatabase} from './types';
 
 export const openDatabase: OpenDatabase = (name, setUp) =>
-  createDb(lendInTurn(opening(() => connect(name), setUp)));
+  createDb(createConnectionQueue(withSetUp(() => connect(name), setUp)));
 
 export const hasDatabases: HasDatabases = async () => true;

@@ -1,5 +1,5 @@
-import {createDb, opening} from './createDb';
-import {lendToTabs} from './lendToTabs';
+import {createDb, withSetUp} from './createDb';
+import {createSharedConnectionQueue} from './createSharedConnectionQueue';
 import type {HasDatabases, OpenDatabase} from './types';
 
 export const openDatabase: OpenDatabase = (name, setUp) => {
@@ -8,7 +8,7 @@ export const openDatabase: OpenDatabase = (name, setUp) => {
     const [{connect: open}] = await Promise.all([import('./connect'), provideFiles()]);
     return open(name);
   };
-  return createDb(lendToTabs(name, opening(connect, setUp)));
+  return createDb(createSharedConnectionQueue(name, withSetUp(connect, setUp)));
 };
 
 export const hasDatabases: HasDatabases = async () => {

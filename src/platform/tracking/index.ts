@@ -4,7 +4,7 @@ import {
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 import {Platform} from 'react-native';
-import type {SystemTracking, TrackingStatus} from './types';
+import type {TrackingPermission, TrackingStatus} from './types';
 
 const statuses: Record<PermissionStatus, TrackingStatus> = {
   [PermissionStatus.GRANTED]: 'authorized',
@@ -12,7 +12,7 @@ const statuses: Record<PermissionStatus, TrackingStatus> = {
   [PermissionStatus.UNDETERMINED]: 'not-determined',
 };
 
-const iphone: SystemTracking = {
+const iphone: TrackingPermission = {
   status: async () => statuses[(await getTrackingPermissionsAsync()).status],
   ask: async () => statuses[(await requestTrackingPermissionsAsync()).status],
 };
@@ -21,4 +21,4 @@ const iphone: SystemTracking = {
  * Undefined on Android, where the app needs its own prompt: the package would return "granted"
  * without asking.
  */
-export const systemTracking = Platform.OS === 'ios' ? iphone : undefined;
+export const trackingPermission = Platform.OS === 'ios' ? iphone : undefined;

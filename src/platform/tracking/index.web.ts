@@ -1,4 +1,4 @@
-import type {SystemTracking} from './types';
+import type {TrackingPermission} from './types';
 
 /** Browsers have no such prompt, so the app shows its own. */
-export const systemTracking: SystemTracking | undefined = undefined;
+export const trackingPermission: TrackingPermission | undefined = undefined;

@@ -1,13 +1,13 @@
-import type {InTurn} from './types';
+import type {RunExclusively} from './types';
 
-const last = new Map<string, Promise<unknown>>();
+const lastTasks = new Map<string, Promise<unknown>>();
 
-export const inTurn: InTurn = async (name, work, signal) => {
-  const result = (last.get(name) ?? Promise.resolve()).then(() => {
-    if (signal?.aborted) throw new Error('Given up before its turn');
+export const runExclusively: RunExclusively = async (name, work, signal) => {
+  const result = (lastTasks.get(name) ?? Promise.resolve()).then(() => {
+    if (signal?.aborted) throw new Error('Aborted while waiting');
     return work();
   });
-  last.set(
+  lastTasks.set(
     name,
     result.catch(() => {}),
   );

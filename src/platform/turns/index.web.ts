@@ -1,4 +1,4 @@
-import type {InTurn} from './types';
+import type {RunExclusively} from './types';
 
-export const inTurn: InTurn = async (name, work, signal) =>
+export const runExclusively: RunExclusively = async (name, work, signal) =>
   navigator.locks.request(name, {signal}, work);

@@ -2,7 +2,7 @@
  * Runs `work` when all earlier work with the same name has finished, also in other browser tabs.
  * Abort `signal` to stop waiting.
  */
-export type InTurn = <Result>(
+export type RunExclusively = <Result>(
   name: string,
   work: () => Promise<Result>,
   signal?: AbortSignal,

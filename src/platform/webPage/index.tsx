@@ -3,7 +3,14 @@ import {WebView} from 'react-native-webview';
 import {useBackButton} from '../backButton';
 import type {WebPageProps} from './types';
 
-export function WebPage({url, headers, allows, debuggable, loading, failure}: WebPageProps) {
+export function WebPage({
+  url,
+  headers,
+  onShouldStartLoadWithRequest,
+  debuggable,
+  loading,
+  failure,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
   // Android's back button first goes back to earlier pages, as in a browser, then closes the view.
@@ -19,7 +26,7 @@ export function WebPage({url, headers, allows, debuggable, loading, failure}: We
       incognito
       // A link that asks for a new window loads in this one.
       setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={allows}
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
       onNavigationStateChange={(page) => {
         canGoBack.current = page.canGoBack;
       }}

@@ -12,11 +12,11 @@ export const WebPage = (props: WebPageProps) => (
   <Frame key={JSON.stringify([props.url, props.headers])} {...props} />
 );
 
-function Frame({url, allows, loading, failure}: WebPageProps) {
+function Frame({url, onShouldStartLoadWithRequest, loading, failure}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const canLoad = useConnectionOnce();
-  useLinksToApp(frame, allows);
+  const canLoad = useWasConnected();
+  useLinksToApp(frame, onShouldStartLoadWithRequest);
   if (!canLoad) return <View style={{flex: 1}}>{failure}</View>;
 
   const [, , host] = url.split('/');
@@ -29,22 +29,26 @@ function Frame({url, allows, loading, failure}: WebPageProps) {
 }
 
 /** Stays true when the connection is lost, so that a loaded page remains visible. */
-function useConnectionOnce() {
+function useWasConnected() {
   const [wasConnected, setWasConnected] = useState(navigator.onLine);
   useEffect(() => onConnectionChange(({isConnected}) => isConnected && setWasConnected(true)), []);
   return wasConnected;
 }
 
 /** An iframe can't open links into the app. Our own pages post them to the app as `{link}`. */
-function useLinksToApp(frame: RefObject<HTMLIFrameElement | null>, allows: WebPageProps['allows']) {
+function useLinksToApp(
+  frame: RefObject<HTMLIFrameElement | null>,
+  onShouldStartLoadWithRequest: WebPageProps['onShouldStartLoadWithRequest'],
+) {
   useEffect(() => {
     const follow = ({source, data}: MessageEvent<{link?: unknown} | null>) => {
       const isFromPage = source === frame.current?.contentWindow;
-      if (isFromPage && typeof data?.link === 'string') allows?.({url: data.link});
+      if (isFromPage && typeof data?.link === 'string')
+        onShouldStartLoadWithRequest?.({url: data.link});
     };
     window.addEventListener('message', follow);
     return () => window.removeEventListener('message', follow);
-  }, [frame, allows]);
+  }, [frame, onShouldStartLoadWithRequest]);
 }
 
 const fill = {width: '100%', height: '100%', borderWidth: 0};

@@ -14,7 +14,7 @@ export type WebPageProps = {
    * Called before the page or a frame inside it loads a URL. Returning false prevents that. In
    * browsers it is only called for links that the page posts to the app.
    */
-  allows?: (request: PageRequest) => boolean;
+  onShouldStartLoadWithRequest?: (request: PageRequest) => boolean;
   debuggable?: boolean;
   /** Covers the page until there is something to see. */
   loading: ReactElement;

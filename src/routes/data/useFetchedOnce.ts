@@ -2,14 +2,14 @@ import {useEffect, useRef} from 'react';
 import {useRequestState} from '@/core/hooks/useRequestState';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
-import {errorOf, type Action, type Request} from '@/core/store/actions';
+import {errorOf, type Action, type RequestAction} from '@/core/store/actions';
 import {useDispatch} from '@/core/store/hooks';
 
 type Options = {
   /** While false, nothing is requested, and the value counts as loading. */
-  canAsk?: boolean;
+  canFetch?: boolean;
   /** A different value allows a new request, unless the last one failed. */
-  about?: unknown;
+  requestKey?: unknown;
   /** Starts the log entry of a failed request. Without it, nothing is logged. */
   tag?: string;
 };
@@ -20,16 +20,16 @@ type Options = {
  */
 export function useFetchedOnce<Value>(
   value: Value | undefined,
-  request: () => Action & Request<unknown>,
-  {canAsk = true, about = 'anything', tag}: Options = {},
+  request: () => Action & RequestAction<unknown>,
+  {canFetch = true, requestKey = 'anything', tag}: Options = {},
 ) {
   const isMissing = !value;
   const dispatch = useDispatch();
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
-  const asked = useRef<unknown>(undefined);
-  const ask = useStableCallback(async () => {
-    if (asked.current === about || error) return;
-    asked.current = about;
+  const requestedKey = useRef<unknown>(undefined);
+  const fetchOnce = useStableCallback(async () => {
+    if (requestedKey.current === requestKey || error) return;
+    requestedKey.current = requestKey;
     doSetLoading(true);
     try {
       await dispatch(request());
@@ -39,9 +39,9 @@ export function useFetchedOnce<Value>(
       doSetError(errorOf(failure));
     }
   });
-  const isDue = isMissing && canAsk;
+  const shouldFetch = isMissing && canFetch;
   useEffect(() => {
-    if (isDue) void ask();
-  }, [isDue, about, ask]);
+    if (shouldFetch) void fetchOnce();
+  }, [shouldFetch, requestKey, fetchOnce]);
   return [value, isMissing && isLoading, isMissing ? error : undefined] as const;
 }

@@ -7,7 +7,7 @@ import {useFetchedOnce} from './useFetchedOnce';
 /** The lines of a route's days: [lines, isLoading, error]. */
 export function usePolylinesByRouteId(routeId: RouteId) {
   const lines = useSelector((state) => getPolylinesByRouteId(state, {id: routeId}), [routeId]);
-  return useFetchedOnce(lines, () => fetchPolylinesByRouteId(routeId), {about: routeId});
+  return useFetchedOnce(lines, () => fetchPolylinesByRouteId(routeId), {requestKey: routeId});
 }
 
 /**

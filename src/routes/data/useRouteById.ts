@@ -11,17 +11,17 @@ import {useFetchedOnce} from './useFetchedOnce';
 
 /** The route as the catalogue has it: [route, isLoading, error]. */
 export function useRouteById(routeId?: RouteId) {
-  const canAsk = useHasIdToken() && routeId !== undefined;
+  const canFetch = useHasIdToken() && routeId !== undefined;
   const route = useSelector((state) => getRouteById(state, {id: routeId}), [routeId]);
-  return useFetchedOnce(route, fetchRoutes, {canAsk, tag: 'Error in useRouteById:'});
+  return useFetchedOnce(route, fetchRoutes, {canFetch, tag: 'Error in useRouteById:'});
 }
 
 /** The route with its days and sights: [details, isLoading, error]. */
 export function useRouteDetailsById(routeId?: RouteId) {
-  const canAsk = useHasIdToken() && routeId !== undefined;
+  const canFetch = useHasIdToken() && routeId !== undefined;
   const details = useSelector((state) => getRouteDetailsById(state, {id: routeId}), [routeId]);
   return useFetchedOnce(details, () => fetchRouteById(routeId!), {
-    canAsk,
+    canFetch,
     tag: 'Error in useRouteDetailsById:',
   });
 }

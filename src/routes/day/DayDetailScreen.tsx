@@ -8,7 +8,7 @@ import {MapProvider} from '@/map/MapContext';
 import {toCoordinate} from '@/map/geometry';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
 import {usePolylinesByRouteId} from '../data/usePolylinesByRouteId';
-import {toSightMarkers, toWayMarkers} from '../map/markers';
+import {toSightMarkers, toRouteMarkers} from '../map/markers';
 import {useMarkersOnMap} from '../map/useMarkersOnMap';
 import {RouteDetailHeader} from '../page/RouteDetailHeader';
 import {RouteMapCard} from '../page/RouteMapCard';
@@ -36,7 +36,7 @@ function DayDetailScreenView({day, routeId}: Props) {
   const {goBack, navigate} = useNavigation();
   const {selectedTab, onTabChange, scroll, bar} = useTabs();
   const {markers, sights} = useDayOnMap(day);
-  const polylines = useLinesOfDay(routeId, day.id);
+  const polylines = useDayPolylines(routeId, day.id);
   const openMap = () =>
     navigate('fullscreenMapScreen', {
       title: day.title,
@@ -81,14 +81,14 @@ const edgePadding = {top: 60, right: 20, bottom: 20, left: 20};
 function useDayOnMap({id, number, waypoints, sights: all}: CamperRouteDay) {
   const shown = useMemo(() => {
     const sights = toSightMarkers(all, number);
-    const markers = toWayMarkers({id: `day-${id}`, waypoints, sights});
+    const markers = toRouteMarkers({id: `day-${id}`, waypoints, sights});
     return {sights, markers, frame: waypoints?.length ? waypoints.map(toCoordinate) : markers};
   }, [id, number, waypoints, all]);
   useMarkersOnMap(shown.markers, shown.frame);
   return shown;
 }
 
-function useLinesOfDay(routeId: RouteId, dayId: number) {
+function useDayPolylines(routeId: RouteId, dayId: number) {
   const [lines] = usePolylinesByRouteId(routeId);
   return useMemo(
     () => lines?.filter(({id}) => id === dayId).map(({polyline}) => polyline) ?? [],

@@ -22,7 +22,7 @@ export const toSightMarkers = (
       : [{id: `sight-${id}`, latitude, longitude, type: 'sight', sight, dayNumber}];
   });
 
-type Way = {
+type RouteOrDay = {
   /** Such as "route-7" or "day-71". */
   id: string;
   waypoints: CamperRouteDay['waypoints'];
@@ -30,7 +30,7 @@ type Way = {
 };
 
 /** The markers of a route or a day: its end, its start, and the sights along it. */
-export function toWayMarkers({id, waypoints = [], sights}: Way): MarkerItem[] {
+export function toRouteMarkers({id, waypoints = [], sights}: RouteOrDay): MarkerItem[] {
   const ends: MarkerItem[] = waypoints.length
     ? [{...toCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]
     : [];

@@ -12,11 +12,11 @@ const screens = {
   onboardingScreen: () => <Text>Sign in</Text>,
 };
 
-test('says so when the routes can’t be loaded, and shows them once they are there', async () => {
+test('shows an error if the routes can’t be loaded, and the routes once they have loaded', async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(log, level).mockReturnValue();
   const {store, backend} = await openApp(screens, {faults: {getApiV1Routes: {status: 500}}});
   await screen.findByText(english['error.general']);
-  backend.traffic.calm('getApiV1Routes');
+  backend.traffic.clearFault('getApiV1Routes');
   await act(() => store.dispatch(fetchRoutes()));
   await screen.findByText('Black Forest Trail');
   expect(screen.getByText('3 routes')).toBeVisible();
@@ -31,7 +31,7 @@ test('explains why the routes are in English', async () => {
   expect(screen.getByText(italian['routes.locale.notSupported'])).toBeVisible();
 });
 
-test('a visitor signs in before a route opens', async () => {
+test('opens the sign-in prompt instead of a route without an account', async () => {
   const {navigation} = await openApp(screens, {as: 'visitor'});
   fireEvent.press(await screen.findByRole('button', {name: /Black Forest Trail/}));
   await screen.findByText('Sign in');

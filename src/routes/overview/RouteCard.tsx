@@ -9,7 +9,7 @@ import {Picture} from '@/ui/media/Picture';
 import {Heading} from '@/ui/text/Heading';
 import {horizontalScale} from '@/ui/theme/scale';
 import {colors} from '@/ui/theme/tokens';
-import {useSightCount} from '../useSightCount';
+import {useFormatSightCount} from '../useFormatSightCount';
 
 type Props = Pick<CamperRoute, 'id' | 'title' | 'numberOfDays' | 'numberOfSights'> &
   Partial<Pick<CamperRoute, 'coverPhoto' | 'countries'>> & {
@@ -33,7 +33,7 @@ export const RouteCard = memo((props: Props) => {
             {title}
           </Heading>
           <Line icon={Location}>{countries.map(({name}) => name).join(SEPARATOR)}</Line>
-          <Line icon={Route}>{useFigures(props)}</Line>
+          <Line icon={Route}>{useRouteTotals(props)}</Line>
         </View>
       </Pressable>
     </View>
@@ -65,9 +65,9 @@ const Line = ({icon: LineIcon, children}: LineProps) => (
   </View>
 );
 
-function useFigures({distance, numberOfDays, numberOfSights}: Props) {
+function useRouteTotals({distance, numberOfDays, numberOfSights}: Props) {
   const {formatMessage, formatDistance} = useIntl();
-  const formatSights = useSightCount();
+  const formatSights = useFormatSightCount();
   return formatMessage('routes.route.distanceDaysStops', {
     distance: formatDistance(distance, 0),
     days: formatMessage('routes.details.header.days', {days: numberOfDays}),

@@ -6,7 +6,7 @@ import {IconSet} from '@/ui/IconSet';
 import {Body} from '@/ui/text/Body';
 import {Heading} from '@/ui/text/Heading';
 import {colors} from '@/ui/theme/palette';
-import {useSightCount} from '../useSightCount';
+import {useFormatSightCount} from '../useFormatSightCount';
 
 type Props = {
   title: string;
@@ -29,7 +29,7 @@ export function RouteDetailHeader({
   countries,
 }: Props) {
   const {formatMessage} = useIntl();
-  const writeSightCount = useSightCount();
+  const formatSights = useFormatSightCount();
   return (
     <View className="gap-3 rounded-[20px] bg-white p-4">
       <Heading size="h1" className="leading-9 font-semibold text-ui-text-primary">
@@ -50,7 +50,7 @@ export function RouteDetailHeader({
         {!!days && (
           <Figure icon={Location} text={formatMessage('routes.details.header.days', {days})} />
         )}
-        <Figure icon={Eye} text={writeSightCount(stops)} />
+        <Figure icon={Eye} text={formatSights(stops)} />
       </View>
     </View>
   );

@@ -12,12 +12,12 @@ import {getResizeImage} from '@/ui/media/getResizeImage';
 import {Body} from '@/ui/text/Body';
 import {colors} from '@/ui/theme/palette';
 import type {RouteId} from '../routesSlice';
-import {useSightCount} from '../useSightCount';
+import {useFormatSightCount} from '../useFormatSightCount';
 
 export function DayRow({day, routeId}: {day: CamperRouteDay; routeId: RouteId}) {
   const {navigate} = useNavigation();
   const {formatMessage} = useIntl();
-  const formatSights = useSightCount();
+  const formatSights = useFormatSightCount();
   const {number, title, type, photo, length, numberOfSights} = day;
   const illustration = type === 'travelingDay' ? travelDay : dayOfStay;
   return (

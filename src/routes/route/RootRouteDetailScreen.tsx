@@ -1,7 +1,7 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {useHasIdToken} from '@/core/useAuth';
 import {MapProvider} from '@/map/MapContext';
 import type {RouteId} from '../routesSlice';
@@ -21,7 +21,7 @@ export const RootRouteDetailScreen = withGuards(
   const hasIdToken = useHasIdToken();
   return (
     <MapProvider>
-      {hasIdToken ? <RouteDetailScreen routeId={params.routeId} /> : <Waiting />}
+      {hasIdToken ? <RouteDetailScreen routeId={params.routeId} /> : <LoadingScreen />}
     </MapProvider>
   );
 });

@@ -7,7 +7,7 @@ import type {Fault} from '../../../backend/faults';
 import {RouteStackNavigator} from '../RouteStackNavigator';
 
 /** Skips the lines of the route: the backend needs a while to compute them, and tests draw none. */
-const quickly = {getApiV1RoutesByIdPolylines: {body: []}};
+const withoutPolylines = {getApiV1RoutesByIdPolylines: {body: []}};
 
 beforeEach(() => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(log, level).mockReturnValue();
@@ -18,11 +18,11 @@ const open = (routeId: string, faults: Record<string, Fault> = {}) =>
     {routesNavigator: RouteStackNavigator},
     {
       params: {screen: 'routeDetailScreen', params: {routeId}, initial: false},
-      faults: {...quickly, ...faults},
+      faults: {...withoutPolylines, ...faults},
     },
   );
 
-test('shows what the catalogue doesn’t tell, and leads to the days', async () => {
+test('shows a route without the catalogue, and opens its days', async () => {
   const {events} = await open('4', {getApiV1Routes: {status: 500}});
   await screen.findByText('Baden-Baden');
   expect(screen.getAllByTestId(/^route-4-/).map(({props}) => props.testID)).toEqual([
@@ -39,7 +39,7 @@ test('shows what the catalogue doesn’t tell, and leads to the days', async () 
   ]);
 });
 
-test('shares the address that the route has on the website', async () => {
+test('shares the URL of the route on the website', async () => {
   const share = jest.spyOn(sharing, 'share').mockResolvedValue('shared');
   const {events} = await open('4');
   await screen.findByText(english['routes.details.tabs.overview.title']);
@@ -49,10 +49,10 @@ test('shares the address that the route has on the website', async () => {
 });
 
 test.each([
-  ['a route that nobody has heard of', '99', {}, 'error.notAvailable'],
-  ['what is no route', '..', {}, 'error.notAvailable'],
+  ['an unknown route', '99', {}, 'error.notAvailable'],
+  ['an invalid id', '..', {}, 'error.notAvailable'],
   ['a route that can’t be loaded', '4', {status: 500}, 'error.general'],
-] as const)('goes back to the list from %s, and says why', async (_, id, fault, message) => {
+] as const)('returns to the list and shows an error for %s', async (_, id, fault, message) => {
   const isFaulty = 'status' in fault;
   const {navigation} = await open(id, isFaulty ? {getApiV1RoutesById: fault} : {});
   await screen.findByText(english[message]);

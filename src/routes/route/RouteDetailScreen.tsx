@@ -4,7 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
-import {UnreadyPage} from '@/ui/UnreadyPage';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {usePolylinesByRouteId} from '../data/usePolylinesByRouteId';
 import {RouteDetailHeader} from '../page/RouteDetailHeader';
 import {RouteMapCard} from '../page/RouteMapCard';
@@ -28,13 +28,13 @@ const tabs: readonly TabEntry[] = [
 export function RouteDetailScreen({routeId}: {routeId: RouteId}) {
   const {goBack} = useNavigation();
   const route = useAvailableRoute(routeId);
-  return route ? <Page route={route} routeId={routeId} /> : <UnreadyPage goBack={goBack} />;
+  return route ? <Page route={route} routeId={routeId} /> : <LoadingOrErrorPage goBack={goBack} />;
 }
 
 type PageProps = {route: CamperRouteDetailsResponse; routeId: RouteId};
 
 function Page({route, routeId}: PageProps) {
-  const {selectedTab, onTabChange, scroll, bar} = useTabs(BELOW_HEADER);
+  const {selectedTab, onTabChange, scroll, bar} = useTabs(HEADER_HEIGHT);
   const share = useShareRoute(route);
   return (
     <RoutePage title={route.title} scroll={scroll} onShare={share}>
@@ -62,7 +62,7 @@ function Page({route, routeId}: PageProps) {
 }
 
 /** The height of the header, which covers the top of a scrolled page. */
-const BELOW_HEADER = 68;
+const HEADER_HEIGHT = 68;
 
 function Hero({route, routeId, onShare}: PageProps & {onShare: () => void}) {
   const {navigate, goBack} = useNavigation();

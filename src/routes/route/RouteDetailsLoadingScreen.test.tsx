@@ -11,7 +11,7 @@ const link = (routeId: string): Routes['routesNavigator'] => ({
   params: {routeId},
 });
 
-test('a link opens its route above the list of all, in place of the routes that were open', async () => {
+test('opens the route of a link on top of the list, and replaces the open routes', async () => {
   const {navigation} = await openApp(
     {tabbarNavigator: Tabs, routesNavigator: RouteStackNavigator},
     {faults: {getApiV1RoutesById: {body: {days: []}}}},
@@ -36,7 +36,7 @@ test('a link opens its route above the list of all, in place of the routes that 
   expect(screen.getByText('Tabs')).toBeVisible();
 });
 
-test('at a cold start the tabs come below it, and a question stays on top', async () => {
+test('opens the tabs below the route at a cold start, and keeps a consent screen on top', async () => {
   const {navigation} = await openApp(
     {
       routesNavigator: RouteStackNavigator,

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {CommonActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {getRoot, type NavigationHandle} from '@/core/navigation/levels';
+import {getRootNavigator, type NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
-import {Waiting} from '@/core/navigation/Waiting';
+import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
 /**
@@ -12,21 +12,21 @@ export function RouteDetailsLoadingScreen() {
   const {routeId} = useRoute<RouteProp<Routes, 'routeDetailsLoadingScreen'>>().params;
   const navigation = useNavigation<NavigationHandle>();
   useEffect(() => {
-    const root = getRoot(navigation);
+    const root = getRootNavigator(navigation);
     const state = root.getState();
     // A screen of the first start may have opened on top of it.
     const place = state.routes.map(({name}) => name).lastIndexOf(NAVIGATORS.routes);
     const routes = [
       ...(place ? state.routes.slice(0, place) : [{name: NAVIGATORS.tab}]),
-      openRoute(routeId),
+      createRouteState(routeId),
       ...state.routes.slice(place + 1),
     ];
     root.dispatch(CommonActions.reset({...state, index: routes.length - 1, routes}));
   }, [navigation, routeId]);
-  return <Waiting />;
+  return <LoadingScreen />;
 }
 
-const openRoute = (routeId: string) => ({
+const createRouteState = (routeId: string) => ({
   name: NAVIGATORS.routes,
   state: {
     index: 1,

@@ -44,8 +44,8 @@ export function RouteDetailsOverview({route, handleMoreRouteDetails}: Props) {
           />
         </View>
       </Section>
-      <End title="routes.details.tabs.overview.routeStart" cityId={days[0]?.startCityId} />
-      <End title="routes.details.tabs.overview.routeEnd" cityId={days.at(-1)?.endCityId} />
+      <RouteEnd title="routes.details.tabs.overview.routeStart" cityId={days[0]?.startCityId} />
+      <RouteEnd title="routes.details.tabs.overview.routeEnd" cityId={days.at(-1)?.endCityId} />
       <TRButton
         variant="secondary"
         title={formatMessage('routes.details.tabs.overview.all-days')}
@@ -86,7 +86,7 @@ function RouteDetailOverviewRow({title, detailText, iconName}: RowProps) {
 }
 
 /** The start or end of the route. Shows nothing until the place has loaded. */
-function End({title, cityId}: {title: MessageId; cityId?: number | null}) {
+function RouteEnd({title, cityId}: {title: MessageId; cityId?: number | null}) {
   const [place] = useGeolocationById(cityId ?? undefined);
   if (!place) return null;
   return (

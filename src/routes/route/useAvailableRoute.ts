@@ -16,15 +16,15 @@ export function useAvailableRoute(routeId: RouteId) {
   useLogEventOnRender({eventName: ANALYTICS_EVENT.CAMPERROUTE_DETAILVIEW, eventData: {routeId}}, [
     listed,
   ]);
-  const leave = useLeave();
+  const returnToRoutes = useReturnToRoutes();
   const isMissing = !details && !isLoading;
   useEffect(() => {
-    if (isMissing) leave(error);
-  }, [isMissing, error, leave]);
+    if (isMissing) returnToRoutes(error);
+  }, [isMissing, error, returnToRoutes]);
   return details;
 }
 
-function useLeave() {
+function useReturnToRoutes() {
   const navigation = useNavigation<{popTo(name: string): void}>();
   return useStableCallback((error: unknown) => {
     const message = !error || isUnknownRoute(error) ? 'error.notAvailable' : 'error.general';

@@ -18,8 +18,8 @@ import {SightAbout} from './SightAbout';
 import {SightContactList} from './SightContactList';
 
 export function SightDetailScreen() {
-  const given = useNavigationParam<CamperRouteSight>('sight');
-  const [sight] = useState(given);
+  const sightParam = useNavigationParam<CamperRouteSight>('sight');
+  const [sight] = useState(sightParam);
   return <MapProvider>{sight && <SightDetailScreenView sight={sight} />}</MapProvider>;
 }
 

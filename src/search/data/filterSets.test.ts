@@ -33,16 +33,16 @@ it.each<[string, FilterValue, FilterSet, FilterSet]>([
   ['off without a value', field('rating', undefined), [rating], []],
   ['off with false', property('water', false), [water, toilet], [toilet]],
   [
-    'an absent one to false',
+    'a missing property to false',
     property('water', false),
     [toilet],
     [toilet, property('water', false)],
   ],
   ['one property, not the other', water, [toilet], [toilet, water]],
-  ['off, doubles included', camping, [camping, rating, {...camping}], [rating]],
-  ['a list off with itself', {...oneDay}, [oneDay], []],
+  ['off, including duplicates', camping, [camping, rating, {...camping}], [rating]],
+  ['off if the value is the same list', {...oneDay}, [oneDay], []],
   [
-    'a list on again with an equal one',
+    'to a list with equal content, which counts as another value',
     field('maxHoursToStay', ['12', '17', '24']),
     [oneDay],
     [oneDay],
@@ -59,12 +59,17 @@ it('keeps every property, and the last entry of each other field', () => {
 });
 
 it.each([
-  ['shrunk', [camping, rating, rating], [camping], ['filters.rating', 'filters.rating']],
-  ['exchanged', [camping], [rating], []],
-])('names the fields that are gone from a set: %s', (_, previous, next, expected) => {
+  [
+    'the set is shorter',
+    [camping, rating, rating],
+    [camping],
+    ['filters.rating', 'filters.rating'],
+  ],
+  ['none if the set has the same length', [camping], [rating], []],
+])('returns the removed fields: %s', (_, previous, next, expected) => {
   expect(getFiltersAttributesToRemove(previous, next)).toEqual(expected);
 });
 
-it('does not count the part of the map', () => {
+it('does not count the bounding box', () => {
   expect(getFilterCountByFilterValues([{field: 'boundingBox', value: {}}, camping, water])).toBe(2);
 });

@@ -7,15 +7,15 @@ const PROPERTIES = 'filters.properties';
  * replaces it and moves it to the end. Lists are compared by reference.
  */
 export const safeSelectFilter = (entry: FilterValue, filters: FilterSet): FilterSet => {
-  const found = filters.find(isAbout(entry));
-  if (!found) return [...filters, entry];
-  const others = filters.filter((other) => !isSame(other, found));
-  const isSwitchedOff = [found.value, false, undefined, null].includes(entry.value);
+  const previous = filters.find(matchesField(entry));
+  if (!previous) return [...filters, entry];
+  const others = filters.filter((other) => !isShallowEqual(other, previous));
+  const isSwitchedOff = [previous.value, false, undefined, null].includes(entry.value);
   return isSwitchedOff ? others : [...others, entry];
 };
 
 /** Matches the conditions on the same field, and the same property if it has one. */
-export const isAbout =
+export const matchesField =
   ({field, property}: Pick<FilterValue, 'field' | 'property'>) =>
   (entry: FilterValue) =>
     entry.field === field && entry.property === property;
@@ -42,7 +42,7 @@ export const getFiltersAttributesToRemove = (previous: FilterSet, next: FilterSe
 export const getFilterCountByFilterValues = (filters: FilterSet = []) =>
   filters.filter(({field}) => field !== 'boundingBox').length;
 
-const isSame = (a: FilterValue, b: FilterValue) => {
+const isShallowEqual = (a: FilterValue, b: FilterValue) => {
   const names = new Set([...Object.keys(a), ...Object.keys(b)]) as Set<keyof FilterValue>;
   return [...names].every((name) => a[name] === b[name]);
 };

@@ -20,16 +20,16 @@ export const getSuggestionsCount = (state: RootState, {key}: Pick<PageProps, 'ke
 
 /** The stored items of a page. Undefined until the search has a response. */
 export const getPagedSuggestions = (state: RootState, props: PageProps) =>
-  getPositions(state, props)?.filter((item) => item !== undefined);
+  getPageItems(state, props)?.filter((item) => item !== undefined);
 
 /** Whether a page needs no request: it was fetched before, or all its items are in the store. */
-export const getIsAnswered = (state: RootState, props: PageProps) =>
-  getSearchCacheSlice(state, props.key)?.answered.includes(toPageKey(props)) ||
-  getPositions(state, props)?.every((item) => item !== undefined) ||
+export const getIsPageFetched = (state: RootState, props: PageProps) =>
+  getSearchCacheSlice(state, props.key)?.fetchedPages.includes(toPageKey(props)) ||
+  getPageItems(state, props)?.every((item) => item !== undefined) ||
   false;
 
 /** One entry for each item that the page should have, undefined if it isn't in the store. */
-const getPositions = (state: RootState, {key, from, size}: PageProps) => {
+const getPageItems = (state: RootState, {key, from, size}: PageProps) => {
   const entry = getSearchCacheSlice(state, key);
   if (!entry) return undefined;
   const {suggestions} = getState(state);

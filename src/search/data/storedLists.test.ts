@@ -1,6 +1,6 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {removeText, setText} from '@/core/asyncStore';
-import {plain} from '@/platform/settings';
+import {plainStorage} from '@/platform/settings';
 import {SAVED_FILTERS_KEY, useSavedFilters} from './useSavedFilters';
 import {SAVED_ITEMS_KEY, useSearchHistory} from './useSearchHistory';
 
@@ -12,17 +12,17 @@ beforeEach(() => Promise.all([removeText(SAVED_ITEMS_KEY), removeText(SAVED_FILT
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
-  ['the eleventh pushes out the oldest', 11, [11, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
-  ['a known one moves to the front', 10, [10, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
-  ['a text is another id than a number', '1', ['1', 1, 2, 3, 4, 5, 6, 7, 8, 9]],
-])('keeps ten searches, newest first: %s', async (_, id, ids) => {
+  ['the eleventh replaces the oldest', 11, [11, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
+  ['a repeated one moves to the front', 10, [10, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
+  ['the ids "1" and 1 are different', '1', ['1', 1, 2, 3, 4, 5, 6, 7, 8, 9]],
+])('stores the ten newest searches, newest first: %s', async (_, id, ids) => {
   await setText(SAVED_ITEMS_KEY, JSON.stringify(items(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)));
   const history = openHistory();
   await act(() => history.current.saveItem({id}));
   expect(history.current.searchHistoryItems).toEqual(items(...ids));
 });
 
-it('loses nothing that two screens save at once, or before they have loaded', async () => {
+it('saves all changes that two screens make at the same time or before they have loaded', async () => {
   await setText(SAVED_FILTERS_KEY, JSON.stringify(['old']));
   const [first, second] = [openSavedFilters(), openSavedFilters()];
   await act(() =>
@@ -40,7 +40,7 @@ it('loses nothing that two screens save at once, or before they have loaded', as
   expect(later.current.savedFilters).toEqual([]);
 });
 
-it('logs what cannot be read, and saves all the same', async () => {
+it('logs an error if the stored list is unreadable, and can still save', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   await setText(SAVED_FILTERS_KEY, '[broken');
   const saved = openSavedFilters();
@@ -51,11 +51,11 @@ it('logs what cannot be read, and saves all the same', async () => {
   expect(saved.current.savedFilters).toEqual(['a']);
 });
 
-it('keeps the list as it was when the phone refuses to store it', async () => {
+it('keeps the previous list if saving fails', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   const history = openHistory();
   await act(() => history.current.saveItem({id: 1}));
-  jest.spyOn(plain, 'update').mockRejectedValue(new Error('full'));
+  jest.spyOn(plainStorage, 'update').mockRejectedValue(new Error('full'));
   await act(() => history.current.saveItem({id: 2}));
   expect(history.current.searchHistoryItems).toEqual(items(1));
   expect(error).toHaveBeenCalledWith('Failed to save search history item:', new Error('full'));

@@ -11,9 +11,9 @@ const period = (value: string) => ({field: 'filters.price.date', value});
 const applied = period('{"fromDate":"2027-07-01","toDate":"2027-07-03"}');
 
 it.each<[string, FilterSet, FilterSet]>([
-  ['in place of those of the filters', [period('{}'), rating], [applied, rating]],
-  ['where the filters have none', [rating], [rating, applied]],
-])('lays applied travel dates over the filters: %s', (_, filters, expected) => {
+  ['replaces their dates', [period('{}'), rating], [applied, rating]],
+  ['appends them if there are no dates', [rating], [rating, applied]],
+])('adds the applied travel dates to the filters: %s', (_, filters, expected) => {
   const {result} = renderHook(
     () => ({shown: useFiltersWithTravelDates(filters), settings: useBookingSettings()}),
     {wrapper: BookingSettingsContextProvider},

@@ -2,7 +2,7 @@ import {useCallback} from 'react';
 import {useStoredList} from './useStoredList';
 
 export const SAVED_ITEMS_KEY = 'SAVED_ITEMS_KEY';
-const MOST_ITEMS = 10;
+const MAX_ITEMS = 10;
 
 /** The locations and places that the traveller picked on the search screen, newest first. */
 export function useSearchHistory<Item extends {id: string | number}>() {
@@ -13,7 +13,7 @@ export function useSearchHistory<Item extends {id: string | number}>() {
   const saveItem = useCallback(
     (item: Item) =>
       change(
-        (stored) => [item, ...stored.filter(({id}) => id !== item.id)].slice(0, MOST_ITEMS),
+        (stored) => [item, ...stored.filter(({id}) => id !== item.id)].slice(0, MAX_ITEMS),
         'Failed to save search history item:',
       ),
     [change],

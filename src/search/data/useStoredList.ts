@@ -9,19 +9,19 @@ type List<Item> = readonly Item[];
  * state, so that changes made early or on another screen aren't lost. Failures are logged with the
  * given texts and leave the list as it was.
  */
-export function useStoredList<Item>(key: string, loadFailure: string) {
+export function useStoredList<Item>(key: string, loadErrorMessage: string) {
   const [items, setItems] = useState<List<Item>>([]);
 
   useEffect(() => {
-    void attempt(loadFailure, async () => setItems(parse(await getText(key))));
-  }, [key, loadFailure]);
+    void runAndLogErrors(loadErrorMessage, async () => setItems(parse(await getText(key))));
+  }, [key, loadErrorMessage]);
 
   const change = useCallback(
-    (edit: (stored: List<Item>) => List<Item>, failure: string) =>
-      attempt(failure, async () => {
+    (edit: (stored: List<Item>) => List<Item>, errorMessage: string) =>
+      runAndLogErrors(errorMessage, async () => {
         let next: List<Item> = [];
         await updateText(key, (text) => {
-          next = edit(parseOrForget(text));
+          next = edit(parseOrEmpty(text));
           return JSON.stringify(next);
         });
         setItems(next);
@@ -30,8 +30,8 @@ export function useStoredList<Item>(key: string, loadFailure: string) {
   );
 
   const clear = useCallback(
-    (failure: string) =>
-      attempt(failure, async () => {
+    (errorMessage: string) =>
+      runAndLogErrors(errorMessage, async () => {
         await removeText(key);
         setItems([]);
       }),
@@ -41,18 +41,18 @@ export function useStoredList<Item>(key: string, loadFailure: string) {
   return {items, change, clear};
 }
 
-const attempt = async (failure: string, task: () => Promise<void>) => {
+const runAndLogErrors = async (errorMessage: string, task: () => Promise<void>) => {
   try {
     await task();
   } catch (error) {
-    log.error(failure, error);
+    log.error(errorMessage, error);
   }
 };
 
 const parse = <Item>(text: string | undefined): List<Item> => (text ? JSON.parse(text) : []);
 
 /** An unreadable list counts as empty, so that the traveller can save again. */
-const parseOrForget = <Item>(text: string | undefined): List<Item> => {
+const parseOrEmpty = <Item>(text: string | undefined): List<Item> => {
   try {
     return parse(text);
   } catch {

@@ -1,5 +1,5 @@
 import {getCurrentPriceByDate} from '@/locations/prices';
-import {storeOnPhone} from '@/offline/testCountry';
+import {storeTestCountry} from '@/offline/testCountry';
 import {periodOf} from '../../../backend/apiV1/period';
 import {toPoi} from '../../../backend/apiV1/poi';
 import {listen} from '../../../backend/listen';
@@ -33,7 +33,7 @@ beforeAll(async () => {
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   server = await listen(createTestBackend().app.fetch);
   online = new OnlineSearchDriver(`${server.address}/services/elastic`, 'geolocation-en');
-  await storeOnPhone(sites.map((site) => toPoi(site, 'en', server.address)));
+  await storeTestCountry(sites.map((site) => toPoi(site, 'en', server.address)));
 });
 afterAll(() => server.close());
 
@@ -84,16 +84,16 @@ it.each<[string, FilterSet]>([
     'two to six days',
     [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS}],
   ],
-  ['no night at all', [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.FORBIDDEN}]],
+  ['no overnight stays', [{field: 'filters.maxHoursToStay', value: MAXIMUM_STAY_VALUES.FORBIDDEN}]],
   ['few spots, or none', [{field: 'filters.maxDuvivoVavod', value: [0, 5]}]],
   ['many spots', [{field: 'filters.maxDuvivoVavod', value: [26, 9999]}]],
-  ['several kinds', [{field: 'filters.poiType', value: ['camping', 'serviceplace']}]],
+  ['several types', [{field: 'filters.poiType', value: ['camping', 'serviceplace']}]],
   ['a switch that was turned off', [property('amenity.water', false)]],
   ['an unwanted property', [property('amenity.dogsAllowed', 'EXCLUDE')]],
-  ['a part of the map', [{field: 'boundingBox', value: {north: 53, west: 4, south: 50, east: 9}}]],
-  ['the way of a journey, with a hole', [{field: 'polygons', value: [[...triangle, ...lake]]}]],
-  ['two ways', [{field: 'polygons', value: [triangle, lake]}]],
-])('finds the same sites on the phone: %s', async (_, filters) => {
+  ['a bounding box', [{field: 'boundingBox', value: {north: 53, west: 4, south: 50, east: 9}}]],
+  ['a polygon with a hole', [{field: 'polygons', value: [[...triangle, ...lake]]}]],
+  ['two polygons', [{field: 'polygons', value: [triangle, lake]}]],
+])('finds the same sites offline as online: %s', async (_, filters) => {
   const found = await findWithBoth(filters);
   expect(found.offline).toEqual(found.online);
   expect(found.offline.length).toBeGreaterThan(0);
@@ -106,7 +106,7 @@ it.each([
   ['until the day after a season', '2030-10-29', '2030-11-01'],
   ['over New Year', '2030-12-28', '2031-01-03'],
   ['from a leap day on', '2028-02-29', '2028-03-02'],
-])('finds the sites whose cards say that they are open for a stay %s', async (_, from, to) => {
+])('finds exactly the sites that their cards show as open, for a stay %s', async (_, from, to) => {
   const nights = nightsBetween(from, to);
   const open = sites.filter((site) => matches(site, {nights}));
   const ids = open.map(({id}) => `poi-${id}`).sort();
@@ -136,7 +136,7 @@ const choices = filterDefinitions
   .flatMap(choicesOf)
   .filter(({field}) => !incomparable.includes(field));
 
-it('finds the same sites on the phone, whatever travellers combine', async () => {
+it('finds the same sites offline as online for combined filters', async () => {
   const order = shuffled(choices, 1, 'order');
   for (let start = 0; start < order.length; start += 3) {
     const filters = order.slice(start, start + 3);

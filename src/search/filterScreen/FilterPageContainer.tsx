@@ -7,10 +7,10 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
-import {useShownFilters} from '../data/useShownFilters';
+import {useFiltersWithDatesAndPets} from '../data/useFiltersWithDatesAndPets';
 import {FiltersFieldTypes} from '../filters';
 import {filterDefinitions} from './filterDefinitions';
-import type {FilterScreenParams} from './params';
+import type {FilterScreenParams} from './filterScreenParams';
 import {useFilterScreen} from './useFilterScreen';
 import {FilterButton} from './widgets/FilterButton';
 import {FilterFooter} from './widgets/FilterFooter';
@@ -29,7 +29,7 @@ export function FilterPageContainer({params, dismiss, handleSavedFiltersNav}: Pr
   const showMicroCampings = useShowMicroCampings();
   const isOffline = useIsOffline();
   const screen = useFilterScreen(params, dismiss);
-  const shownFilters = useShownFilters(screen.filters);
+  const shownFilters = useFiltersWithDatesAndPets(screen.filters);
   // The first render leaves out the lower sections, so that the screen opens faster.
   const hasOpened = useDeferredValue(true, false);
   return (

@@ -4,14 +4,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
 import {SCREENS} from '@/core/screens';
 import {FilterPageContainer} from './FilterPageContainer';
-import {useLeave} from './useLeave';
+import {useCloseFilters} from './useCloseFilters';
 
 /** The screen with all filters of a search. */
 export function RootFiltersPage() {
   const {params = {}} = useRoute<RouteProp<Routes, 'filterScreen'>>();
   const {top} = useSafeAreaInsets();
   const navigation = useNavigation();
-  const leave = useLeave();
+  const closeFilters = useCloseFilters();
   const {returnScreen} = params;
   return (
     <View className="flex-1 bg-white" style={{paddingTop: top}}>
@@ -19,7 +19,7 @@ export function RootFiltersPage() {
       <FilterPageContainer
         params={params}
         dismiss={() =>
-          returnScreen ? navigation.dispatch(StackActions.popTo(returnScreen)) : leave()
+          returnScreen ? navigation.dispatch(StackActions.popTo(returnScreen)) : closeFilters()
         }
         handleSavedFiltersNav={() =>
           navigation.dispatch(StackActions.replace(SCREENS.savedFilters, params))

@@ -10,7 +10,7 @@ type Props = {filters: FilterSet; isSelected: boolean; onPress: () => void};
 /** A saved filter set, described by the labels of its filters. */
 export function SavedFilterCard({filters, isSelected, onPress}: Props) {
   const intl = useIntl();
-  const {title, labels} = describe(filters, intl);
+  const {title, labels} = getTitleAndLabels(filters, intl);
   return (
     <Pressable
       role="radio"
@@ -35,9 +35,9 @@ export function SavedFilterCard({filters, isSelected, onPress}: Props) {
 }
 
 /** A single filter needs no list below the title. */
-const describe = (filters: FilterSet, intl: FormattingContext) => {
+const getTitleAndLabels = (filters: FilterSet, intl: FormattingContext) => {
   const entries = filters.filter(({value}) => value !== undefined && value !== null);
-  const labels = entries.map((entry) => tryLabel(entry, intl));
+  const labels = entries.map((entry) => getLabelIfReadable(entry, intl));
   const [filter = ''] = labels;
   if (labels.length < 2) return {title: filter, labels: []};
   return {
@@ -49,7 +49,7 @@ const describe = (filters: FilterSet, intl: FormattingContext) => {
 };
 
 /** A set may contain unreadable values from a link. They get no label. */
-const tryLabel = (entry: FilterValue, intl: FormattingContext) => {
+const getLabelIfReadable = (entry: FilterValue, intl: FormattingContext) => {
   try {
     return getItemLabel(entry, intl);
   } catch {

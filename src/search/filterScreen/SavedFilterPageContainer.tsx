@@ -25,8 +25,8 @@ export function SavedFilterPageContainer({dismiss}: Props) {
   const [selection, setSelection] = useState<string>();
 
   const apply = () => {
-    const filters = read(selection);
-    logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, Object.fromEntries(filters.map(toParameter)));
+    const filters = parseFilters(selection);
+    logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, Object.fromEntries(filters.map(toEventDataEntry)));
     const period = filters.find(({field}) => field === FiltersFieldTypes.DATE)?.value;
     if (period) setTravelDates(period);
     dismiss(filters.length > 0 ? filters : undefined);
@@ -36,7 +36,7 @@ export function SavedFilterPageContainer({dismiss}: Props) {
     await removeFilter(selection);
     setSelection(undefined);
   };
-  const askToRemove = () =>
+  const confirmRemoval = () =>
     alert(
       formatMessage('savedFilters.alert.delete.title'),
       formatMessage('savedFilters.alert.delete.message'),
@@ -59,7 +59,7 @@ export function SavedFilterPageContainer({dismiss}: Props) {
         ListHeaderComponent={<Text>{formatMessage('savedFilters.subtitle')}</Text>}
         renderItem={({item}) => (
           <SavedFilterCard
-            filters={read(item)}
+            filters={parseFilters(item)}
             isSelected={item === selection}
             onPress={() => setSelection(item)}
           />
@@ -71,13 +71,13 @@ export function SavedFilterPageContainer({dismiss}: Props) {
         disabledMainButton={selection === undefined}
         disabledSideButton={selection === undefined}
         onApplyPress={apply}
-        onClearPress={askToRemove}
+        onClearPress={confirmRemoval}
       />
     </View>
   );
 }
 
-const read = (text = '[]'): FilterSet => {
+const parseFilters = (text = '[]'): FilterSet => {
   try {
     const filters: unknown = JSON.parse(text);
     return Array.isArray(filters) ? filters : [];
@@ -88,7 +88,7 @@ const read = (text = '[]'): FilterSet => {
 };
 
 /** An analytics parameter. Properties are named after the last part of their label. */
-const toParameter = ({field, label, value}: FilterValue) => [
+const toEventDataEntry = ({field, label, value}: FilterValue) => [
   field === 'filters.properties' && label
     ? String(label).split('.').at(-1)
     : field.replaceAll('.', '_'),

@@ -22,13 +22,13 @@ export const filterDefinitions: readonly FilterDefinition[] = [
     type: 'rating',
     field: 'filters.rating',
     label: 'filters.label.rating',
-    options: numbers(2.5, 3.5, 4.5),
+    options: numberOptions(2.5, 3.5, 4.5),
   },
   {
     type: 'review',
     field: 'filters.numberOfReviews',
     label: 'filters.label.reviewCount',
-    options: numbers(5, 25, 50),
+    options: numberOptions(5, 25, 50),
   },
   section('amenities', amenities),
   section('terrain', terrain),
@@ -40,12 +40,12 @@ export const filterDefinitions: readonly FilterDefinition[] = [
     label: 'filters.label.amenity.wheelchairFriendly',
     property: 'amenity.wheelchairFriendly',
   },
-  threeWay('amenity.dogsAllowed', 'filters.label.amenity.dogsAllowed'),
-  threeWay('amenity.campingBehaviour', 'filters.label.amenity.campingBehaviourAllowed'),
-  threeWay('amenity.nudism', 'filters.label.amenity.nudityAllowed'),
+  yesNoProperty('amenity.dogsAllowed', 'filters.label.amenity.dogsAllowed'),
+  yesNoProperty('amenity.campingBehaviour', 'filters.label.amenity.campingBehaviourAllowed'),
+  yesNoProperty('amenity.nudism', 'filters.label.amenity.nudityAllowed'),
 ];
 
-function numbers(...values: number[]): FilterOption[] {
+function numberOptions(...values: number[]): FilterOption[] {
   return values.map((value) => ({label: value, value}));
 }
 
@@ -56,6 +56,6 @@ function section(
   return {type: 'section', id, label: `filters.label.${id}`, options: {children}};
 }
 
-function threeWay(property: PropertyName, label: MessageId): FilterDefinition {
+function yesNoProperty(property: PropertyName, label: MessageId): FilterDefinition {
   return {type: 'inlineProperty', field: 'filters.properties', label, property};
 }

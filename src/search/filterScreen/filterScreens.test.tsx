@@ -18,7 +18,7 @@ import {SAVED_FILTERS_KEY} from '../data/useSavedFilters';
 import type {FilterSet} from '../filters';
 import {FilterStackNavigator} from '../FilterStackNavigator';
 import type {SearchResultsListArgs} from '../results/useSearchResultsList';
-import type {FilterScreenParams} from './params';
+import type {FilterScreenParams} from './filterScreenParams';
 
 // Finds one site less for each filter.
 jest.mock('../results/useSearchResultsList', () => ({
@@ -39,7 +39,7 @@ afterEach(() => jest.restoreAllMocks());
 const camping = expect.objectContaining({field: 'filters.poiType', value: 'camping'});
 const water = expect.objectContaining({property: 'amenity.water', value: true});
 
-test('the opener gets what the traveller has chosen, and shows again', async () => {
+test('passes the chosen filters to the previous screen, and returns to it', async () => {
   const {onSettingFilters} = await open({filters: [{field: 'filters.numberOfReviews', value: 25}]});
   await press('Campsite');
   await press('25');
@@ -50,7 +50,7 @@ test('the opener gets what the traveller has chosen, and shows again', async () 
   expect(screen.getByText('Opener')).toBeVisible();
 });
 
-test('quick presses count, even before the screen is drawn again, and close it alone', async () => {
+test('applies all presses before the next render, and closes only the filter screen', async () => {
   const {onSettingFilters} = await open({});
   const apply = screen.getByText('Show locations (1000+)');
   await act(async () => {
@@ -63,7 +63,7 @@ test('quick presses count, even before the screen is drawn again, and close it a
   expect(screen.getByText('Opener')).toBeVisible();
 });
 
-test('clearing tells the opener at once, and leads back to the first filters', async () => {
+test('clears the filters of the previous screen immediately, and restores the initial filters', async () => {
   const initialFilters = [{field: 'filters.poiType', value: 'camping'}];
   const {onSettingFilters} = await open({initialFilters});
   await press('25');
@@ -73,9 +73,9 @@ test('clearing tells the opener at once, and leads back to the first filters', a
   expect(screen.getByRole('button', {name: '25', selected: false})).toBeVisible();
 });
 
-test('the period is also when the traveller wants to book', async () => {
+test('uses the chosen period also as the dates for bookings', async () => {
   const {booking, onSettingFilters} = await open({});
-  await flip('Open on these dates');
+  await toggleSwitch('Open on these dates');
   expect(booking()).toMatchObject({appliedTravelData: true});
   await press('Show locations (999+)');
   const [[[period]]] = onSettingFilters.mock.calls;
@@ -83,7 +83,7 @@ test('the period is also when the traveller wants to book', async () => {
   expect(JSON.parse(period.value as string)).toEqual({fromDate, toDate});
 });
 
-test('applied travel data shows in the controls, not in the filters', async () => {
+test('shows applied travel data in the controls, but does not add it to the filters', async () => {
   const {booking, onSettingFilters} = await open({});
   act(() => {
     booking().setPets(2);
@@ -96,9 +96,9 @@ test('applied travel data shows in the controls, not in the filters', async () =
   expect(onSettingFilters).toHaveBeenCalledWith([]);
 });
 
-test('a saved set can be taken up again, with its own period, until it is deleted', async () => {
+test('restores a saved filter set with its period, until the set is deleted', async () => {
   const {booking, onSettingFilters} = await open({});
-  await flip('Open on these dates');
+  await toggleSwitch('Open on these dates');
   const {startDate, endDate} = booking().query;
   await check('Water');
   await press('Save filter');
@@ -123,7 +123,7 @@ test('a saved set can be taken up again, with its own period, until it is delete
   expect(onSettingFilters).not.toHaveBeenCalled();
 });
 
-test('a saved period that is over is no period to book', async () => {
+test('does not use a past period as the dates for bookings', async () => {
   const lastYear = {
     field: 'filters.price.date',
     value: '{"fromDate":"2025-07-01","toDate":"2025-07-03"}',
@@ -139,7 +139,7 @@ test('a saved period that is over is no period to book', async () => {
   expect(onSettingFilters).toHaveBeenCalledWith([lastYear]);
 });
 
-test('after a reload the parameters are gone, and everything still works', async () => {
+test('works without parameters, as after a reload', async () => {
   await open(undefined);
   await press('25');
   await press('Clear filters');
@@ -192,5 +192,5 @@ type Element = ReturnType<typeof screen.getByText>;
 const press = (target: string | Element) =>
   act(async () => fireEvent.press(typeof target === 'string' ? screen.getByText(target) : target));
 const check = (name: string) => press(screen.getByRole('checkbox', {name}));
-const flip = (label: string) =>
+const toggleSwitch = (label: string) =>
   act(async () => fireEvent(screen.getByLabelText(label), 'valueChange', true));

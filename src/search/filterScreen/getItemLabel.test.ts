@@ -31,17 +31,17 @@ it.each<[FilterValue, string]>([
   [property('amenity.rollsService'), 'Fresh bread'],
   [property('amenity.wheelchairFriendly'), 'Wheelchair accessible'],
   [property('service.camperWash'), 'Motorhome wash'],
-])('says what %j means', (entry, label) => {
+])('creates the label of %j', (entry, label) => {
   expect(inEnglish(entry)).toBe(label);
 });
 
-it('writes numbers and nouns as German does', () => {
+it('formats numbers and nouns by the rules of German', () => {
   expect(inGerman(field('rating', 2.5))).toBe('2,5+ Sterne');
   expect(inGerman(field('maxCamperLength', 7.5))).toBe('Mindestlänge der Stellfläche: 7,5\u00a0m');
   expect(inGerman(field('price', '0-15'))).toBe('Preis: 0\u00a0€ – 15\u00a0€');
 });
 
-it('names the days of a period, and refuses one without', () => {
+it('shows the dates of a period, and throws if it has none', () => {
   const days = '{"fromDate":"2027-07-01","toDate":"2027-07-03"}';
   expect(inGerman(field('price.date', days))).toBe('Geöffnet vom 1. Juli bis zum 3. Juli');
   expect(() => inGerman(field('price.date', '{"fromDate":null}'))).toThrow('no days');

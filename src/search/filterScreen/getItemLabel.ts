@@ -2,7 +2,7 @@ import {createDate} from '@/core/calendarDays';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId, type MessageId} from '@/i18n/messageIds';
 import {getPoiTypeLabelKey} from '@/locations/poiTypes';
-import {readPeriod} from '@/locations/travelPeriod';
+import {decodePeriod} from '@/locations/travelPeriod';
 import {
   FiltersFieldTypes,
   MAXIMUM_STAY_VALUES,
@@ -19,36 +19,36 @@ export const getItemLabel = (
   {field, property = '', value}: FilterValue,
   intl: FormattingContext,
 ): string => {
-  const describe = byField[field];
-  if (describe) return describe(toText(value), intl);
-  if (threeWay.has(property)) {
+  const createLabel = labelCreators[field];
+  if (createLabel) return createLabel(toText(value), intl);
+  if (yesNoProperties.has(property)) {
     const answer = value === PROPERTIES_FILTER_VALUES.INCLUDE ? 'yes' : 'no';
     return intl.formatMessage(dynamicId(`savedFilters.item.filters.${property}.${answer}`));
   }
-  return intl.formatMessage(labels.get(property) ?? dynamicId(`filters.label.${property}`));
+  return intl.formatMessage(propertyLabels.get(property) ?? dynamicId(`filters.label.${property}`));
 };
 
 /** Lists become JSON, so that a list from the storage can be compared with a constant. */
 const toText = (value?: FilterContent) =>
   typeof value === 'string' ? value : JSON.stringify(value);
 
-const byField: Partial<Record<string, (value: string, intl: FormattingContext) => string>> = {
+const labelCreators: Partial<Record<string, (value: string, intl: FormattingContext) => string>> = {
   [FiltersFieldTypes.POI]: (type, {formatMessage}) => formatMessage(getPoiTypeLabelKey(type)),
   [FiltersFieldTypes.BOOKABLE]: (_, {formatMessage}) =>
     formatMessage('filters.label.isBookable.title'),
   [FiltersFieldTypes.PRICE]: (price, intl) =>
-    intl.formatMessage('savedFilters.item.filters.price', {amount: describePrice(price, intl)}),
-  [FiltersFieldTypes.RATING]: (rating, {formatMessage, formatNumber, toSmallLetters}) =>
-    `${formatNumber(rating)}+ ${toSmallLetters(formatMessage('filters.label.rating'))}`,
+    intl.formatMessage('savedFilters.item.filters.price', {amount: formatPrice(price, intl)}),
+  [FiltersFieldTypes.RATING]: (rating, {formatMessage, formatNumber, toLowerCaseInSentence}) =>
+    `${formatNumber(rating)}+ ${toLowerCaseInSentence(formatMessage('filters.label.rating'))}`,
   [FiltersFieldTypes.REVIEWS]: (number, {formatMessage}) =>
     formatMessage('savedFilters.item.filters.reviews', {number}),
   [FiltersFieldTypes.DATE]: (text, {formatMessage, formatDate}) => {
-    const period = readPeriod(text);
+    const period = decodePeriod(text);
     if (!period) throw new Error('The travel period has no days');
-    const write = (day: string) => formatDate(createDate(day), {day: 'numeric', month: 'long'});
+    const formatDay = (day: string) => formatDate(createDate(day), {day: 'numeric', month: 'long'});
     return formatMessage('savedFilters.item.filters.travelingPeriod', {
-      start: write(period.fromDate),
-      end: write(period.toDate),
+      start: formatDay(period.fromDate),
+      end: formatDay(period.toDate),
     });
   },
   [FiltersFieldTypes.MAX_CAMPER_SPOTS]: (range, {formatMessage}) => {
@@ -61,11 +61,13 @@ const byField: Partial<Record<string, (value: string, intl: FormattingContext) =
   [FiltersFieldTypes.MAX_CAMPER_LENGTH]: (length, {formatMessage}) =>
     formatMessage('savedFilters.item.filters.maxCamperLength', {length: Number(length)}),
   [FiltersFieldTypes.MAX_HOURS_TO_STAY]: (hours, {formatMessage}) =>
-    formatMessage(`savedFilters.item.filters.maximumStay.${stays[hours] ?? 'noPreference'}`),
+    formatMessage(
+      `savedFilters.item.filters.maximumStay.${stayMessageNames[hours] ?? 'noPreference'}`,
+    ),
 };
 
 /** A range such as "10-50", or a single price. One above the slider's maximum means "or more". */
-const describePrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {
+const formatPrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {
   const [low, high] = price.split('-').map(Number);
   if (Number.isNaN(low)) throw new Error('The price is no number');
   if (high !== undefined) return formatPriceRange(low, high);
@@ -74,7 +76,7 @@ const describePrice = (price: string, {formatCurrency, formatPriceRange}: Format
 
 const UNLIMITED = 9999;
 
-const stays: Partial<
+const stayMessageNames: Partial<
   Record<string, 'sevenDaysOrMore' | 'twoToSixDays' | 'oneDayMax' | 'forbidden'>
 > = {
   [toText(MAXIMUM_STAY_VALUES.SEVEN_DAYS_OR_MORE)]: 'sevenDaysOrMore',
@@ -83,12 +85,12 @@ const stays: Partial<
   [toText(MAXIMUM_STAY_VALUES.FORBIDDEN)]: 'forbidden',
 };
 
-const labels = new Map<string, MessageId>();
-const threeWay = new Set<string>();
-const collect = (filter: FilterDefinition) => {
-  if (filter.type === 'section') filter.options.children.forEach(collect);
+const propertyLabels = new Map<string, MessageId>();
+const yesNoProperties = new Set<string>();
+const collectLabels = (filter: FilterDefinition) => {
+  if (filter.type === 'section') filter.options.children.forEach(collectLabels);
   if (!('property' in filter) || !filter.property) return;
-  labels.set(filter.property, filter.label);
-  if (filter.type === 'inlineProperty') threeWay.add(filter.property);
+  propertyLabels.set(filter.property, filter.label);
+  if (filter.type === 'inlineProperty') yesNoProperties.add(filter.property);
 };
-filterDefinitions.forEach(collect);
+filterDefinitions.forEach(collectLabels);

@@ -7,20 +7,22 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useSavedFilters} from '../data/useSavedFilters';
 import {FiltersFieldTypes, type FilterSet, type FilterValue} from '../filters';
-import {describeChange, handleChangeFilters} from '../handleChangeFilters';
+import {getFilterChangeEventData, handleChangeFilters} from '../handleChangeFilters';
 import {useSearchResultsList} from '../results/useSearchResultsList';
-import type {FilterScreenParams} from './params';
+import type {FilterScreenParams} from './filterScreenParams';
 import {useSetTravelDates} from './useSetTravelDates';
 
 /** The state of the filter screen. The opener gets the filters when they are applied or cleared. */
 export function useFilterScreen(params: FilterScreenParams, dismiss: () => void) {
   const {selectedSavedFilters, selectedLocation, region, source, onSettingFilters} = params;
-  const [filters, showFilters] = useState(() => toSet(selectedSavedFilters ?? params.filters));
+  const [filters, setFiltersState] = useState(() =>
+    toFilterSet(selectedSavedFilters ?? params.filters),
+  );
   /** Lets several presses before the next render build on one another. */
   const latest = useRef(filters);
   const setFilters = (next: FilterSet) => {
     latest.current = next;
-    showFilters(next);
+    setFiltersState(next);
   };
 
   const {logEvent} = useAnalytics();
@@ -36,7 +38,7 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
   const change = (filter: FilterValue) => {
     if (filter.field === FiltersFieldTypes.DATE) setTravelDates(filter.value);
     const next = handleChangeFilters(filter, latest.current);
-    logEvent(ANALYTICS_EVENT.FILTER_CHANGE, describeChange(filter, next));
+    logEvent(ANALYTICS_EVENT.FILTER_CHANGE, getFilterChangeEventData(filter, next));
     setFilters(next);
   };
 
@@ -56,7 +58,7 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
     removeItem('LAST_PERIOD_SEARCH').catch((error) => log.error('LAST_PERIOD_SEARCH', error));
     setAppliedTravelData(false);
     onSettingFilters?.([]);
-    setFilters(toSet(params.initialFilters));
+    setFilters(toFilterSet(params.initialFilters));
   };
 
   const close = () => {
@@ -80,4 +82,4 @@ export function useFilterScreen(params: FilterScreenParams, dismiss: () => void)
 }
 
 /** Parameters of a route can be anything after a link. */
-const toSet = (filters: unknown): FilterSet => (Array.isArray(filters) ? filters : []);
+const toFilterSet = (filters: unknown): FilterSet => (Array.isArray(filters) ? filters : []);

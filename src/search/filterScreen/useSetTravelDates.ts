@@ -1,7 +1,7 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {log} from '@/core/log';
-import {readPeriod} from '@/locations/travelPeriod';
+import {decodePeriod} from '@/locations/travelPeriod';
 import type {FilterContent} from '../filters';
 
 /** The period isn't only a filter: the booking forms use the same dates. */
@@ -9,7 +9,7 @@ export function useSetTravelDates() {
   const {setStartDate, setEndDate, setAppliedTravelData} = useBookingSettings();
   return (value?: FilterContent) => {
     if (!value) return setAppliedTravelData(false);
-    const period = readPeriod(value);
+    const period = decodePeriod(value);
     if (!period) return log.error('Failed to sync booking settings dates from filters screen');
     // A saved filter can be old. It still finds sites, but nothing can be booked for past days.
     if (period.fromDate < formatDatetoString(new Date())) return setAppliedTravelData(false);

@@ -48,8 +48,10 @@ const NoConnection = () => (
 
 function Count({value = 0, relation}: Partial<ListTotal>) {
   const {formatCount} = useIntl();
-  const shown = <Text weight="semibold">{`${value}${relation === 'gte' ? '+' : ''}`}</Text>;
-  return <Text className="shrink">{formatCount('favorites.locations-count', value, shown)}</Text>;
+  const countText = <Text weight="semibold">{`${value}${relation === 'gte' ? '+' : ''}`}</Text>;
+  return (
+    <Text className="shrink">{formatCount('favorites.locations-count', value, countText)}</Text>
+  );
 }
 
 type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};
@@ -65,7 +67,7 @@ function SortPicker({value, onChange}: SortPickerProps) {
       // Links can ask for "newest", which doesn't exist offline.
       initialSort={chosen?.type ?? 'RELEVANCE'}
       iconName="dropdown"
-      style={wide}
+      style={pickerStyle}
       onChange={(next) => {
         logEvent(ANALYTICS_EVENT.SORT_CHANGE, {sortBy: next.sortBy, order: next.sortOrder});
         onChange(next);
@@ -74,4 +76,4 @@ function SortPicker({value, onChange}: SortPickerProps) {
   );
 }
 
-const wide = {width: 148};
+const pickerStyle = {width: 148};

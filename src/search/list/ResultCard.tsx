@@ -3,14 +3,14 @@ import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {FoundLocationCard} from '@/locations/FoundLocationCard';
 import type {ResultItem} from '../results/useSearchResultsList';
 
-type Props = {item: ResultItem; isByRelevance: boolean};
+type Props = {item: ResultItem; isSortedByRelevance: boolean};
 
 /** Paid listings come first only when sorted by relevance, so only then are they marked. */
-export const ResultCard = ({item, isByRelevance}: Props) => (
+export const ResultCard = ({item, isSortedByRelevance}: Props) => (
   <FoundLocationCard
     location={item}
     distanceInMeters={item.metaData?.distance}
-    isPromoted={isByRelevance && (item.subscriptionLevel ?? 0) >= SUBSCRIPTION.PREMIUM.level}
+    isPromoted={isSortedByRelevance && (item.subscriptionLevel ?? 0) >= SUBSCRIPTION.PREMIUM.level}
     source={DetailPageContainerSource.list}
   />
 );

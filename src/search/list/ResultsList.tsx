@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
 import {RetryNotice} from '@/ui/RetryNotice';
-import {cardList} from '@/ui/rows/cardList';
+import {cardListProps} from '@/ui/rows/cardListProps';
 import {CardRow} from '@/ui/rows/CardRow';
-import {findRow, type RowHeights} from '@/ui/rows/rowHeights';
+import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
 import {testProperties} from '@/ui/testProperties';
-import {EmptyResults} from '../EmptyResults';
+import {EmptyResultsList} from '../EmptyResultsList';
 import type {ResultItem} from '../results/useSearchResultsList';
 import {ResultCard} from './ResultCard';
 import type {useSearchList} from './useSearchList';
@@ -19,30 +19,32 @@ type Props = {
 
 /** The cards of all results. */
 export function ResultsList({search, top, onScroll}: Props) {
-  const {loadedItems, isLoading, isLoadingMore, error, sortValue, question, refetch} = search;
+  const {loadedItems, isLoading, isLoadingMore, error, sortValue, searchKey, refetch} = search;
   const list = useRef<FlatList<ResultItem>>(null);
   const [rowHeights] = useState<RowHeights>([]);
   // A new search starts at the top of the list.
-  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [question]);
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [searchKey]);
 
-  const isByRelevance = sortValue.sortBy === 'relevance';
+  const isSortedByRelevance = sortValue.sortBy === 'relevance';
   return (
     <FlatList
-      {...cardList}
+      {...cardListProps}
       ref={list}
       {...testProperties('searchListFlatList')}
       data={loadedItems}
       keyExtractor={({id}) => id}
-      getItemLayout={(_, index) => findRow(rowHeights, index)}
+      getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
       renderItem={({item, index}) => (
         <CardRow heights={rowHeights} index={index}>
-          <ResultCard item={item} isByRelevance={isByRelevance} />
+          <ResultCard item={item} isSortedByRelevance={isSortedByRelevance} />
         </CardRow>
       )}
-      extraData={isByRelevance}
+      extraData={isSortedByRelevance}
       contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
-      ListEmptyComponent={isLoading || !error ? <EmptyResults isLoading={isLoading} /> : undefined}
+      ListEmptyComponent={
+        isLoading || !error ? <EmptyResultsList isLoading={isLoading} /> : undefined
+      }
       ListFooterComponent={
         isLoadingMore ? (
           <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />

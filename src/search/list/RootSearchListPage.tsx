@@ -5,12 +5,12 @@ import {IS_IOS} from '@/core/platformFlags';
 import {useMapRegion} from '@/map/MapContext';
 import {useUserPosition} from '@/map/position';
 import {cn} from '@/ui/cn';
-import {GlidingView} from '@/ui/GlidingView';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
-import {useScrollingHeader} from '@/ui/scrollingHeader';
+import {TransitionView} from '@/ui/TransitionView';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
+import {useScrollingHeader} from '@/ui/useScrollingHeader';
 import {testProperties} from '@/ui/testProperties';
 import {GLOBAL_FILTER} from '../filtersSlice';
-import {ResultFilters} from '../ResultFilters';
+import {ResultFiltersProvider} from '../ResultFiltersProvider';
 import type {PickedItem} from '../searchPageParams';
 import type {SortType} from '../sortOptions';
 import type {SearchVisualType} from '../tab/SearchContext';
@@ -38,9 +38,9 @@ export function RootSearchListPage({
   onSearchPress,
   userInteracted,
   initialSortType,
-  ...bar
+  ...searchBarProps
 }: Props) {
-  const {selectedLocation} = bar;
+  const {selectedLocation} = searchBarProps;
   const {region} = useMapRegion();
   const {filters} = useFilters(GLOBAL_FILTER);
   const {position} = useUserPosition();
@@ -56,29 +56,30 @@ export function RootSearchListPage({
   const top = useSafeAreaInsets().top + (IS_IOS ? 0 : 10);
   // Starts with the usual height, so that the first cards don't move. Large fonts make it higher.
   const [headerHeight, setHeaderHeight] = useState(top + HEADER_HEIGHT);
-  const hiddenHeight = (isCountHidden ? COUNT_HEIGHT : 0) + (areFiltersHidden ? STRIP_HEIGHT : 0);
+  const hiddenHeight =
+    (isCountHidden ? COUNT_HEIGHT : 0) + (areFiltersHidden ? QUICK_FILTERS_HEIGHT : 0);
   return (
     <View className="flex-1 bg-neutral96" {...testProperties('searchListScreen')}>
       {/* Drawn over the list, but first for screen readers and the Tab key. */}
       <View
         className="absolute inset-x-0 top-0 z-10"
-        style={[letsTouchesThrough, {paddingTop: top}]}
+        style={[pointerEventsBoxNone, {paddingTop: top}]}
         // Browsers report a height of 0 while another screen covers this one.
         onLayout={({nativeEvent: {layout}}) => layout.height && setHeaderHeight(layout.height)}
       >
-        <GlidingView
+        <TransitionView
           className={cn('absolute inset-0 bg-neutral96', areFiltersHidden && 'tr-shadow')}
           style={slideUp(hiddenHeight)}
         />
-        <View className="z-10" style={letsTouchesThrough}>
+        <View className="z-10" style={pointerEventsBoxNone}>
           <SearchFilterBar
-            {...bar}
+            {...searchBarProps}
             handleMapSwitch={onMapSwitchPress}
             handleSearchNavigation={onSearchPress}
             hideFilters={areFiltersHidden}
           />
         </View>
-        <GlidingView className="pt-5 pb-[21px]" style={isCountHidden && countHidden}>
+        <TransitionView className="pt-5 pb-[21px]" style={isCountHidden && hiddenCountStyle}>
           <CountRow
             total={search.results?.total}
             isLoading={search.isLoading}
@@ -86,11 +87,11 @@ export function RootSearchListPage({
             sortValue={search.sortValue}
             onSortChange={search.setSortValue}
           />
-        </GlidingView>
+        </TransitionView>
       </View>
-      <ResultFilters>
+      <ResultFiltersProvider>
         <ResultsList search={search} top={headerHeight} onScroll={onScroll} />
-      </ResultFilters>
+      </ResultFiltersProvider>
     </View>
   );
 }
@@ -98,7 +99,7 @@ export function RootSearchListPage({
 /** The height of the search field, the quick filters and the count together. */
 const HEADER_HEIGHT = 178;
 const COUNT_HEIGHT = 58;
-const STRIP_HEIGHT = 60;
+const QUICK_FILTERS_HEIGHT = 60;
 
 const slideUp = (height: number): ViewStyle => ({transform: [{translateY: -height}]});
-const countHidden: ViewStyle = {...slideUp(115), opacity: 0, pointerEvents: 'none'};
+const hiddenCountStyle: ViewStyle = {...slideUp(115), opacity: 0, pointerEvents: 'none'};

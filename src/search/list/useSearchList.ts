@@ -36,18 +36,18 @@ export function useSearchList({
   userInteracted,
 }: Props) {
   const isOffline = useIsOffline();
-  const [sortValue, setSortValue] = useState(() => valueOf(initialSortType));
+  const [sortValue, setSortValue] = useState(() => getSortValue(initialSortType));
   const locationSearchParams = useMemo(
     () => getSearchParamsFromLocation(selectedLocation, region, isOffline),
     [selectedLocation, region, isOffline],
   );
   const request = useSearchRequest({...toAreaQuery(locationSearchParams), ...sortValue}, filters);
-  const question = JSON.stringify([isOffline, userInteracted, request]);
+  const searchKey = JSON.stringify([isOffline, userInteracted, request]);
 
   // Keeps the position of the first page. Otherwise every step of the traveller would search again.
-  const firstPage = {question, offset: 0, sortLocation: toLatLng(position)};
+  const firstPage = {searchKey, offset: 0, sortLocation: toLatLng(position)};
   const [lastPage, setPage] = useState(firstPage);
-  const page = lastPage.question === question ? lastPage : firstPage;
+  const page = lastPage.searchKey === searchKey ? lastPage : firstPage;
   if (page !== lastPage) setPage(page);
 
   const {offset, sortLocation} = page;
@@ -58,7 +58,7 @@ export function useSearchList({
     ...sortValue,
     ...(!isOffline && {offset, limit: RESULTS_LIMIT}),
   });
-  const loadedItems = useGrowingList(results, isOffline || offset === 0);
+  const loadedItems = useItemsOfAllPages(results, isOffline || offset === 0);
   return {
     /** The current page; the items of all of them are in `loadedItems`. */
     results,
@@ -71,7 +71,7 @@ export function useSearchList({
     sortValue,
     setSortValue,
     /** Changes whenever the list starts again. */
-    question,
+    searchKey,
     handleLoadMore: () => {
       const mayHaveMore = results?.items.length === RESULTS_LIMIT;
       if (!isOffline && mayHaveMore) setPage({...page, offset: offset + RESULTS_LIMIT});
@@ -79,22 +79,22 @@ export function useSearchList({
   };
 }
 
-const valueOf = (type: SortType): SortOption['value'] =>
+const getSortValue = (type: SortType): SortOption['value'] =>
   sortOptions.find((option) => option.type === type)!.value;
 
 const toLatLng = (position?: Coordinate) =>
   position && {lat: position.latitude, lon: position.longitude};
 
 /** Keeps its items until the next response. A later page may repeat sites, which are dropped. */
-function useGrowingList(results: ResultList | undefined, isFirstPage: boolean) {
+function useItemsOfAllPages(results: ResultList | undefined, isFirstPage: boolean) {
   const [list, setList] = useState<{results?: ResultList; items: readonly ResultItem[]}>({
     items: [],
   });
   if (!results || results === list.results) return list.items;
 
   const {items} = results;
-  const known = new Set(isFirstPage ? [] : list.items.map(({id}) => id));
-  const next = isFirstPage ? items : [...list.items, ...items.filter(({id}) => !known.has(id))];
+  const loadedIds = new Set(isFirstPage ? [] : list.items.map(({id}) => id));
+  const next = isFirstPage ? items : [...list.items, ...items.filter(({id}) => !loadedIds.has(id))];
   setList({results, items: next});
   return next;
 }

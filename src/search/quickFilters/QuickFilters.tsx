@@ -28,7 +28,7 @@ export function QuickFilters({
   const {formatMessage} = useIntl();
   const row = useRef<ScrollView>(null);
   useMouseDragScroll(row);
-  useEffect(() => sharedScroll.join(row.current), [sharedScroll]);
+  useEffect(() => sharedScroll.addRow(row.current), [sharedScroll]);
   const title = formatMessage('quickfilters.label.filters');
   return (
     <View className="flex-row items-center pl-4">
@@ -50,14 +50,14 @@ export function QuickFilters({
         className="-my-2 -ml-5 flex-1"
         contentContainerClassName="gap-2 py-2 pr-4 pl-7"
         scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => sharedScroll.follow(nativeEvent.contentOffset.x)}
+        onScroll={({nativeEvent}) => sharedScroll.followScroll(nativeEvent.contentOffset.x)}
         onLayout={sharedScroll.align}
       >
         <FilterItem {...travelDataProps} itemStyle={itemStyle} />
-        {chips.map(({field, value, label, ...look}) => (
+        {chips.map(({field, value, label, ...itemProps}) => (
           <FilterItem
             key={field}
-            {...look}
+            {...itemProps}
             title={formatMessage(label)}
             isActive={filters.find((entry) => entry.field === field)?.value === value}
             itemStyle={itemStyle}

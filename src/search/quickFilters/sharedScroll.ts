@@ -8,13 +8,13 @@ export function createSharedScroll() {
   let place = 0;
   const align = (row: ScrollView) => row.scrollTo({x: place, animated: false});
   return {
-    join: (row: ScrollView | null) => {
+    addRow: (row: ScrollView | null) => {
       if (!row) return undefined;
       rows.add(row);
       return () => void rows.delete(row);
     },
     align: () => rows.forEach(align),
-    follow: (x: number) => {
+    followScroll: (x: number) => {
       // The other rows report this position back, rounded to pixels. Ignoring that avoids a loop.
       if (Math.abs(x - place) < 1) return;
       place = x;

@@ -15,7 +15,7 @@ export type TravelDraft = {
 };
 
 /** A stay has at least one night. */
-export const withNight = (draft: TravelDraft): TravelDraft =>
+export const withAtLeastOneNight = (draft: TravelDraft): TravelDraft =>
   daysBetween(draft.startDate, draft.endDate) > 0
     ? draft
     : {...draft, endDate: addDays(draft.startDate, 1)};
@@ -24,7 +24,7 @@ export const isBookableOnly = (filters: FilterSet) =>
   filters.some(({field, value}) => field === BOOKABLE && value === true);
 
 /** Also changes a period that was set on the filter screen: a search can have only one. */
-export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSet => {
+export const addTravelDataToFilters = (filters: FilterSet, draft: TravelDraft): FilterSet => {
   const {startDate: fromDate, endDate: toDate} = draft;
   const others = filters
     .filter(({field}) => field !== BOOKABLE)
@@ -36,5 +36,5 @@ export const applyToFilters = (filters: FilterSet, draft: TravelDraft): FilterSe
     : others;
 };
 
-export const clearFromFilters = (filters: FilterSet) =>
+export const removeTravelDataFromFilters = (filters: FilterSet) =>
   filters.filter(({field}) => field !== BOOKABLE && field !== DATE);

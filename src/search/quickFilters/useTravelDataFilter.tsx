@@ -9,10 +9,10 @@ import type {FilterSet} from '../filters';
 import type {TravelDataFilterCard} from '../TravelDataFilterCard';
 import {TravelDataLabel} from './TravelDataLabel';
 import {
-  applyToFilters,
-  clearFromFilters,
+  addTravelDataToFilters,
+  removeTravelDataFromFilters,
   isBookableOnly,
-  withNight,
+  withAtLeastOneNight,
   type TravelDraft,
 } from './travelDataRules';
 
@@ -25,20 +25,27 @@ export function useTravelDataFilter({filters, handleSetFilters}: Props) {
   const userStatus = useUserStatus();
   const settings = useBookingSettings();
   const {startDate, endDate, adults, children, pets, appliedTravelData} = settings;
-  const stored = {startDate, endDate, adults, children, pets, isBookable: isBookableOnly(filters)};
+  const appliedValues = {
+    startDate,
+    endDate,
+    adults,
+    children,
+    pets,
+    isBookable: isBookableOnly(filters),
+  };
   /** Undefined while the card is closed. */
-  const [edited, setEdited] = useState<TravelDraft>();
-  const isOpen = edited !== undefined;
-  const draft = withNight(edited ?? stored);
+  const [editedDraft, setEditedDraft] = useState<TravelDraft>();
+  const isOpen = editedDraft !== undefined;
+  const draft = withAtLeastOneNight(editedDraft ?? appliedValues);
 
   const open = () => {
     logEvent(ANALYTICS_EVENT.BOOKING_QF_WIDGET_SHOW, {userStatus});
-    setEdited(stored);
+    setEditedDraft(appliedValues);
   };
   const closeTravelData = (source: CloseSource) => {
     if (!isOpen) return;
     logEvent(ANALYTICS_EVENT.BOOKING_QF_WIDGET_CLOSE, {userStatus, source});
-    setEdited(undefined);
+    setEditedDraft(undefined);
   };
 
   const apply = () => {
@@ -48,11 +55,11 @@ export function useTravelDataFilter({filters, handleSetFilters}: Props) {
     settings.setChildren(draft.children);
     settings.setPets(draft.pets);
     settings.setAppliedTravelData(true);
-    handleSetFilters(applyToFilters(filters, draft));
+    handleSetFilters(addTravelDataToFilters(filters, draft));
     closeTravelData('apply');
   };
   const clear = () => {
-    handleSetFilters(clearFromFilters(filters));
+    handleSetFilters(removeTravelDataFromFilters(filters));
     settings.resetToDefaults();
     closeTravelData('clear');
   };
@@ -71,7 +78,7 @@ export function useTravelDataFilter({filters, handleSetFilters}: Props) {
   };
   const cardProps: ComponentProps<typeof TravelDataFilterCard> = {
     draft,
-    onChange: (change) => setEdited((latest) => latest && {...latest, ...change}),
+    onChange: (change) => setEditedDraft((latest) => latest && {...latest, ...change}),
     onApply: apply,
     onClear: clear,
   };

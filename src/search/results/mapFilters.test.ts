@@ -9,7 +9,7 @@ const property = (name: string, value: string | boolean = true) => ({
 
 it.each<[string, FilterSet, object]>([
   [
-    'no value',
+    'filters without a value',
     [
       {field: 'filters.rating', value: 0},
       {field: 'filters.isBookable', value: false},
@@ -31,17 +31,17 @@ it.each<[string, FilterSet, object]>([
   ['one site', [{field: 'sitecode', value: 12}], {sitecode: 12}],
   ['several sites', [{field: 'sitecode', value: [12, 13]}], {sitecodes: [12, 13]}],
   [
-    'flags',
+    'properties that can be excluded',
     [property('amenity.dogsAllowed', 'EXCLUDE'), property('amenity.nudism', 'INCLUDE')],
     {dogsAllowed: false, nudityAllowed: true},
   ],
   [
-    'groups',
+    'properties of several kinds',
     [property('amenity.water'), property('discount.acsi'), property('amenity.toilet')],
     {amenities: ['water', 'toilet'], discounts: ['acsi']},
   ],
   [
-    'what the service does not know',
+    'filters that the service does not support',
     [
       property('service.camperWash'),
       {field: 'filters.constructor', value: 'x'},
@@ -49,7 +49,7 @@ it.each<[string, FilterSet, object]>([
     ],
     {},
   ],
-])('asks the search service for %s', (_, filters, query) => {
+])('creates the query for %s', (_, filters, query) => {
   const base = {limit: 50};
   expect(mapFilters(filters, base)).toEqual({limit: 50, ...query});
   expect(base).toEqual({limit: 50});

@@ -20,9 +20,9 @@ export const mapFilters = <Base extends object>(filters: FilterSet = [], base?: 
       Object.assign(query, parameters.get(key)?.(value));
       continue;
     }
-    const flag = flags.get(property);
+    const flag = booleanParameters.get(property);
     const [kind] = property.split('.', 1);
-    const list = lists.get(kind);
+    const list = listParameters.get(kind);
     if (flag) query[flag] = value === 'INCLUDE';
     else if (list) (properties[list] ??= []).push(property.slice(kind.length + 1));
   }
@@ -44,7 +44,9 @@ const parameters = new Map(
     numberOfReviews: as('numberOfReviews'),
     maxDuvivoVavod: as('maxDuvivoVavod'),
     maxCamperLength: as('maxCamperLength'),
-    maxHoursToStay: (value) => ({maxStay: stays.get(JSON.stringify(value)) ?? value}),
+    maxHoursToStay: (value) => ({
+      maxStay: maxStayByFilterValue.get(JSON.stringify(value)) ?? value,
+    }),
     poiType: as('poiType'),
     isBookable: as('isBookable'),
     'price.date': as('date'),
@@ -53,7 +55,7 @@ const parameters = new Map(
 );
 
 /** The keys are JSON, because lists from links and saved filters are different instances. */
-const stays = new Map<string, Query['maxStay']>([
+const maxStayByFilterValue = new Map<string, Query['maxStay']>([
   [JSON.stringify('unlimited'), 'unlimited'],
   [JSON.stringify(MAXIMUM_STAY_VALUES.SEVEN_DAYS_OR_MORE), 'unlimited'],
   [JSON.stringify(MAXIMUM_STAY_VALUES.TWO_TO_SIX_DAYS), 'twoToSixDays'],
@@ -61,14 +63,14 @@ const stays = new Map<string, Query['maxStay']>([
 ]);
 
 /** Properties that can also be excluded. Each has its own boolean parameter. */
-const flags = new Map<string, keyof Query>([
+const booleanParameters = new Map<string, keyof Query>([
   ['amenity.campingBehaviour', 'campingBehaviourAllowed'],
   ['amenity.nudism', 'nudityAllowed'],
   ['amenity.dogsAllowed', 'dogsAllowed'],
 ]);
 
 /** The parameter that lists the properties of each kind. */
-const lists = new Map<string, keyof Query>(
+const listParameters = new Map<string, keyof Query>(
   Object.entries({
     amenity: 'amenities',
     terrain: 'terrain',

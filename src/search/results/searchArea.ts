@@ -7,7 +7,7 @@ import {toBoxFilter} from '../data/boundingBoxFilter';
 import type {FilterValue} from '../filters';
 
 /** False until the map has reported what it shows. */
-export const isArea = (area: LocationSearchParams) =>
+export const isAreaKnown = (area: LocationSearchParams) =>
   'distance' in area || Boolean(area.boundingBox);
 
 /** As the search service takes it. */
@@ -29,7 +29,7 @@ export const toAreaFilter = (area: LocationSearchParams): FilterValue => {
   return toBoxFilter(area.boundingBox!);
 };
 
-export const centreOf = (area: LocationSearchParams) => {
+export const getAreaCentre = (area: LocationSearchParams) => {
   if ('distance' in area) return {lat: area.latitude, lon: area.longitude};
   const {topleft_lat, topleft_lon, bottomright_lat, bottomright_lon} = area.boundingBox!;
   return {lat: (topleft_lat + bottomright_lat) / 2, lon: (topleft_lon + bottomright_lon) / 2};

@@ -1,16 +1,16 @@
 import {waitFor} from '@testing-library/react-native';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getSearchResultsList} from '@/api/search';
-import {openScreen} from '@/core/store/testScreen';
-import {storeOnPhone} from '@/offline/testCountry';
+import {testHook} from '@/core/store/testHook';
+import {storeTestCountry} from '@/offline/testCountry';
 import {useSearchResultsList, type SearchResultsListArgs} from './useSearchResultsList';
 
 jest.mock('@/api/search', () => ({getSearchResultsList: jest.fn()}));
 jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
 
 const open = (mode: 'ONLINE' | 'OFFLINE', args: SearchResultsListArgs) => {
-  const {switchTo, show} = openScreen([], {}, () => useSearchResultsList(args));
-  switchTo(mode);
+  const {setNetworkMode, show} = testHook([], {}, () => useSearchResultsList(args));
+  setNetworkMode(mode);
   return show();
 };
 const box = (north: number, south: number) => ({
@@ -32,13 +32,13 @@ describe('online', () => {
 
   it.each<[string, SearchResultsListArgs, object]>([
     [
-      'the total alone',
+      'only the total',
       {locationSearchParams: box(48, 47.1234567), limit: 0},
       {topleft_lat: 48, topleft_lon: 9.12, bottomright_lat: 47.12, limit: 0},
     ],
     ['a small box', {locationSearchParams: box(47.01, 47)}, {topleft_lon: 9.1235}],
     [
-      'a place, sorted by the way there',
+      'a place, with distances from the traveller',
       {
         locationSearchParams: {latitude: 47.123, longitude: 9.456, distance: '15km'},
         sortLocation: {lat: 47.12345, lon: 9},
@@ -46,13 +46,13 @@ describe('online', () => {
       },
       {lat: 47.12, lon: 9.46, distance: '15km', sortLocationLat: 47.12345, rating: 4.5},
     ],
-  ])('asks for %s', async (_, args, query) => {
+  ])('requests %s', async (_, args, query) => {
     const shown = open('ONLINE', args);
     await waitFor(() => expect(shown.current.results?.total?.value).toBe(84));
     expect(jest.mocked(getSearchResultsList).mock.calls[0][0]?.query).toMatchObject(query);
   });
 
-  it('asks for nothing before it knows where', () => {
+  it('sends no request without an area', () => {
     const shown = open('ONLINE', {locationSearchParams: {}});
     expect(shown.current).toMatchObject({results: undefined, isLoading: false, error: undefined});
     expect(getSearchResultsList).not.toHaveBeenCalled();
@@ -74,24 +74,24 @@ describe('offline', () => {
   beforeAll(async () => {
     jest.spyOn(console, 'info').mockImplementation();
     const pois = [site(1, 9.15, 3), site(2, 9.3, 2), site(3, 9.45, 1), site(4, 12, 9)];
-    await storeOnPhone(pois);
+    await storeTestCountry(pois);
   });
 
   it.each<[string, Partial<SearchResultsListArgs>, number[]]>([
     ['by relevance', {sortBy: 'relevance', sortOrder: 'desc'}, [1, 2, 3]],
-    ['by relevance in place of the date', {sortBy: 'created', sortOrder: 'desc'}, [1, 2, 3]],
+    ['by relevance if the newest are requested', {sortBy: 'created', sortOrder: 'desc'}, [1, 2, 3]],
     [
-      'from the traveller',
+      'by distance from the traveller',
       {sortBy: 'distance', sortOrder: 'asc', sortLocation: {lat: 47.3, lon: 9.5}},
       [3, 2, 1],
     ],
     [
-      'by relevance, whatever their francs are in euros',
+      'by relevance, without filtering prices in other currencies',
       {sortBy: 'relevance', sortOrder: 'desc', filters: [{field: 'filters.price', value: '0-9'}]},
       [1, 2, 3],
     ],
-    ['from the middle of the area', {sortBy: 'distance', sortOrder: 'asc'}, [2, 3, 1]],
-  ])('gives the sites on the phone, sorted %s', async (_, order, expected) => {
+    ['by distance from the centre of the area', {sortBy: 'distance', sortOrder: 'asc'}, [2, 3, 1]],
+  ])('returns the sites of downloaded countries, sorted %s', async (_, order, expected) => {
     const shown = open('OFFLINE', {locationSearchParams: box(47.5, 47.1), limit: 1, ...order});
     await waitFor(() => expect(shown.current.results).toBeDefined());
     const {items, total} = shown.current.results!;
@@ -100,7 +100,7 @@ describe('offline', () => {
     expect(items?.[0].filters.prices).toMatchObject([{price: 20, currency: 'CHF'}]);
   });
 
-  it('counts the sites on the phone without reading them', async () => {
+  it('returns only the total if the limit is 0', async () => {
     const shown = open('OFFLINE', {locationSearchParams: box(47.5, 47.1), limit: 0});
     const total = {value: 3, relation: 'eq'};
     await waitFor(() => expect(shown.current.results).toEqual({items: [], total}));

@@ -4,15 +4,15 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import type {LocationSearchParams} from '@/map/geometry';
-import {useShownFilters} from '../data/useShownFilters';
+import {useFiltersWithDatesAndPets} from '../data/useFiltersWithDatesAndPets';
 import type {FilterSet} from '../filters';
 import type {SortOption} from '../sortOptions';
-import {readResults} from './resultsFromPhone';
-import {fetchResults, type ResultList} from './resultsFromService';
-import {isArea, toAreaQuery} from './searchArea';
+import {fetchOfflineResults} from './fetchOfflineResults';
+import {fetchOnlineResults, type ResultList} from './fetchOnlineResults';
+import {isAreaKnown, toAreaQuery} from './searchArea';
 import {useSearchRequest} from './useSearchRequest';
 
-export type {ResultItem, ResultList} from './resultsFromService';
+export type {ResultItem, ResultList} from './fetchOnlineResults';
 
 export type SearchResultsListArgs = Partial<SortOption['value']> & {
   /** The area to search in. While it is empty, no request is sent. */
@@ -50,23 +50,23 @@ export function useSearchResultsList({
     },
     filters,
   );
-  const shownFilters = useShownFilters(filters);
-  const canAsk = (wanted: NetworkMode) => mode === wanted && isArea(area);
+  const offlineFilters = useFiltersWithDatesAndPets(filters);
+  const canFetch = (requiredMode: NetworkMode) => mode === requiredMode && isAreaKnown(area);
   const online = useSWR(
-    canAsk('ONLINE') ? (['search-results-list', request] as const) : null,
-    ([, asked]) => fetchResults(asked),
+    canFetch('ONLINE') ? (['search-results-list', request] as const) : null,
+    ([, args]) => fetchOnlineResults(args),
     {revalidateIfStale: false, revalidateOnFocus: false},
   );
   const offline = useSWR(
-    canAsk('OFFLINE')
+    canFetch('OFFLINE')
       ? ([
           'offline-search-results',
           area,
-          shownFilters,
+          offlineFilters,
           {sortBy, sortOrder, sortLocation, limit},
         ] as const)
       : null,
-    ([, ...asked]) => readResults(...asked),
+    ([, ...args]) => fetchOfflineResults(...args),
     // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
     {shouldRetryOnError: false, revalidateOnFocus: false},
   );

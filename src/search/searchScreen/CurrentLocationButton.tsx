@@ -1,7 +1,7 @@
 import {ActivityIndicator, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
-import type {SearchedItem} from './items';
+import type {SearchedItem} from './searchedItem';
 import {useCurrentLocation} from './useCurrentLocation';
 
 /** Unmounts when the traveller types or leaves. A position that arrives later is ignored. */

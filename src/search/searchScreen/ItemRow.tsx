@@ -1,4 +1,4 @@
-import {isSite} from './items';
+import {isSite} from './searchedItem';
 import {SearchSuggestionPlace} from './SearchSuggestionPlace';
 import {SearchSuggestionPoi, type ItemRowProps} from './SearchSuggestionPoi';
 

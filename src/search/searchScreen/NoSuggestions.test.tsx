@@ -12,8 +12,8 @@ type Conditions = Omit<NonNullable<Parameters<typeof openApp<'searchScreen'>>[1]
 const country = {...testCountry, id: 700};
 const NOTHING = 'No results for “Nowhereville”';
 const ON_PHONE = 'On your phone: Luxembourg';
-const cutOff: Conditions = {isConnected: false};
-const refused: Conditions = {faults: {getSearchSuggestions: {status: 500}}};
+const disconnected: Conditions = {isConnected: false};
+const serviceFails: Conditions = {faults: {getSearchSuggestions: {status: 500}}};
 
 beforeEach(() => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
@@ -21,19 +21,29 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it.each<[string, Conditions, string, {hasCountry?: boolean; index?: 'tripStart'}?]>([
-  ['the service knows none', {}, NOTHING],
-  ['the service fails', refused, english['error.general']],
-  ['the connection broke', cutOff, english['error.connection.countries']],
-  ['the phone has no country', cutOff, english['error.connection'], {hasCountry: false}],
-  ['a trip needs the network', cutOff, english['error.connection'], {index: 'tripStart'}],
-  ['it lies in another country', {mode: 'OFFLINE'}, `${NOTHING}\n${ON_PHONE}`],
+  ['the service finds nothing', {}, NOTHING],
+  ['the service fails', serviceFails, english['error.general']],
+  ['the connection is lost', disconnected, english['error.connection.countries']],
   [
-    'the traveller forgot to go online',
+    'the connection is lost, and no country is downloaded',
+    disconnected,
+    english['error.connection'],
+    {hasCountry: false},
+  ],
+  [
+    'the connection is lost while a trip is planned',
+    disconnected,
+    english['error.connection'],
+    {index: 'tripStart'},
+  ],
+  ['the place is not in a downloaded country', {mode: 'OFFLINE'}, `${NOTHING}\n${ON_PHONE}`],
+  [
+    'the app is in offline mode, but the phone is connected',
     {mode: 'OFFLINE', isConnected: true},
     `${english['error.offlineMode']}\n${ON_PHONE}`,
   ],
 ])(
-  'says why it finds no place: %s',
+  'explains why there are no suggestions: %s',
   async (_, conditions, text, {hasCountry = true, index} = {}) => {
     const params = {source: 'map', searchValue: 'Nowhereville', index} as const;
     const {store} = await openApp({searchScreen: SearchScreen}, {...conditions, params});

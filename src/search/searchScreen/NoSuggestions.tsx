@@ -1,7 +1,7 @@
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
-import {useFailureText} from '@/ui/useFailureText';
+import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
 import {useNoResultsText} from '../useNoResultsText';
 
 type Props = {
@@ -15,12 +15,12 @@ type Props = {
 export function NoSuggestions({query, hasFailed, isForSearchTab}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
-  const nothingFound = useNoResultsText(formatMessage('search.result.empty', {query}));
-  const failure = useFailureText();
-  const isExplained = !hasFailed || (isConnected === false && isForSearchTab);
+  const noResultsText = useNoResultsText(formatMessage('search.result.empty', {query}));
+  const failureText = useLoadErrorMessageId();
+  const usesNoResultsText = !hasFailed || (isConnected === false && isForSearchTab);
   return (
     <Text color="secondary" role="status" className="px-4 py-3">
-      {isExplained ? nothingFound : formatMessage(failure)}
+      {usesNoResultsText ? noResultsText : formatMessage(failureText)}
     </Text>
   );
 }

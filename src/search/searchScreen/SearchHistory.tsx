@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
 import {ItemRow} from './ItemRow';
-import type {SearchedItem} from './items';
+import type {SearchedItem} from './searchedItem';
 
 type Props = {
   items: readonly SearchedItem[];

@@ -3,7 +3,7 @@ import {Text} from '@/ui/designSystem/Text';
 import type {IconName} from '@/ui/Icon';
 import {SearchSuggestion} from '../SearchSuggestion';
 import {describePlace, getPlaceName} from './describePlace';
-import {MarkedText} from './MarkedText';
+import {HighlightedText} from './HighlightedText';
 import type {ItemRowProps} from './SearchSuggestionPoi';
 
 /** A city, region or country. For activities also any other place in OpenStreetMap. */
@@ -11,7 +11,7 @@ export function SearchSuggestionPlace({item, query, ...row}: ItemRowProps) {
   const {formatMessage} = useIntl();
   return (
     <SearchSuggestion icon={icons[item.type ?? ''] ?? 'region'} {...row}>
-      <MarkedText query={query}>{getPlaceName(item, query)}</MarkedText>
+      <HighlightedText query={query}>{getPlaceName(item, query)}</HighlightedText>
       <Text size="sm" color="secondary">
         {describePlace(item, formatMessage)}
       </Text>

@@ -3,8 +3,8 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {IconName} from '@/ui/Icon';
 import {SearchSuggestion} from '../SearchSuggestion';
-import type {SearchedItem} from './items';
-import {MarkedText} from './MarkedText';
+import type {SearchedItem} from './searchedItem';
+import {HighlightedText} from './HighlightedText';
 
 export type ItemRowProps = {
   item: SearchedItem;
@@ -19,7 +19,7 @@ export function SearchSuggestionPoi({item, query, ...row}: ItemRowProps) {
   const {title, subtitle, sitecode, type = ''} = item;
   return (
     <SearchSuggestion icon={icons[type] ?? 'camping'} {...row}>
-      <MarkedText query={query}>{title}</MarkedText>
+      <HighlightedText query={query}>{title}</HighlightedText>
       <View className="flex-row">
         {!!subtitle && (
           <>
@@ -33,9 +33,9 @@ export function SearchSuggestionPoi({item, query, ...row}: ItemRowProps) {
         )}
         {/* If the line is too long, the subtitle is cut off, not the sitecode. */}
         <View className="shrink-0">
-          <MarkedText isSmall query={query}>
+          <HighlightedText isSmall query={query}>
             {formatMessage('poi.details.overview.sitecode', {sitecode: String(sitecode)})}
-          </MarkedText>
+          </HighlightedText>
         </View>
       </View>
     </SearchSuggestion>

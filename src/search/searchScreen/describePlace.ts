@@ -2,13 +2,14 @@ import {TYPES} from '@/core/constants';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
 import {Countries} from '@/locations/countries';
-import type {SearchedItem} from './items';
+import type {SearchedItem} from './searchedItem';
 
 /** The name of a place. If the traveller typed another of its names: "The Hague (Den Haag)". */
 export const getPlaceName = ({name, title = '', altNames}: SearchedItem, query: string) => {
   const ownName = name ?? title;
-  const isMeant = (each: string) => each.toLowerCase().startsWith(query.toLowerCase());
-  const otherName = isMeant(ownName) ? undefined : altNames?.find(isMeant);
+  const matchesQuery = (candidate: string) =>
+    candidate.toLowerCase().startsWith(query.toLowerCase());
+  const otherName = matchesQuery(ownName) ? undefined : altNames?.find(matchesQuery);
   return otherName ? `${otherName} (${ownName})` : ownName;
 };
 

@@ -30,12 +30,12 @@ it.each<[SearchScreenParams, string, object, object]>([
     {data: {...site, selectedMarkerId: '7'}, ...ids},
     {data: place, ...ids},
   ],
-])('brings what was picked for %o to %s', (params, screen, ofSite, ofPlace) => {
+])('passes the picked item for %o to %s', (params, screen, ofSite, ofPlace) => {
   expect(getReturnTarget(params, site)).toMatchObject({screen, params: ofSite});
   expect(getReturnTarget(params, place)).toMatchObject({screen, params: ofPlace});
 });
 
-it('lets the map go to the same place twice', () => {
+it('returns new parameters each time, so that the map moves to the same place again', () => {
   const [first, second] = [1, 2].map(() => getReturnTarget({source: 'map'}, place).params);
   expect(first).not.toEqual(second);
 });

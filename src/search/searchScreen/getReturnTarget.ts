@@ -1,6 +1,6 @@
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import type {SearchScreenParams} from '../searchScreenParams';
-import {isSite, type SearchedItem} from './items';
+import {isSite, type SearchedItem} from './searchedItem';
 
 type Target = {tab: string; screen: string; params: object};
 
@@ -16,7 +16,7 @@ export const getReturnTarget = (
       params: {[index]: item},
     };
   }
-  const editor = source && journeyEditors[source];
+  const editor = source && journeyScreens[source];
   if (editor) {
     const data = isSite(item) ? {...item, selectedMarkerId: item.id} : item;
     const activity = source === 'journey_activity' && {destinationId, journeyId};
@@ -32,14 +32,14 @@ export const getReturnTarget = (
   };
 };
 
-const journeyEditors: Partial<Record<NonNullable<SearchScreenParams['source']>, string>> = {
+const journeyScreens: Partial<Record<NonNullable<SearchScreenParams['source']>, string>> = {
   journey_location: SCREENS.createJourney,
   journey_destination: SCREENS.editJourneyDestinations,
   journey_activity: SCREENS.editJourneyActivity,
 };
 
 /** Whether the search is for a journey. Journeys also accept points on the map. */
-export const isForJourney = ({source}: SearchScreenParams) => !!source && source in journeyEditors;
+export const isForJourney = ({source}: SearchScreenParams) => !!source && source in journeyScreens;
 
 /** Whether the picked item goes to the search tab, and not to a trip or a journey. */
 export const isForSearchTab = (params: SearchScreenParams) =>

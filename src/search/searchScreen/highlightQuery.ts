@@ -5,25 +5,26 @@ import {foldText} from '@/core/foldText';
  * matches "Zürich".
  */
 export const highlightQuery = (text = '', query = '') => {
-  const wanted = foldText(query);
-  const start = wanted ? foldText(text).indexOf(wanted) : -1;
-  if (start < 0) return escape(text);
+  const foldedQuery = foldText(query);
+  const start = foldedQuery ? foldText(text).indexOf(foldedQuery) : -1;
+  if (start < 0) return escapeHtml(text);
 
   const parts = {before: '', match: '', after: ''};
   let position = 0;
   for (const letter of text.match(LETTERS) ?? []) {
     // Folded text may be longer or shorter, so its offsets can't cut the original.
     const end = position + foldText(letter).length;
-    const part = end <= start ? 'before' : position < start + wanted.length ? 'match' : 'after';
+    const part =
+      end <= start ? 'before' : position < start + foldedQuery.length ? 'match' : 'after';
     parts[part] += letter;
     position = end;
   }
-  return `${escape(parts.before)}<strong>${escape(parts.match)}</strong>${escape(parts.after)}`;
+  return `${escapeHtml(parts.before)}<strong>${escapeHtml(parts.match)}</strong>${escapeHtml(parts.after)}`;
 };
 
 /** Matches each character together with its combining accents. */
 const LETTERS = /.[\u0300-\u036f]*/gsu;
 
 /** Names come from outside, so they must not be read as HTML. */
-const escape = (text: string) =>
+const escapeHtml = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

@@ -14,7 +14,7 @@ it.each([
   ['Bergen', '', 'Bergen'],
   ['Sun & <img src=x> Fun', 'fun', 'Sun &amp; &lt;img src=x&gt; <strong>Fun</strong>'],
   ['A<b>', '<b', 'A<strong>&lt;b</strong>&gt;'],
-])('marks in "%s" the text "%s"', (text, query, html) => {
+])('highlights in "%s" the query "%s"', (text, query, html) => {
   expect(highlightQuery(text, query)).toBe(html);
 });
 
@@ -22,7 +22,7 @@ it.each([
   ['the', 'The Hague (Den Haag)'],
   ['den', 'Den Haag'],
   ['x', 'Den Haag'],
-])('names a place as who typed "%s" knows it', (query, name) => {
+])('shows the name of a place that matches the query "%s"', (query, name) => {
   const place = {id: 'osm-1', name: 'Den Haag', altNames: ['La Haye', 'The Hague']};
   expect(getPlaceName(place, query)).toBe(name);
 });
@@ -35,6 +35,6 @@ it.each([
   [{city: 'Garda', name: 'Garda', countryCode: 'IT', type: 'city'}, 'Italy • Place'],
   [{city: 'Boston', countryCode: 'US', type: 'region'}, 'Boston • Region'],
   [{countryCode: 'BE', type: 'country'}, 'Country'],
-])('says where a place lies: %o', (place, text) => {
+])('describes the area and type of a place: %o', (place, text) => {
   expect(describePlace({id: 'osm-1', ...place}, formatMessage)).toBe(text);
 });

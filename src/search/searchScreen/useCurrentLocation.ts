@@ -7,7 +7,7 @@ import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {getPosition, Permissions} from '@/map/positionSlice';
 import {alert} from '@/platform/dialogs';
 import {USER_LOCATION} from '../searchScreenParams';
-import type {SearchedItem} from './items';
+import type {SearchedItem} from './searchedItem';
 
 /** Passes the traveller's position to `onFound` as a place. Asks for the permission if needed. */
 export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
@@ -17,23 +17,23 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
   const {position} = useUserPosition();
   const {permission, doRequestPermission} = useUserLocationPermission();
   const [isLocating, setIsLocating] = useState(false);
-  const isWanted = useIsMounted();
+  const isStillMounted = useIsMounted();
 
   const refreshPosition = async () => {
-    const known = getPosition(store.getState());
+    const previousPosition = getPosition(store.getState());
     try {
       await doRequestPermission();
     } catch {
       return;
     }
-    await waitUntil(store, (state) => getPosition(state) !== known);
+    await waitUntil(store, (state) => getPosition(state) !== previousPosition);
   };
 
   const locate = async () => {
     if (isLocating) return;
     setIsLocating(true);
     if (!position || permission !== Permissions.GRANTED) await refreshPosition();
-    if (!isWanted()) return;
+    if (!isStillMounted()) return;
     setIsLocating(false);
     // The traveller has opened another screen meanwhile. Don't take them away from it.
     if (!navigation.isFocused()) return;
@@ -56,7 +56,7 @@ export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
 }
 
 /** After the permission was granted, the position arrives a moment later, or never. */
-const LONGEST_WAIT_MS = 10_000;
+const POSITION_TIMEOUT_MS = 10_000;
 
 const waitUntil = (
   store: ReturnType<typeof useStore<RootState>>,
@@ -68,10 +68,10 @@ const waitUntil = (
       unsubscribe();
       resolve();
     };
-    const look = () => isDone(store.getState()) && stop();
-    const timer = setTimeout(stop, LONGEST_WAIT_MS);
-    const unsubscribe = store.subscribe(look);
-    look();
+    const checkState = () => isDone(store.getState()) && stop();
+    const timer = setTimeout(stop, POSITION_TIMEOUT_MS);
+    const unsubscribe = store.subscribe(checkState);
+    checkState();
   });
 
 const useIsMounted = () => {

@@ -11,24 +11,24 @@ import {useSearchSuggestions} from './useSearchSuggestions';
 jest.mock('@/api/search', () => ({getSearchSuggestions: jest.fn()}));
 jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
 
-type Answer = {data?: unknown; error?: unknown};
+type MockResponse = {data?: unknown; error?: unknown};
 type Options = {query: {query: string}; signal: AbortSignal};
 
-/** Mocks the service. Requests wait for `answer`, and reject when they are aborted. */
-const holdAnswers = () => {
-  const open = new Map<string, (answer: Answer) => void>();
-  const asked: string[] = [];
+/** Mocks the service. Requests wait for `respond`, and reject when they are aborted. */
+const holdResponses = () => {
+  const open = new Map<string, (response: MockResponse) => void>();
+  const requestedQueries: string[] = [];
   jest.mocked(getSearchSuggestions as jest.Mock).mockImplementation(
     ({query: {query}, signal}: Options) =>
       new Promise((resolve, reject) => {
-        asked.push(query);
+        requestedQueries.push(query);
         open.set(query, resolve);
         signal.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
       }),
   );
-  const answer = (query: string, value: Answer = {data: [{id: query}]}) =>
+  const respond = (query: string, value: MockResponse = {data: [{id: query}]}) =>
     act(async () => open.get(query)!(value));
-  return {asked, answer};
+  return {requestedQueries, respond};
 };
 
 const start = (mode: NetworkMode = 'ONLINE') => {
@@ -57,53 +57,53 @@ const start = (mode: NetworkMode = 'ONLINE') => {
   };
 };
 
-it('shows what belongs to the text, however quickly it changes', async () => {
-  const {asked, answer} = holdAnswers();
+it('shows the suggestions for the current text, even if it changes quickly', async () => {
+  const {requestedQueries, respond} = holdResponses();
   const {type, shown, state} = start();
   await type('a');
-  await answer('a');
+  await respond('a');
   expect(shown()).toEqual(['a']);
 
   await type('am');
   await type('ams');
   expect(shown()).toEqual(['a']);
   expect(state().isLoading).toBe(true);
-  await answer('ams');
+  await respond('ams');
   expect(shown()).toEqual(['ams']);
 
   // The first request for this text was cancelled, so a new one is needed.
   await type('am');
   expect(state().isLoading).toBe(true);
-  await answer('am');
+  await respond('am');
   expect(shown()).toEqual(['am']);
 
   await type('ams');
   expect(state()).toMatchObject({suggestions: [{id: 'ams'}], isLoading: false});
   await type('');
   expect(state()).toMatchObject({suggestions: undefined, isLoading: false});
-  expect(asked).toEqual(['a', 'am', 'ams', 'am']);
+  expect(requestedQueries).toEqual(['a', 'am', 'ams', 'am']);
 });
 
-it.each<[string, Answer]>([
-  ['a refusal', {error: {errors: []}}],
-  ['nonsense', {data: {}}],
-])('shows nothing after %s, and asks again by itself', async (_, failure) => {
-  const {answer} = holdAnswers();
+it.each<[string, MockResponse]>([
+  ['an error response', {error: {errors: []}}],
+  ['an invalid response', {data: {}}],
+])('shows no suggestions after %s, and retries', async (_, failure) => {
+  const {respond} = holdResponses();
   const {type, shown, state} = start();
   await type('a');
-  await answer('a');
+  await respond('a');
   await type('am');
-  await answer('am', failure);
+  await respond('am', failure);
   expect(shown()).toBeUndefined();
   expect(state().error).toBeDefined();
 
   await waitFor(() => expect(state().isLoading).toBe(true));
-  await answer('am');
+  await respond('am');
   expect(shown()).toEqual(['am']);
 });
 
-it('asks the phone while offline, whose rows stay when the field is emptied', async () => {
-  const {asked} = holdAnswers();
+it('searches the downloaded countries while offline, and keeps the suggestions when the text is cleared', async () => {
+  const {requestedQueries} = holdResponses();
   const fetchSuggestions = jest
     .spyOn(getOfflineSearchDriver(), 'fetchSuggestions')
     .mockImplementation(async ([{value}]) => {
@@ -116,13 +116,13 @@ it('asks the phone while offline, whose rows stay when the field is emptied', as
   await type('');
   expect(shown()).toEqual(['ab']);
   expect(fetchSuggestions).toHaveBeenCalledTimes(1);
-  expect(asked).toEqual([]);
+  expect(requestedQueries).toEqual([]);
 });
 
-it('asks nobody before the network mode is known', async () => {
-  const {asked} = holdAnswers();
+it('sends no request before the network mode is known', async () => {
+  const {requestedQueries} = holdResponses();
   const {type, state} = start('NOT_SET');
   await type('a');
   expect(state()).toEqual({suggestions: undefined, isLoading: false, error: undefined});
-  expect(asked).toEqual([]);
+  expect(requestedQueries).toEqual([]);
 });

@@ -7,7 +7,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
 import {useSearchHeaders} from '../useSearchHeaders';
-import type {SearchedItem} from './items';
+import type {SearchedItem} from './searchedItem';
 
 type Question = GetSearchSuggestionsData['query'];
 type Suggestions = {
@@ -26,40 +26,40 @@ export function useSearchSuggestions({
   ...rest
 }: Question): Suggestions {
   const {mode} = useNetworkInfo();
-  const question = {...rest, includePois, includeOsmTypes};
-  const online = useSearchSuggestionsOnline(question, mode === NetworkMode.ONLINE);
-  const offline = useSearchSuggestionsOffline(question.query, mode === NetworkMode.OFFLINE);
+  const searchQuery = {...rest, includePois, includeOsmTypes};
+  const online = useSearchSuggestionsOnline(searchQuery, mode === NetworkMode.ONLINE);
+  const offline = useSearchSuggestionsOffline(searchQuery.query, mode === NetworkMode.OFFLINE);
   return mode === NetworkMode.OFFLINE ? offline : online;
 }
 
-function useSearchSuggestionsOnline(question: Question, isEnabled: boolean): Suggestions {
+function useSearchSuggestionsOnline(searchQuery: Question, isEnabled: boolean): Suggestions {
   const headers = useSearchHeaders();
   const running = useRef<AbortController>(undefined);
-  const isAsked = isEnabled && question.query !== '';
+  const shouldFetch = isEnabled && searchQuery.query !== '';
 
   const {data, error, isLoading} = useSWR(
-    isAsked ? (['/search/suggestions', headers, question] as const) : null,
-    ([, ...asked]) => {
+    shouldFetch ? (['/search/suggestions', headers, searchQuery] as const) : null,
+    ([, ...args]) => {
       running.current?.abort();
       running.current = new AbortController();
-      return fetchSuggestions(...asked, running.current.signal);
+      return fetchSuggestions(...args, running.current.signal);
     },
-    {...lastAnswerStays, revalidateIfStale: false},
+    {...swrOptions, revalidateIfStale: false},
   );
-  return {suggestions: isAsked && !error ? data : undefined, isLoading, error};
+  return {suggestions: shouldFetch && !error ? data : undefined, isLoading, error};
 }
 
 function useSearchSuggestionsOffline(query: string, isEnabled: boolean): Suggestions {
   const {data, error, isLoading} = useSWR(
     isEnabled && query !== '' ? (['offline-suggestions', query] as const) : null,
-    ([, text]) => readSuggestions(text),
+    ([, text]) => fetchOfflineSuggestions(text),
     // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
-    {...lastAnswerStays, shouldRetryOnError: false},
+    {...swrOptions, shouldRetryOnError: false},
   );
   return {suggestions: isEnabled ? data : undefined, isLoading, error};
 }
 
-const lastAnswerStays = {
+const swrOptions = {
   keepPreviousData: true,
   revalidateOnFocus: false,
   revalidateOnReconnect: false,
@@ -83,7 +83,7 @@ const fetchSuggestions = async (
   throw new Error('Error fetching suggestions');
 };
 
-const readSuggestions = async (query: string): Promise<readonly SearchedItem[]> => {
+const fetchOfflineSuggestions = async (query: string): Promise<readonly SearchedItem[]> => {
   try {
     const filters = [{field: 'name', value: query}];
     return (await getOfflineSearchDriver().fetchSuggestions(filters, {}, {})).items;

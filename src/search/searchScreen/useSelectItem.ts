@@ -4,7 +4,7 @@ import {searchEvents} from '@/services/analytics/events/searchEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {USER_LOCATION, type SearchScreenParams} from '../searchScreenParams';
 import {getReturnTarget, isForSearchTab} from './getReturnTarget';
-import {isSite, type SearchedItem} from './items';
+import {isSite, type SearchedItem} from './searchedItem';
 
 /** Where on the screen something was picked. */
 export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';
@@ -18,13 +18,13 @@ export function useSelectItem(
   const {logEvent} = useAnalytics();
 
   return (item: SearchedItem, kind: SearchSelectionKind) => {
-    const isKept = isSite(item) || (isForSearchTab(params) && item.id !== USER_LOCATION);
-    if (isKept) void saveItem(item);
-    logEvent(pickEvents[kind], describePick(item, params.source));
+    const shouldSave = isSite(item) || (isForSearchTab(params) && item.id !== USER_LOCATION);
+    if (shouldSave) void saveItem(item);
+    logEvent(pickEvents[kind], getPickEventData(item, params.source));
 
     const {tab, screen, params: picked} = getReturnTarget(params, item);
-    const inTabs = {screen: tab, params: {screen, params: picked}};
-    navigation.dispatch(StackActions.popTo(NAVIGATORS.tab, inTabs));
+    const tabParams = {screen: tab, params: {screen, params: picked}};
+    navigation.dispatch(StackActions.popTo(NAVIGATORS.tab, tabParams));
   };
 }
 
@@ -34,7 +34,7 @@ const pickEvents = {
   userLocation: searchEvents.SEARCH_FROM_CURRENT_USER_LOCATION,
 } satisfies Record<SearchSelectionKind, unknown>;
 
-const describePick = (
+const getPickEventData = (
   {title, name, id, type = '', sitecode, countryCode}: SearchedItem,
   source = '',
 ) => ({

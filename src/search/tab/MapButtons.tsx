@@ -12,8 +12,8 @@ import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {RoundButton} from '@/map/RoundButton';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {GlidingView} from '@/ui/GlidingView';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {TransitionView} from '@/ui/TransitionView';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {toast} from '@/ui/toast';
 
 /** The buttons at the lower left of the map: go to my position, add a site, change map style. */
@@ -24,17 +24,17 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
   const map = useMapStore();
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();
-  const askForPosition = useAskForPosition();
+  const askForPermission = useAskForPermission();
   const {selectedMarkerId} = useSelectedMarker();
-  const layers = useLayers();
+  const mapOptions = useMapOptions();
   return (
-    <GlidingView
+    <TransitionView
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
-      style={[letsTouchesThrough, Boolean(selectedMarkerId) && aboveCard]}
+      style={[pointerEventsBoxNone, Boolean(selectedMarkerId) && aboveCardStyle]}
     >
-      {layers.isOpen && (
+      {mapOptions.isOpen && (
         <Options
-          onClose={layers.toggle}
+          onClose={mapOptions.toggle}
           onChoose={(mapStyle) => logEvent(ANALYTICS_EVENT.SEARCH_MAP_CHANGE_MAP_STYLE, {mapStyle})}
         />
       )}
@@ -45,7 +45,7 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
           label={formatMessage('app.search.currentlocation')}
           onPress={() => {
             logEvent(ANALYTICS_EVENT.SEARCH_MAP_ZOOM_TO_USER_LOCATION);
-            if (!position) return askForPosition();
+            if (!position) return askForPermission();
             markUserInteraction();
             map.getState().setZoomToCoordinate({
               coordinate: position,
@@ -68,18 +68,18 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
         <RoundButton
           icon={mode === NetworkMode.OFFLINE ? 'offline' : 'layers'}
           label={formatMessage('app.search.viewmode.title')}
-          onPress={layers.toggle}
+          onPress={mapOptions.toggle}
         />
       </View>
-    </GlidingView>
+    </TransitionView>
   );
 }
 
 /** Moves the buttons up, level with the card's close button. */
-const aboveCard: ViewStyle = {transform: [{translateY: -138}]};
+const aboveCardStyle: ViewStyle = {transform: [{translateY: -138}]};
 
 /** Asks again, since the traveller may have refused the permission before. */
-function useAskForPosition() {
+function useAskForPermission() {
   const {formatMessage} = useIntl();
   const {doRequestPermission} = useUserLocationPermission();
   return () => {
@@ -89,7 +89,7 @@ function useAskForPosition() {
   };
 }
 
-function useLayers() {
+function useMapOptions() {
   const {logEvent} = useAnalytics();
   const [isOpen, setIsOpen] = useState(false);
   return {

@@ -8,26 +8,26 @@ import {GLOBAL_FILTER} from '../filtersSlice';
 import {useNoResultsText} from '../useNoResultsText';
 import {useFilters} from '../useFilters';
 import {useSearchResultsMap} from '../useSearchResultsMap';
-import {useShownResults} from '../useShownResults';
-import {NoResults} from '../NoResults';
+import {useShowResultsOnMap} from '../useShowResultsOnMap';
+import {NoResultsOnMap} from '../NoResultsOnMap';
 
 /** Puts the results on the map. Shows a message if there are none, or if there is no connection. */
-export function ResultPins({isMap}: {isMap: boolean}) {
+export function ResultPins({isMapVisible}: {isMapVisible: boolean}) {
   const message = useNoResultsText();
   const {top} = useSafeAreaInsets();
   const {region} = useMapRegion();
   const {filters} = useFilters(GLOBAL_FILTER);
   const {results} = useSearchResultsMap(region, filters);
-  useShownResults(results);
+  useShowResultsOnMap(results);
   const {mode, isConnected} = useNetworkInfo();
   const isEmpty = results
     ? !results.markers?.length && !results.clusters?.length
     : mode === NetworkMode.ONLINE && isConnected === false;
   return (
-    isMap &&
+    isMapVisible &&
     isEmpty && (
       <View className="absolute inset-x-0" style={{top: top + (IS_IOS ? 126 : 136)}}>
-        <NoResults message={message} />
+        <NoResultsOnMap message={message} />
       </View>
     )
   );

@@ -16,8 +16,8 @@ import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {testProperties} from '@/ui/testProperties';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
-import {ResultFilters} from '../ResultFilters';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
+import {ResultFiltersProvider} from '../ResultFiltersProvider';
 import type {PickedItem, SearchPageParams} from '../searchPageParams';
 import {MapButtons} from './MapButtons';
 import {ResultPins} from './ResultPins';
@@ -27,7 +27,7 @@ import {SearchFilterBar} from './SearchFilterBar';
 type Props = {
   params: SearchPageParams;
   /** The place that the camera is still moving to. */
-  placeAhead?: PickedItem;
+  cameraTarget?: PickedItem;
   showSearchVisualType: SearchVisualType;
   handleMapSwitch: () => void;
   handleSearchNavigation: (text?: string) => void;
@@ -38,21 +38,21 @@ type Props = {
 /** The map of a search. It stays mounted behind the list, but without its controls. */
 export function RootSearchMapPage({
   params,
-  placeAhead,
+  cameraTarget,
   showSearchVisualType,
   handleMapSwitch,
   handleSearchNavigation,
   markUserInteraction,
 }: Props) {
   const {top} = useSafeAreaInsets();
-  const isMap = showSearchVisualType === SearchVisualType.Map;
+  const isMapVisible = showSearchVisualType === SearchVisualType.Map;
   useLivePosition();
   useSelectionFromRoute(params);
-  useStartAtUser(params, markUserInteraction);
+  useMoveToUserOnModeChange(params, markUserInteraction);
   return (
     <View className="absolute inset-0" {...testProperties('searchMapPage')}>
       <ResultMap />
-      {isMap && (
+      {isMapVisible && (
         <>
           <StatusBar barStyle="dark-content" />
           <View
@@ -61,27 +61,27 @@ export function RootSearchMapPage({
           />
           <View
             className="absolute inset-x-0 top-0"
-            style={[letsTouchesThrough, {paddingTop: top + (IS_ANDROID ? 10 : 0)}]}
+            style={[pointerEventsBoxNone, {paddingTop: top + (IS_ANDROID ? 10 : 0)}]}
           >
             <SearchFilterBar
               handleMapSwitch={handleMapSwitch}
               handleSearchNavigation={handleSearchNavigation}
               showSearchVisualType={showSearchVisualType}
-              selectedLocation={placeAhead}
+              selectedLocation={cameraTarget}
             />
           </View>
           <MapButtons markUserInteraction={markUserInteraction} />
           <SelectedLocation />
         </>
       )}
-      <ResultPins isMap={isMap} />
+      <ResultPins isMapVisible={isMapVisible} />
     </View>
   );
 }
 
 function ResultMap() {
   const {region} = useMapRegion();
-  const height = useWindowDimensions().height - useBarHeight();
+  const height = useWindowDimensions().height - useTabBarHeight();
   const offlineTileUrls = useOfflineTileUrls(region);
   return <MapContainer edgePadding={padding} {...{height, offlineTileUrls}} />;
 }
@@ -92,7 +92,7 @@ const padding = {top: 20, right: 20, bottom: 20, left: 20};
  * Browsers report a tab bar height of 0 while another screen covers the map. Keeping the last
  * height avoids two resizes, and two searches, on every return.
  */
-function useBarHeight() {
+function useTabBarHeight() {
   const measured = useContext(BottomTabBarHeightContext) ?? 0;
   const [height, setHeight] = useState(measured);
   if (measured && measured !== height) setHeight(measured);
@@ -102,13 +102,13 @@ function useBarHeight() {
 function SelectedLocation() {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   return (
-    <ResultFilters>
+    <ResultFiltersProvider>
       <LocationCardPreview
         poiId={selectedMarkerId}
         source={DetailPageContainerSource.map}
         closePreview={() => setSelectedMarkerId(undefined)}
       />
-    </ResultFilters>
+    </ResultFiltersProvider>
   );
 }
 
@@ -127,7 +127,7 @@ function useSelectionFromRoute(params: SearchPageParams) {
  * Moves the map to the traveller when the network mode changes, also at the start, unless the route
  * names a place or a position.
  */
-function useStartAtUser(params: SearchPageParams, markUserInteraction: () => void) {
+function useMoveToUserOnModeChange(params: SearchPageParams, markUserInteraction: () => void) {
   const map = useMapStore();
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();

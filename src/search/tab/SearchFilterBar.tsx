@@ -6,11 +6,11 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {GlidingView} from '@/ui/GlidingView';
+import {TransitionView} from '@/ui/TransitionView';
 import {FilterHorizontalScroll} from '../FilterHorizontalScroll';
 import type {FilterSet, FilterValue} from '../filters';
 import {GLOBAL_FILTER} from '../filtersSlice';
-import {describeChange} from '../handleChangeFilters';
+import {getFilterChangeEventData} from '../handleChangeFilters';
 import {MapListToggle} from '../MapListToggle';
 import {InputField} from '../InputField';
 import type {PickedItem} from '../searchPageParams';
@@ -47,7 +47,7 @@ export function SearchFilterBar({
 }: Props) {
   const {formatMessage} = useIntl();
   const [text, clearText] = useSearchedText();
-  const strip = useQuickFilters(showSearchVisualType, search);
+  const quickFilterProps = useQuickFilters(showSearchVisualType, search);
   return (
     <View>
       <View className="z-10 flex-row gap-2 px-4">
@@ -71,10 +71,10 @@ export function SearchFilterBar({
           onPress={handleMapSwitch}
         />
       </View>
-      <GlidingView className="pt-3" style={hideFilters && hidden}>
-        <FilterHorizontalScroll {...strip} addShadow />
+      <TransitionView className="pt-3" style={hideFilters && hiddenStyle}>
+        <FilterHorizontalScroll {...quickFilterProps} addShadow />
         {children}
-      </GlidingView>
+      </TransitionView>
     </View>
   );
 }
@@ -108,10 +108,13 @@ function useQuickFilters(source: SearchVisualType, {filterkey = GLOBAL_FILTER, .
     },
     handleAddFilter: (filter: FilterValue) => {
       const next = toggleFilter(filter);
-      logEvent(ANALYTICS_EVENT.SEARCH_QUICK_FILTERS, {source, ...describeChange(filter, next)});
+      logEvent(ANALYTICS_EVENT.SEARCH_QUICK_FILTERS, {
+        source,
+        ...getFilterChangeEventData(filter, next),
+      });
     },
   };
 }
 
 /** Also transparent, or it would show in the gap between the search field and the switch. */
-const hidden: ViewStyle = {transform: [{translateY: -65}], opacity: 0, pointerEvents: 'none'};
+const hiddenStyle: ViewStyle = {transform: [{translateY: -65}], opacity: 0, pointerEvents: 'none'};

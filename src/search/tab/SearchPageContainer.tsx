@@ -13,13 +13,13 @@ export function SearchPageContainer() {
   const {params = noParams} = useRoute<RouteProp<Routes, 'rootSearchPage'>>();
   const {showSearchVisualType} = useSearchContext();
   const {userInteracted} = useUserInteracted();
-  const {selectedPlace, placeAhead, markUserInteraction, switchView, openSearch} =
+  const {selectedPlace, cameraTarget, markUserInteraction, switchView, openSearch} =
     useSearchPage(params);
   return (
     <View className="flex-1 bg-ui-page-background">
       <RootSearchMapPage
         params={params}
-        placeAhead={placeAhead}
+        cameraTarget={cameraTarget}
         showSearchVisualType={showSearchVisualType}
         handleMapSwitch={switchView}
         handleSearchNavigation={openSearch}

@@ -1,4 +1,4 @@
-import {decodeText} from '@/core/decodeText';
+import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {parseInitialFiltersValuesFromUrlQuery} from '../filterQuery';
 import type {SearchPageParams} from '../searchPageParams';
 import {SORT_TYPES, type SortType} from '../sortOptions';
@@ -24,7 +24,7 @@ export const readCorners = ({boundingBox}: SearchPageParams) => {
 export const readFilters = (params: SearchPageParams) => {
   const entries = Object.entries({...params, ...params.filters})
     .filter(([name]) => name.startsWith('filters.'))
-    .map(([name, text]) => [name, typeof text === 'string' ? decodeText(text) : text]);
+    .map(([name, text]) => [name, typeof text === 'string' ? safeDecodeURIComponent(text) : text]);
   return parseInitialFiltersValuesFromUrlQuery(Object.fromEntries(entries));
 };
 

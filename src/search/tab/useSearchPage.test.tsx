@@ -74,21 +74,21 @@ it.each<[string, SearchPageParams, object[], object | undefined]>([
     [{field: 'filters.rating', value: 3.5}],
     {coordinate: berlin, zoomLevel: 9},
   ],
-  ['no numbers', {name: 'Berlin', lat: 'north', lon: '13.4'}, [oldFilter], undefined],
+  ['invalid coordinates', {name: 'Berlin', lat: 'north', lon: '13.4'}, [oldFilter], undefined],
   [
-    'broken encoding',
+    'invalid percent-encoding',
     {'filters.poiType': '%E0%A4%A', lat: 52.5, lon: 13.4},
     [{field: 'filters.poiType', value: '%E0%A4%A'}],
     {coordinate: berlin, zoomLevel: 12},
   ],
-])('understands a link with %s', (_, params, expected, zoom) => {
+])('applies the parameters of a link with %s', (_, params, expected, zoom) => {
   const {filters: found, zoomToCoordinate} = open(params).read();
   expect(found).toMatchObject(expected);
   expect(found).toHaveLength(expected.length);
   expect(zoomToCoordinate).toEqual(zoom);
 });
 
-it('fits a box a second later, unless another place was opened meanwhile', () => {
+it('shows a bounding box after a second, unless the page gets new parameters first', () => {
   const boundingBox = {top_left: {lat: 54, lon: 12}, bottom_right: {lat: 53, lon: 13}};
   const page = open({boundingBox});
   page.reopen({});
@@ -106,7 +106,7 @@ it('fits a box a second later, unless another place was opened meanwhile', () =>
   });
 });
 
-it('goes back to the default area for every link with filters and no place', () => {
+it('moves to the default area for every link that has filters but no place', () => {
   const page = open({'filters.price': '0-15'});
   const first = page.read().zoomToCoordinate;
   page.reopen({'filters.price': '0-10'});
@@ -116,7 +116,7 @@ it('goes back to the default area for every link with filters and no place', () 
   expect(second).not.toBe(first);
 });
 
-it('keeps a picked place until the traveller drags the map, each time anew', () => {
+it('deselects a picked place when the traveller drags the map, also the second time', () => {
   const page = open({});
   for (let time = 0; time < 2; time++) {
     page.reopen({data: lakes});
@@ -129,7 +129,7 @@ it('keeps a picked place until the traveller drags the map, each time anew', () 
   }
 });
 
-it('opens the list for a link with an order, once, and goes back to the same part of the map', () => {
+it('opens the list once for a link with a sort order, and returns to the same map region', () => {
   const page = open({sort: 'price'});
   expect(page.read().view).toBe('map');
   page.act(({map}) => {
@@ -147,7 +147,7 @@ it('opens the list for a link with an order, once, and goes back to the same par
   expect(page.read().view).toBe('map');
 });
 
-it('shows a picked site on the map, and a picked place in the list', () => {
+it('switches to the map for a picked site, but stays in the list for a picked place', () => {
   const page = open({});
   page.act(({page: {switchView}}) => switchView());
   page.reopen({data: lakes});

@@ -17,7 +17,7 @@ import {SearchVisualType, useSearchContext} from './SearchContext';
 /** For links that bring filters and say nothing of a place. */
 const defaultCentre = {latitude: 52.1326, longitude: 5.2913};
 /** The map first shows the centre, then moves to fit the whole box. In milliseconds. */
-const FIT_DELAY = 1000;
+const FIT_DELAY_MS = 1000;
 const typesOnMap: (string | undefined)[] = [
   POI_TYPES.CAMPING,
   POI_TYPES.CAMPERSPOT,
@@ -31,7 +31,7 @@ export function useSearchPage(params: SearchPageParams) {
   const {setFilters} = useFilters(GLOBAL_FILTER);
   const [selectedPlace, setSelectedPlace] = useState<PickedItem>();
   /** The selected place until the map has reached it. Until then, `region` is still the old one. */
-  const [placeAhead, setPlaceAhead] = useState<PickedItem>();
+  const [cameraTarget, setCameraTarget] = useState<PickedItem>();
   /** True if the camera was sent to a place, so the map must not go back to its previous region. */
   const isAtPlaceRef = useRef(false);
 
@@ -50,7 +50,7 @@ export function useSearchPage(params: SearchPageParams) {
     setSelectedPlace(place);
     if (!place?.location) return;
     isAtPlaceRef.current = true;
-    setPlaceAhead(place);
+    setCameraTarget(place);
     const {setUserInteracted, setZoomToCoordinate} = map.getState();
     // Only later drags deselect the place.
     setUserInteracted(false);
@@ -73,16 +73,16 @@ export function useSearchPage(params: SearchPageParams) {
     const corners = readCorners(params);
     if (!corners) return undefined;
     const fit = () => setFitToCoordinates({coordinates: corners, animated: true});
-    const timer = setTimeout(fit, FIT_DELAY);
+    const timer = setTimeout(fit, FIT_DELAY_MS);
     return () => clearTimeout(timer);
   }, [params, map, applyFilters, selectPlace]);
 
-  useListForSort(params);
+  useOpenListForSort(params);
 
   useEffect(
     () =>
       map.subscribe(({region, userInteracted}, before) => {
-        if (region !== before.region) setPlaceAhead(undefined);
+        if (region !== before.region) setCameraTarget(undefined);
         if (userInteracted && !before.userInteracted) setSelectedPlace(undefined);
       }),
     [map],
@@ -90,7 +90,7 @@ export function useSearchPage(params: SearchPageParams) {
 
   return {
     selectedPlace,
-    placeAhead,
+    cameraTarget,
     markUserInteraction: useStableCallback(() => {
       map.getState().setUserInteracted(true);
       setSelectedPlace(undefined);
@@ -101,7 +101,7 @@ export function useSearchPage(params: SearchPageParams) {
 }
 
 /** A link with a sort order opens the list, but only once, and only after the map has a region. */
-function useListForSort({sort}: SearchPageParams) {
+function useOpenListForSort({sort}: SearchPageParams) {
   const {setSearchVisualType} = useSearchContext();
   const hasRegion = useStore(useMapStore(), ({region}) => Boolean(region));
   const isDone = useRef(false);

@@ -1,42 +1,42 @@
 import {loginSuccess, logoutSuccess, reducer as auth, updateUser} from '@/core/auth';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {logEvent, logRoute} from './analyticsActions';
 import {analyticsWorkflow} from './analyticsWorkflow';
 import {ANALYTICS_EVENT} from './events';
 
-const {analytics, messaging} = outside;
+const {analytics, messaging} = externalServices;
 const {store} = createStore({
   reducer: createRootReducer({auth}),
   workflow: createRootWorkflow({analyticsWorkflow}),
 });
-const settle = () => new Promise(setImmediate);
+const flushPromises = () => new Promise(setImmediate);
 
 /** What both services were told, in the order in which they accepted it. */
-let told: unknown[][] = [];
+let received: unknown[][] = [];
 beforeEach(() => {
-  told = [];
-  const hear =
+  received = [];
+  const recordCalls =
     (service: string) =>
     async (...call: unknown[]) => {
       await Promise.resolve();
-      told.push([service, ...call]);
+      received.push([service, ...call]);
     };
-  jest.spyOn(analytics, 'logEvent').mockImplementation(hear('analytics'));
-  jest.spyOn(analytics, 'logScreenView').mockImplementation(hear('analytics'));
-  jest.spyOn(messaging, 'track').mockImplementation(hear('messaging'));
-  jest.spyOn(messaging, 'screen').mockImplementation(hear('messaging'));
+  jest.spyOn(analytics, 'logEvent').mockImplementation(recordCalls('analytics'));
+  jest.spyOn(analytics, 'logScreenView').mockImplementation(recordCalls('analytics'));
+  jest.spyOn(messaging, 'track').mockImplementation(recordCalls('messaging'));
+  jest.spyOn(messaging, 'screen').mockImplementation(recordCalls('messaging'));
 });
 
-it('tells analytics first, then messaging, and both whether the user is anonymous', async () => {
+it('sends events to analytics, then to messaging, both with `isAnonymous`', async () => {
   store.dispatch(logEvent(ANALYTICS_EVENT.MENU_HELP));
-  await settle();
+  await flushPromises();
   store.dispatch(updateUser({uid: 'anna', isAnonymous: true, email: null, displayName: null}));
   store.dispatch(logEvent(ANALYTICS_EVENT.SAVED_FILTER_APPLY, {type: '"a"', isAnonymous: 'a lie'}));
-  await settle();
+  await flushPromises();
   store.dispatch(logRoute('searchScreen'));
-  await settle();
-  expect(told).toEqual([
+  await flushPromises();
+  expect(received).toEqual([
     ['analytics', 'menu_help', {isAnonymous: undefined}],
     ['messaging', 'menu_help', {isAnonymous: undefined}],
     ['analytics', 'saved_filter_apply', {type: '"a"', isAnonymous: true}],
@@ -46,15 +46,15 @@ it('tells analytics first, then messaging, and both whether the user is anonymou
   ]);
 });
 
-it('counts each login and logout', async () => {
+it('logs an event for each login and logout', async () => {
   store.dispatch(loginSuccess());
   store.dispatch(logoutSuccess());
-  await settle();
-  const events = told.filter(([service]) => service === 'messaging').map(([, name]) => name);
+  await flushPromises();
+  const events = received.filter(([service]) => service === 'messaging').map(([, name]) => name);
   expect(events).toEqual(['login_success', 'logout_success']);
 });
 
-it('drops what a service refuses, and sends the next', async () => {
+it('does not repeat rejected events, and continues with the next ones', async () => {
   const warned = jest.spyOn(console, 'warn').mockImplementation();
   const refusal = new Error('refused');
   jest.mocked(analytics.logEvent).mockRejectedValueOnce(refusal);
@@ -62,12 +62,12 @@ it('drops what a service refuses, and sends the next', async () => {
   store.dispatch(logEvent(ANALYTICS_EVENT.MENU_HELP));
   store.dispatch(logRoute('searchScreen'));
   store.dispatch(logRoute('routesNavigator'));
-  await settle();
+  await flushPromises();
   expect(warned.mock.calls).toEqual([
     ['analytics', 'onLogEvent', refusal],
     ['analytics', 'onLogRoute', refusal],
   ]);
-  expect(told).toEqual([
+  expect(received).toEqual([
     ['analytics', 'searchScreen'],
     ['analytics', 'routesNavigator'],
     ['messaging', 'routesNavigator'],

@@ -2,11 +2,11 @@ import {call, select, takeEvery} from 'typed-redux-saga';
 import {getUser, loginSuccess, logoutSuccess} from '@/core/auth';
 import {log} from '@/core/log';
 import type {Action, ActionCreator, ActionOf} from '@/core/store/actions';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {logEvent, logRoute, setUserID, setUserProperties} from './analyticsActions';
 import {ANALYTICS_EVENT} from './events';
 
-const {analytics, messaging} = outside;
+const {analytics, messaging} = externalServices;
 const {LOGIN_SUCCESS, LOGOUT_SUCCESS} = ANALYTICS_EVENT;
 
 export function* analyticsWorkflow() {
@@ -26,7 +26,7 @@ const takeEveryWithArgs = <Fields, Fixed extends object>(
 ) => takeEvery(String(creator), (action: Action & Fields) => handle({...fixed, ...action}));
 
 /** Logs the error if a service rejects a call, and doesn't try again. */
-const dropping = <Args>(name: string, handle: (args: Args) => Generator) =>
+const logErrors = <Args>(name: string, handle: (args: Args) => Generator) =>
   function* (args: Args) {
     try {
       yield* handle(args);
@@ -36,25 +36,25 @@ const dropping = <Args>(name: string, handle: (args: Args) => Generator) =>
   };
 
 type Event = Pick<ActionOf<typeof logEvent>, 'eventName' | 'params'>;
-const onLogEvent = dropping('onLogEvent', function* ({eventName, params}: Event) {
+const onLogEvent = logErrors('onLogEvent', function* ({eventName, params}: Event) {
   const user = yield* select(getUser);
   const fields = {...params, isAnonymous: user?.isAnonymous};
   yield* call([analytics, 'logEvent'], eventName, fields);
   yield* call([messaging, 'track'], eventName, fields);
 });
 
-const onLogRoute = dropping('onLogRoute', function* ({routeName}: {routeName: string}) {
+const onLogRoute = logErrors('onLogRoute', function* ({routeName}: {routeName: string}) {
   yield* call([analytics, 'logScreenView'], routeName);
   yield* call([messaging, 'screen'], routeName);
 });
 
-const onSetUserProperties = dropping(
+const onSetUserProperties = logErrors(
   'onSetUserProperties',
   function* ({properties}: {properties: Record<string, string | null>}) {
     yield* call([analytics, 'setUserProperties'], properties);
   },
 );
 
-const onSetUserID = dropping('onSetUserID', function* ({userID}: {userID?: string}) {
+const onSetUserID = logErrors('onSetUserID', function* ({userID}: {userID?: string}) {
   yield* call([analytics, 'setUserId'], userID ?? null);
 });

@@ -8,13 +8,13 @@ import {
 } from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {initialize, mergeUsers} from './customerioActions';
 import {customerioWorkflow} from './customerioWorkflow';
 
 jest.mock('@/api/requestV2', () => ({request: jest.fn(function* () {})}));
 
-const {messaging} = outside;
+const {messaging} = externalServices;
 const open = () =>
   createStore({
     reducer: createRootReducer({auth, configs}),
@@ -43,7 +43,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('tells who starts the app, and who comes and goes', async () => {
+it('identifies the user at the start and after each login and logout', async () => {
   const tracked = jest.spyOn(messaging, 'track');
   const store = open();
   store.dispatch(updateUser(GUEST));
@@ -62,26 +62,26 @@ it('tells who starts the app, and who comes and goes', async () => {
   ]);
 });
 
-it('fails when the service does not start, and can be asked again', async () => {
+it('rejects if the service does not start, and can be retried', async () => {
   const failure = new Error('no service');
   jest.spyOn(messaging, 'start').mockRejectedValueOnce(failure);
   const store = open();
   const first = store.dispatch(initialize());
   await expect(store.dispatch(initialize())).rejects.toMatchObject({
-    error: new Error('customerio/initialize is already under way'),
+    error: new Error('customerio/initialize is already in progress'),
   });
   await expect(first).rejects.toMatchObject({error: failure});
   await store.dispatch(initialize());
 });
 
-describe('joining a guest with the account they signed in to', () => {
+describe('merging an anonymous user into an account', () => {
   const signIn = () => {
     const store = open();
     store.dispatch(updateUser(ANNA));
     return {store, merged: store.dispatch(mergeUsers('guest-1', 'anna'))};
   };
 
-  it('names the account first, and asks the backend as soon as there is a token', async () => {
+  it('identifies the account first, and sends the request once there is a token', async () => {
     const {store, merged} = signIn();
     await jest.advanceTimersByTimeAsync(1000);
     expect(identified.mock.calls).toEqual([['anna']]);
@@ -100,19 +100,19 @@ describe('joining a guest with the account they signed in to', () => {
   });
 
   it.each<[why: string, happen: (store: Store) => void, message: string]>([
-    ['no token comes', () => {}, 'waitFor: reached maxWaitTime 20000'],
+    ['no token arrives', () => {}, 'waitFor: reached maxWaitTime 20000'],
     [
-      'the user has left',
+      'the user has logged out',
       (store) => {
         store.dispatch(updateUser(GUEST));
         receiveToken(store);
       },
-      'Somebody else is signed in by now',
+      'Another user has signed in meanwhile',
     ],
-  ])('asks nothing when %s', async (_, happen, message) => {
+  ])('sends no request if %s', async (_, trigger, message) => {
     const {store, merged} = signIn();
     const failure = merged.catch((fail: unknown) => fail);
-    happen(store);
+    trigger(store);
     await jest.advanceTimersByTimeAsync(21_000);
     expect(await failure).toMatchObject({error: new Error(message)});
     expect(request).not.toHaveBeenCalled();

@@ -8,14 +8,14 @@ import type {ActionOf} from '@/core/store/actions';
 import type {RootState} from '@/core/store/draftReducer';
 import {takeLeadingRequest} from '@/core/store/workflows';
 import {waitFor} from '@/core/waitFor';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {MessagingSettings} from '@/platform/outside/types';
 import {ANALYTICS_EVENT} from '../analytics/events';
 import {initialize, initializeSuccess, mergeUsers} from './customerioActions';
 import {watchActionEvents} from './inAppMessages';
 import {useMergedUser} from './mergedUser';
 
-const {messaging} = outside;
+const {messaging} = externalServices;
 
 /** Tells the messaging service who the user is, and does what its messages ask for. */
 export function* customerioWorkflow() {
@@ -73,7 +73,7 @@ function* onMergeUsers({anonymousId, userId, proof, resolve, reject}: ActionOf<t
   try {
     yield* call([messaging, 'identify'], userId);
     yield* waitFor(() => select(getTokenResult));
-    if ((yield* select(getId)) !== userId) throw new Error('Somebody else is signed in by now');
+    if ((yield* select(getId)) !== userId) throw new Error('Another user has signed in meanwhile');
     yield* mergeUser({anonymousId, userId}, proof);
     useMergedUser.setState({userId});
     resolve();

@@ -2,23 +2,25 @@ import {reducer as auth} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {links} from '@/platform/links';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {InAppAction} from '@/platform/outside/types';
 import {appStore} from '@/platform/store';
 import {askForPermissionStatusTriggered} from '../notifications/notificationsSlice';
 import {initialize} from './customerioActions';
 import {customerioWorkflow} from './customerioWorkflow';
 
-const done: string[] = [];
-const note = (what: string) => async () => void done.push(what);
+const effects: string[] = [];
+const recordEffect = (what: string) => async () => void effects.push(what);
 const listeners = new Set<(action: InAppAction) => void>();
 const press = (action: InAppAction) => listeners.forEach((listener) => listener(action));
 
 beforeAll(async () => {
-  const {messaging} = outside;
-  jest.spyOn(messaging, 'dismissInAppMessage').mockImplementation(() => void done.push('dismiss'));
-  jest.spyOn(appStore, 'askReview').mockImplementation(note('review'));
-  jest.spyOn(links, 'openAppSettings').mockImplementation(note('settings'));
+  const {messaging} = externalServices;
+  jest
+    .spyOn(messaging, 'dismissInAppMessage')
+    .mockImplementation(() => void effects.push('dismiss'));
+  jest.spyOn(appStore, 'askReview').mockImplementation(recordEffect('review'));
+  jest.spyOn(links, 'openAppSettings').mockImplementation(recordEffect('settings'));
   jest.spyOn(messaging, 'onInAppAction').mockImplementation((listener) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -28,7 +30,7 @@ beforeAll(async () => {
       auth,
       configs,
       lastAction: (_, {type}) => {
-        if (type === String(askForPermissionStatusTriggered)) done.push('ask');
+        if (type === String(askForPermissionStatusTriggered)) effects.push('ask');
         return null;
       },
     }),
@@ -39,7 +41,7 @@ beforeAll(async () => {
   await store.dispatch(initialize());
 });
 beforeEach(() => {
-  done.length = 0;
+  effects.length = 0;
 });
 
 it.each<[name: string | undefined, effect: string[]]>([
@@ -50,17 +52,17 @@ it.each<[name: string | undefined, effect: string[]]>([
   ['open_app_settings', ['dismiss', 'settings']],
   ['win_a_camper', ['dismiss']],
   [undefined, ['dismiss']],
-])('the button "%s" of a message', (name, effect) => {
+])('performs the action of the button "%s"', (name, effect) => {
   press({name});
-  expect(done).toEqual(effect);
+  expect(effects).toEqual(effect);
 });
 
-it('goes on after a failure', async () => {
+it('handles further buttons after an action has failed', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(links.openAppSettings).mockRejectedValueOnce(new Error('no settings'));
   press({name: 'open_app_settings'});
   await new Promise(setImmediate);
   expect(logged).toHaveBeenCalledTimes(1);
   press({name: 'request_store_review'});
-  expect(done).toEqual(['dismiss', 'dismiss', 'review']);
+  expect(effects).toEqual(['dismiss', 'dismiss', 'review']);
 });

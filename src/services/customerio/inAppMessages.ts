@@ -1,13 +1,13 @@
 import {eventChannel} from 'redux-saga';
 import {call, putResolve, takeLatest} from 'typed-redux-saga';
-import {guarded} from '@/core/store/workflows';
+import {withErrorLogging} from '@/core/store/workflows';
 import {links} from '@/platform/links';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import type {InAppAction} from '@/platform/outside/types';
 import {appStore} from '@/platform/store';
 import {askForPermissionStatusTriggered} from '../notifications/notificationsSlice';
 
-const {messaging} = outside;
+const {messaging} = externalServices;
 
 /** What the buttons of in-app messages can ask the app to do. Upper and lower case don't matter. */
 export const InAppMessageActionNames = {
@@ -20,7 +20,7 @@ export function* watchActionEvents() {
   const actions = eventChannel<InAppAction>((emit) => messaging.onInAppAction(emit));
   try {
     yield* call(function* () {
-      yield* takeLatest(actions, guarded('customerio', onInAppAction));
+      yield* takeLatest(actions, withErrorLogging('customerio', onInAppAction));
     });
   } finally {
     actions.close();

@@ -10,15 +10,15 @@ const navigate = jest.fn();
 let request: jest.SpyInstance;
 
 /** Starts the app with the first link, and opens the others while it runs. */
-const follow = async (...addresses: string[]) => {
+const openLinks = async (...addresses: string[]) => {
   jest.spyOn(links, 'initialUrl').mockResolvedValue(addresses[0]);
   const onUrl = jest.spyOn(links, 'onUrl').mockReturnValue(() => {});
   renderHook(useCIOEmailTracking);
   await act(async () => {});
   for (const address of addresses.slice(1)) onUrl.mock.lastCall![0](address);
 };
-const shown = () => navigate.mock.calls.map(([, {params}]) => params.url);
-const reported = () => request.mock.calls.map(([address]) => address);
+const shownUrls = () => navigate.mock.calls.map(([, {params}]) => params.url);
+const reportedUrls = () => request.mock.calls.map(([address]) => address);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -36,7 +36,7 @@ afterEach(() => {
 it('shows the page at once and reports each link a second later', async () => {
   const target = 'https://www.youtube.com/watch?v=7';
   const once = encodeURIComponent(target);
-  await follow(
+  await openLinks(
     `tarvio://?link_id=a/b?&redirect_to=${once}`,
     `tarvio://?link_id=2&redirect_to=${encodeURIComponent(once)}`,
   );
@@ -44,8 +44,8 @@ it('shows the page at once and reports each link a second later', async () => {
     screen: 'webViewScreen',
     params: {url: target},
   });
-  expect(shown()).toEqual([target, target]);
-  expect(reported()).toEqual([]);
+  expect(shownUrls()).toEqual([target, target]);
+  expect(reportedUrls()).toEqual([]);
   jest.advanceTimersByTime(1000);
   expect(request.mock.calls).toEqual([
     ['https://mail.example/click/a%2Fb%3F', {method: 'POST'}],
@@ -62,27 +62,31 @@ it.each([
   ['//youtube.com'],
   ['https://youtube.com/100%'],
 ])('reports the link but does not open %s', async (target) => {
-  await follow(`tarvio://?link_id=1&redirect_to=${encodeURIComponent(target)}`);
+  await openLinks(`tarvio://?link_id=1&redirect_to=${encodeURIComponent(target)}`);
   jest.advanceTimersByTime(1000);
-  expect(shown()).toEqual([]);
-  expect(reported()).toHaveLength(1);
+  expect(shownUrls()).toEqual([]);
+  expect(reportedUrls()).toHaveLength(1);
 });
 
-it('leaves other links alone, and goes on after them', async () => {
-  await follow('tarvio://?redirect_to=https://youtube.com', 'no address', 'tarvio://?link_id=3');
+it('ignores other links, and still reports those after them', async () => {
+  await openLinks('tarvio://?redirect_to=https://youtube.com', 'no address', 'tarvio://?link_id=3');
   jest.advanceTimersByTime(1000);
-  expect(shown()).toEqual([]);
-  expect(reported()).toEqual(['https://mail.example/click/3']);
+  expect(shownUrls()).toEqual([]);
+  expect(reportedUrls()).toEqual(['https://mail.example/click/3']);
   const missing = 'No link_id parameter found in deep link URL';
   expect(jest.mocked(console.error).mock.calls).toEqual([[missing], [missing]]);
 });
 
 it.each([
-  ['a refusal', 'warn', () => Promise.resolve(new Response('', {status: 503, statusText: 'Busy'}))],
+  [
+    'an error response',
+    'warn',
+    () => Promise.resolve(new Response('', {status: 503, statusText: 'Busy'})),
+  ],
   ['a lost connection', 'error', () => Promise.reject(new TypeError('Failed to fetch'))],
 ] as const)('only logs %s', async (_, level, answer) => {
   request.mockImplementation(answer);
-  await follow('tarvio://?link_id=1');
+  await openLinks('tarvio://?link_id=1');
   await jest.advanceTimersByTimeAsync(1000);
   expect(console[level]).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {outside} from '@/platform/outside';
-import {plain} from '@/platform/settings';
+import {externalServices} from '@/platform/outside';
+import {plainStorage} from '@/platform/settings';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,
   askForPermissionStatusTriggered,
@@ -11,7 +11,7 @@ import {
 } from './notificationsSlice';
 import {notificationsWorkflow} from './notificationsWorkflow';
 
-const {messaging} = outside;
+const {messaging} = externalServices;
 
 const start = async () => {
   const {store} = createStore({
@@ -25,10 +25,10 @@ const start = async () => {
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(async () => {
   jest.restoreAllMocks();
-  await plain.remove(ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING);
+  await plainStorage.remove(ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING);
 });
 
-it('counts as undecided on Android until the app itself has asked', async () => {
+it('is undecided on Android until the app has asked for the permission', async () => {
   jest.spyOn(messaging, 'pushStatus').mockResolvedValue('granted');
   const ask = jest.spyOn(messaging, 'askPush').mockResolvedValue('granted');
   const {store, status} = await start();
@@ -44,7 +44,7 @@ it('counts as undecided on Android until the app itself has asked', async () => 
   expect((await start()).status()).toBe('granted');
 });
 
-it('lets a message ask only who has not decided', async () => {
+it('lets a message ask only if the traveller has not decided yet', async () => {
   jest.spyOn(messaging, 'pushStatus').mockResolvedValue('denied');
   jest.spyOn(messaging, 'askPush').mockResolvedValue('denied');
   const {store} = await start();
@@ -54,7 +54,7 @@ it('lets a message ask only who has not decided', async () => {
   expect(await ask()).toMatchObject({askForPermissionStatusTriggered: false});
 });
 
-it('has no status when the service gives none, and says so once', async () => {
+it('rejects and logs one error if the status cannot be read', async () => {
   const failure = new Error('no service');
   jest.spyOn(messaging, 'pushStatus').mockRejectedValue(failure);
   await expect(start()).rejects.toMatchObject({error: failure});

@@ -4,7 +4,7 @@ import {IS_ANDROID} from '@/core/platformFlags';
 import {getItemorDefault, setItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
-import {outside} from '@/platform/outside';
+import {externalServices} from '@/platform/outside';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,
   askForPermissionStatusTriggered,
@@ -30,14 +30,14 @@ function* onInitialize(request: ActionOf<typeof initialize>) {
 function* onRegisterForRemoteNotifications(
   request: ActionOf<typeof registerForRemoteNotifications>,
 ) {
-  yield* call([outside.messaging, 'askPush'], {sound: true, badge: false});
+  yield* call([externalServices.messaging, 'askPush'], {sound: true, badge: false});
   yield* call(setItem, ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING, false);
   yield* putResolve(updatePermissionStatus());
   request.resolve();
 }
 
 function* onUpdatePermissionStatus(request: ActionOf<typeof updatePermissionStatus>) {
-  const status = yield* call([outside.messaging, 'pushStatus']);
+  const status = yield* call([externalServices.messaging, 'pushStatus']);
   const stillToAsk =
     IS_ANDROID && status !== 'unavailable' && (yield* call(readShouldShowOnboarding));
   yield* put(request.resolve(stillToAsk ? 'not-determined' : status));

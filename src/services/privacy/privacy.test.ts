@@ -1,9 +1,9 @@
 import {getItem, setItem} from '@/core/storage';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {outside} from '@/platform/outside';
-import {plain} from '@/platform/settings';
+import {externalServices} from '@/platform/outside';
+import {plainStorage} from '@/platform/settings';
 import * as tracking from '@/platform/tracking';
-import type {SystemTracking, TrackingStatus} from '@/platform/tracking/types';
+import type {TrackingPermission, TrackingStatus} from '@/platform/tracking/types';
 import {
   ANDROID_CONSENT_STATUS_KEY,
   getTrackingStatus,
@@ -23,34 +23,42 @@ const start = async () => {
   return {store, status: () => getTrackingStatus(store.getState())};
 };
 
-const onIphone = (system: Partial<SystemTracking>) =>
-  jest.replaceProperty(tracking, 'systemTracking', system as SystemTracking);
+const mockTrackingPermission = (system: Partial<TrackingPermission>) =>
+  jest.replaceProperty(tracking, 'trackingPermission', system as TrackingPermission);
 
-let collection: jest.SpyInstance;
+let setAnalyticsEnabled: jest.SpyInstance;
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
-  collection = jest.spyOn(outside.analytics, 'setEnabled').mockResolvedValue();
+  setAnalyticsEnabled = jest.spyOn(externalServices.analytics, 'setEnabled').mockResolvedValue();
 });
 afterEach(async () => {
   jest.restoreAllMocks();
-  await plain.remove(ANDROID_CONSENT_STATUS_KEY);
+  await plainStorage.remove(ANDROID_CONSENT_STATUS_KEY);
 });
 
 it.each<[string, () => Promise<TrackingStatus>, TrackingStatus, boolean[][]]>([
-  ['agreed', async () => 'authorized', 'authorized', [[true]]],
-  ['took it back in the settings', async () => 'denied', 'denied', [[false]]],
+  ['has agreed', async () => 'authorized', 'authorized', [[true]]],
+  ['has withdrawn consent in the settings', async () => 'denied', 'denied', [[false]]],
   ['was not asked yet', async () => 'not-determined', 'not-determined', []],
-  ['has a phone that says nothing', () => Promise.reject(new Error()), 'unavailable', [[true]]],
-])('measures only who agreed: a traveller who %s', async (_, answer, expected, switches) => {
-  onIphone({status: answer});
-  const {status} = await start();
-  expect(status()).toBe(expected);
-  expect(collection.mock.calls).toEqual(switches);
-});
+  [
+    'has a phone that cannot read the status',
+    () => Promise.reject(new Error()),
+    'unavailable',
+    [[true]],
+  ],
+])(
+  'enables analytics only with consent: the traveller %s',
+  async (_, answer, expected, switches) => {
+    mockTrackingPermission({status: answer});
+    const {status} = await start();
+    expect(status()).toBe(expected);
+    expect(setAnalyticsEnabled.mock.calls).toEqual(switches);
+  },
+);
 
-it('takes over what the phone’s own prompt says, also when that is nothing', async () => {
+it('stores the answer to the system prompt, and keeps the status if the prompt fails', async () => {
   const ask = jest.fn<Promise<TrackingStatus>, []>();
-  onIphone({status: async () => 'not-determined', ask});
+  mockTrackingPermission({status: async () => 'not-determined', ask});
   const {store, status} = await start();
   ask.mockRejectedValueOnce(new Error('no prompt'));
   await expect(store.dispatch(requestConsent())).rejects.toMatchObject({error: expect.any(Error)});
@@ -58,24 +66,24 @@ it('takes over what the phone’s own prompt says, also when that is nothing', a
   ask.mockResolvedValueOnce('authorized');
   await store.dispatch(requestConsent());
   expect(status()).toBe('authorized');
-  expect(collection.mock.calls).toEqual([[true]]);
+  expect(setAnalyticsEnabled.mock.calls).toEqual([[true]]);
 });
 
-it('keeps the answer to the app’s own question for the next start', async () => {
+it('restores the answer to the app’s own question at the next start', async () => {
   const first = await start();
   expect(first.status()).toBe('not-determined');
   await first.store.dispatch(setAndroidConsentStatus('denied'));
   expect(await getItem(ANDROID_CONSENT_STATUS_KEY)).toBe('denied');
   expect((await start()).status()).toBe('denied');
-  expect(collection.mock.calls).toEqual([[false], [false]]);
+  expect(setAnalyticsEnabled.mock.calls).toEqual([[false], [false]]);
 });
 
-it('measures nobody whose answer cannot be read or kept', async () => {
+it('leaves analytics off if the answer cannot be read or stored', async () => {
   await setItem(ANDROID_CONSENT_STATUS_KEY, 'authorized');
-  jest.spyOn(plain, 'get').mockRejectedValueOnce(new Error('unreadable'));
+  jest.spyOn(plainStorage, 'get').mockRejectedValueOnce(new Error('unreadable'));
   const {store, status} = await start();
-  jest.spyOn(plain, 'set').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(plainStorage, 'set').mockRejectedValueOnce(new Error('full'));
   await expect(store.dispatch(setAndroidConsentStatus('authorized'))).rejects.toBeDefined();
   expect(status()).toBe('not-determined');
-  expect(collection).not.toHaveBeenCalled();
+  expect(setAnalyticsEnabled).not.toHaveBeenCalled();
 });

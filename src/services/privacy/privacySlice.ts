@@ -32,16 +32,16 @@ export const [
   reject,
 });
 
-const keepStatus = (draft: Privacy, {status}: ActionOf<typeof initializeSuccess>) => {
+const updateStatus = (draft: Privacy, {status}: ActionOf<typeof initializeSuccess>) => {
   draft.trackingStatus = status;
 };
 
 export const reducer = createDraftReducer<Privacy>(
   'privacy',
   {
-    [String(initializeSuccess)]: keepStatus,
-    [String(requestConsentSuccess)]: keepStatus,
-    [String(setAndroidConsentStatusSuccess)]: keepStatus,
+    [String(initializeSuccess)]: updateStatus,
+    [String(requestConsentSuccess)]: updateStatus,
+    [String(setAndroidConsentStatusSuccess)]: updateStatus,
   },
   {trackingStatus: 'not-determined'},
 );

@@ -3,9 +3,9 @@ import {log} from '@/core/log';
 import {getItemorDefault, setItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
-import {outside} from '@/platform/outside';
-import {systemTracking} from '@/platform/tracking';
-import type {SystemTracking, TrackingStatus} from '@/platform/tracking/types';
+import {externalServices} from '@/platform/outside';
+import {trackingPermission} from '@/platform/tracking';
+import type {TrackingPermission, TrackingStatus} from '@/platform/tracking/types';
 import {
   allowsTracking,
   ANDROID_CONSENT_STATUS_KEY,
@@ -23,21 +23,23 @@ export function* privacyWorkflow() {
   yield* takeLatestRequest(initialize, onInitialize);
   yield* takeLatestRequest(requestConsent, onRequestConsent);
   yield* takeLatestRequest(setAndroidConsentStatus, onSetAndroidConsentStatus);
-  yield* takeEvery(answers, switchCollection);
+  yield* takeEvery(statusActions, updateAnalyticsCollection);
 }
 
-const answers = [initializeSuccess, requestConsentSuccess, setAndroidConsentStatusSuccess].map(
-  String,
-);
+const statusActions = [
+  initializeSuccess,
+  requestConsentSuccess,
+  setAndroidConsentStatusSuccess,
+].map(String);
 
 function* onInitialize(request: ActionOf<typeof initialize>) {
-  const status = systemTracking
-    ? yield* call(readSystemStatus, systemTracking)
+  const status = trackingPermission
+    ? yield* call(readSystemStatus, trackingPermission)
     : yield* call(readStoredChoice);
   yield* put(request.resolve(status));
 }
 
-const readSystemStatus = (system: SystemTracking) =>
+const readSystemStatus = (system: TrackingPermission) =>
   system.status().catch((error: unknown): TrackingStatus => {
     log.error('privacy//onInitialize/error', error);
     return 'unavailable';
@@ -52,8 +54,8 @@ const readStoredChoice = () =>
   );
 
 function* onRequestConsent(request: ActionOf<typeof requestConsent>) {
-  if (!systemTracking) throw new Error('This phone has no prompt of its own');
-  yield* put(request.resolve(yield* call(systemTracking.ask)));
+  if (!trackingPermission) throw new Error('This phone has no tracking prompt');
+  yield* put(request.resolve(yield* call(trackingPermission.ask)));
 }
 
 function* onSetAndroidConsentStatus(request: ActionOf<typeof setAndroidConsentStatus>) {
@@ -61,11 +63,11 @@ function* onSetAndroidConsentStatus(request: ActionOf<typeof setAndroidConsentSt
   yield* put(request.resolve(request.status));
 }
 
-function* switchCollection() {
+function* updateAnalyticsCollection() {
   const status = yield* select(getTrackingStatus);
   if (status === 'not-determined') return;
   // Not awaited, so that the start of the app doesn't wait for it.
-  outside.analytics
+  externalServices.analytics
     .setEnabled(allowsTracking(status))
     .catch((error: unknown) => log.error('privacy//setEnabled/error', error));
 }

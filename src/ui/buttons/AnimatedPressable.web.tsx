@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {Pressable, type PressableProps, type View} from 'react-native';
-import {wantsCalm} from '@/platform/shell/wantsCalm';
+import {prefersReducedMotion} from '@/platform/shell/prefersReducedMotion';
 
 type Box = {x: number; y: number; width: number; height: number};
 
@@ -18,7 +18,7 @@ export function AnimatedPressable(props: PressableProps) {
       if (!width) return;
       // `x` and `y` are the centre, because scaling starts there.
       const box = {x: node.offsetLeft + width / 2, y: node.offsetTop + height / 2, width, height};
-      if (last) glide(node, last, box);
+      if (last) animateChange(node, last, box);
       last = box;
     });
     observer.observe(node);
@@ -27,8 +27,8 @@ export function AnimatedPressable(props: PressableProps) {
   return <Pressable ref={view} {...props} />;
 }
 
-const glide = (node: HTMLElement, from: Box, to: Box) => {
-  if (wantsCalm()) return;
+const animateChange = (node: HTMLElement, from: Box, to: Box) => {
+  if (prefersReducedMotion()) return;
   const translate = `${from.x - to.x}px ${from.y - to.y}px`;
   const scale = `${from.width / to.width} ${from.height / to.height}`;
   node.animate([{translate, scale}, {}], {duration: 200, easing: 'ease-in-out'});

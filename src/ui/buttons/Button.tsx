@@ -13,7 +13,7 @@ import {dynamicId} from '@/i18n/messageIds';
 import {testProperties, type TestProps} from '../testProperties';
 import {I18nText, type MessageChildren} from '../text/I18nText';
 import {colors} from '../theme/palette';
-import {createStyle, type ButtonLook} from './buttonStyles';
+import {createStyle, type ButtonStyleProps} from './buttonStyles';
 
 /** A function or an element replaces the label. */
 type Label =
@@ -21,7 +21,7 @@ type Label =
   | {isLocalized: true; children?: ReactNode | (() => ReactNode)};
 
 type Props = Label &
-  Partial<ButtonLook> & {
+  Partial<ButtonStyleProps> & {
     labelValues?: MessageValues;
     isDisabled?: boolean;
     /** Only for a button that can be on or off. */

@@ -45,7 +45,7 @@ export function FilterItem({
       className={clsx(
         'min-h-[40px] items-center justify-center rounded-[32px] border-2 py-1 pr-[12px] pl-[12px]',
         itemStyle,
-        look(isActive, isNotMainBtn),
+        getColorClasses(isActive, isNotMainBtn),
       )}
       onPress={onPress}
     >
@@ -64,7 +64,7 @@ export function FilterItem({
   );
 }
 
-const look = (isActive: boolean, isNotMainBtn: boolean) => {
+const getColorClasses = (isActive: boolean, isNotMainBtn: boolean) => {
   if (isNotMainBtn) return 'border-brand-tr-pinegreen bg-brand-tr-pinegreen';
   return isActive ? 'border-brand-tr-green bg-white' : 'border-white bg-white';
 };

@@ -32,11 +32,11 @@ export function HeartButton({isFav = false, count, onPress}: Props) {
       <Icon
         name={isFav ? 'heartFilled' : 'heart'}
         size={hasCount ? 22 : 24}
-        fill={isFav ? HEART : restingFill}
+        fill={isFav ? HEART_COLOR : restingFill}
       />
       {hasCount && <Text weight="semibold">{count}</Text>}
     </Touchable>
   );
 }
 
-const HEART = '#ed1b24';
+const HEART_COLOR = '#ed1b24';

@@ -59,10 +59,10 @@ type Props = {
   className?: string;
   testProperties?: TestProps;
   animated?: boolean;
-} & Named;
+} & TitleOrLabel;
 
 /** A button without a title needs a name for screen readers. Both are texts, not message ids. */
-type Named =
+type TitleOrLabel =
   | {title: string; accessibilityLabel?: string}
   | {title?: undefined; accessibilityLabel: string};
 
@@ -84,7 +84,7 @@ export function TRButton({
   isOneLine,
   customStyle,
   className,
-  testProperties: marks,
+  testProperties: testProps,
   animated,
 }: Props) {
   const isCompact = size === 'compact';
@@ -93,7 +93,7 @@ export function TRButton({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
-      {...(marks?.id && testProperties(marks.id, marks.disableAccessible))}
+      {...(testProps?.id && testProperties(testProps.id, testProps.disableAccessible))}
       animated={animated}
       disabled={disabled}
       className={cn(

@@ -9,7 +9,7 @@ export type ButtonSize = 'default' | 'newDefault' | 'large' | 'small';
 export type ButtonElevation = 'none' | 'small' | 'large';
 export type ButtonDirection = 'horizontal' | 'vertical';
 
-export type ButtonLook = {
+export type ButtonStyleProps = {
   kind: ButtonKind;
   shape: ButtonShape;
   size: ButtonSize;
@@ -30,7 +30,13 @@ type ButtonStyles = {
   activityIndicator?: ViewStyle;
 };
 
-export const createStyle = ({kind, shape, size, elevation, direction}: ButtonLook): ButtonStyles =>
+export const createStyle = ({
+  kind,
+  shape,
+  size,
+  elevation,
+  direction,
+}: ButtonStyleProps): ButtonStyles =>
   mergeAll(
     createDefaultStyles(direction),
     createSizeStyles(size, shape === 'circle', direction),
@@ -57,27 +63,35 @@ const createSizeStyles = (
   isCircle: boolean,
   direction: ButtonDirection,
 ): ButtonStyles => {
-  const {minHeight, minWidth = minHeight, sides, ends, circle, fontSize, gap} = sizes[size];
+  const {
+    minHeight,
+    minWidth = minHeight,
+    horizontalPadding,
+    verticalPadding,
+    circle,
+    fontSize,
+    gap,
+  } = sizes[size];
   const isRow = direction === 'horizontal';
-  const [inRow, inColumn] = [horizontalScale(gap), verticalScale(5)];
+  const [horizontalGap, verticalGap] = [horizontalScale(gap), verticalScale(5)];
   return {
     container: {
       minHeight,
       minWidth,
-      paddingHorizontal: moderateScale((isCircle && circle) || sides),
-      paddingVertical: moderateScale((isCircle && circle) || ends),
+      paddingHorizontal: moderateScale((isCircle && circle) || horizontalPadding),
+      paddingVertical: moderateScale((isCircle && circle) || verticalPadding),
     },
     label: {fontSize: moderateScale(fontSize)},
-    startContentContainer: isRow ? {marginRight: inRow} : {marginBottom: inColumn},
-    endContentContainer: isRow ? {marginLeft: inRow} : {marginTop: inColumn},
+    startContentContainer: isRow ? {marginRight: horizontalGap} : {marginBottom: verticalGap},
+    endContentContainer: isRow ? {marginLeft: horizontalGap} : {marginTop: verticalGap},
   };
 };
 
 type Size = {
   minHeight: number;
   minWidth?: number;
-  sides: number;
-  ends: number;
+  horizontalPadding: number;
+  verticalPadding: number;
   /** The padding on all sides of a circle, where it differs. */
   circle?: number;
   fontSize: number;
@@ -85,10 +99,38 @@ type Size = {
 };
 
 const sizes: Record<ButtonSize, Size> = {
-  default: {minHeight: 50, sides: 20, ends: 10, circle: 10, fontSize: 15, gap: 10},
-  newDefault: {minHeight: 48, minWidth: 50, sides: 16, ends: 12, fontSize: 15, gap: 10},
-  large: {minHeight: 56, sides: 40, ends: 15, circle: 20, fontSize: 17, gap: 10},
-  small: {minHeight: 40, sides: 10, ends: 5, circle: 10, fontSize: 12, gap: 5},
+  default: {
+    minHeight: 50,
+    horizontalPadding: 20,
+    verticalPadding: 10,
+    circle: 10,
+    fontSize: 15,
+    gap: 10,
+  },
+  newDefault: {
+    minHeight: 48,
+    minWidth: 50,
+    horizontalPadding: 16,
+    verticalPadding: 12,
+    fontSize: 15,
+    gap: 10,
+  },
+  large: {
+    minHeight: 56,
+    horizontalPadding: 40,
+    verticalPadding: 15,
+    circle: 20,
+    fontSize: 17,
+    gap: 10,
+  },
+  small: {
+    minHeight: 40,
+    horizontalPadding: 10,
+    verticalPadding: 5,
+    circle: 10,
+    fontSize: 12,
+    gap: 5,
+  },
 };
 
 const createShapeStyles = (shape: ButtonShape): ButtonStyles => ({

@@ -37,19 +37,19 @@ const disabled = {
   ),
 };
 
-it.each(Object.entries(enabled))('%s: a press counts', (_, button) => {
+it.each(Object.entries(enabled))('%s: calls onPress', (_, button) => {
   render(button);
   fireEvent.press(screen.getByText('Save'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it.each(Object.entries(disabled))('%s: a press does nothing while disabled', (_, button) => {
+it.each(Object.entries(disabled))('%s: ignores presses while disabled', (_, button) => {
   render(button);
   fireEvent.press(screen.getByText('Save'));
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('tells screen readers what a button is and does', () => {
+it('gives buttons a role, a name and a state for screen readers', () => {
   render(
     <>
       <TRButton disabled variant="CTA" title="Save" />
@@ -70,12 +70,12 @@ it.each([
   ['resting', {}, '#0d2426'],
   ['chosen', {isActive: true}, '#0d2426'],
   ['dark', {isActive: true, isNotMainBtn: true}, '#FFFFFF'],
-])('draws the icon of a %s chip so that it is seen', (_, state, fill) => {
+])('gives the icon of a %s chip a visible colour', (_, state, fill) => {
   render(<FilterItem {...state} title="Filters" iconName="list" />);
   expect(screen.UNSAFE_getByType(Icon).props.fill).toBe(fill);
 });
 
-it('shows a disabled button as such, whatever its own style', () => {
+it('makes a disabled button transparent, even if its style sets an opacity', () => {
   render(
     <Button isDisabled rootStyle={{opacity: 0.9}}>
       {save}

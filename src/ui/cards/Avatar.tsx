@@ -28,13 +28,13 @@ type Props = VariantProps<typeof avatarStyles> & {
 
 /** A person's photo. Hidden from screen readers, because the name stands beside it. */
 export function Avatar({label, size, variant, imageSrc, showHost, className}: Props) {
-  const [broken, setBroken] = useState<string>();
+  const [failedSrc, setFailedSrc] = useState<string>();
   return (
     <View aria-hidden className={cn(avatarStyles({size, variant}), className)}>
       <View className="absolute inset-0 size-full items-center justify-center overflow-hidden rounded-full">
         <Curve />
-        {imageSrc?.trim() && imageSrc !== broken ? (
-          <Image source={imageSrc} style={photo} onError={() => setBroken(imageSrc)} />
+        {imageSrc?.trim() && imageSrc !== failedSrc ? (
+          <Image source={imageSrc} style={photo} onError={() => setFailedSrc(imageSrc)} />
         ) : label === undefined ? (
           <DefaultAvatarLogo />
         ) : (

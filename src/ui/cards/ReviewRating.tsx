@@ -35,9 +35,13 @@ const Stars = ({icon}: {icon: 'starRatingOutline' | 'starRating'}) => (
     width={100}
     height={16}
     viewBox="0 0 1600 256"
-    fill={ink}
+    fill={starColor}
     // The same outline as `Icon` draws at this size.
-    {...(icon === 'starRatingOutline' && {stroke: ink, strokeWidth: 8, strokeLinejoin: 'round'})}
+    {...(icon === 'starRatingOutline' && {
+      stroke: starColor,
+      strokeWidth: 8,
+      strokeLinejoin: 'round',
+    })}
   >
     {[0, 336, 672, 1008, 1344].map((left) => (
       <Path key={left} d={AppIcons[icon]} fillRule="evenodd" transform={`translate(${left})`} />
@@ -45,4 +49,4 @@ const Stars = ({icon}: {icon: 'starRatingOutline' | 'starRating'}) => (
   </Svg>
 );
 
-const ink = colors['ui-purpose-rating'];
+const starColor = colors['ui-purpose-rating'];

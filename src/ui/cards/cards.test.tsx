@@ -11,11 +11,11 @@ import type {Severity} from './severities';
 import {SmallInfoCard} from './SmallInfoCard';
 import {thumbnail} from './thumbnail';
 
-const web = 'https://pictures.example/a.jpg';
+const photoUrl = 'https://pictures.example/a.jpg';
 
 it.each([
-  ['a photo in its size', web, 'ONLINE', `${web}?width=293`],
-  ['the same while offline', web, 'OFFLINE', `${web}?width=293`],
+  ['a photo in its size', photoUrl, 'ONLINE', `${photoUrl}?width=293`],
+  ['the same while offline', photoUrl, 'OFFLINE', `${photoUrl}?width=293`],
   ['a file of a downloaded country', '/x/photo', 'OFFLINE', 'file:///x/photo'],
   ['the same before the mode is known', '/x/photo', 'NOT_SET', 'file:///x/photo'],
   ['a file by its full address', 'file:///x/photo', 'ONLINE', 'file:///x/photo'],
@@ -25,7 +25,7 @@ it.each([
   expect(thumbnail(picture, mode)).toBe(loaded);
 });
 
-it('still says what a notice says whose severity nobody knows', () => {
+it('shows the text of a notice with an unknown severity', () => {
   const severity = 'urgent' as Severity;
   render(
     <>
@@ -53,10 +53,14 @@ it.each([
 });
 
 it.each([
-  ['the photo', {imageSrc: web, label: 'Marit'}, {photos: 1, letter: '', logos: 0}],
+  ['the photo', {imageSrc: photoUrl, label: 'Marit'}, {photos: 1, letter: '', logos: 0}],
   ['the first letter', {imageSrc: '  ', label: '  marit'}, {photos: 0, letter: 'm', logos: 0}],
-  ['a letter of two halves', {label: '𝒦laus'}, {photos: 0, letter: '𝒦', logos: 0}],
-  ['a bare circle', {label: ' '}, {photos: 0, letter: '', logos: 0}],
+  [
+    'a letter that consists of two UTF-16 units',
+    {label: '𝒦laus'},
+    {photos: 0, letter: '𝒦', logos: 0},
+  ],
+  ['an empty circle', {label: ' '}, {photos: 0, letter: '', logos: 0}],
   ['the logo', {}, {photos: 0, letter: '', logos: 1}],
 ])('an avatar shows %s', (_, props, {photos, letter, logos}) => {
   const {UNSAFE_queryAllByType: all, root} = render(<Avatar {...props} />);
@@ -66,7 +70,7 @@ it.each([
 });
 
 it('an avatar shows a letter in place of a photo that cannot be loaded', () => {
-  const {UNSAFE_getByType: find, root} = render(<Avatar label="Marit" imageSrc={web} />);
+  const {UNSAFE_getByType: find, root} = render(<Avatar label="Marit" imageSrc={photoUrl} />);
   fireEvent(find(Image), 'error');
   expect(root).toHaveTextContent('M');
 });

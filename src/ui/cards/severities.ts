@@ -3,10 +3,10 @@ import {colors} from '../theme/tokens';
 
 export type Severity = 'info' | 'error' | 'warning' | 'success';
 
-type Look = {box: string; icon: IconName; color: string};
+type SeverityStyle = {box: string; icon: IconName; color: string};
 
 /** How notices look. Data may bring an unknown severity: such a notice gets a plain box. */
-export const severities: Readonly<Partial<Record<Severity, Look>>> = {
+export const severities: Readonly<Partial<Record<Severity, SeverityStyle>>> = {
   info: {box: 'border-blue-100 bg-blue-50', icon: 'info', color: colors.neutral10},
   error: {
     box: 'border-red-100 bg-red-50',

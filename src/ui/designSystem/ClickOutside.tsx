@@ -27,13 +27,13 @@ export const ClickOutside = ({
 }: Props) => (
   <Modal transparent visible={visible} onRequestClose={onClose} {...rest}>
     <Pressable
-      {...silent}
+      {...notAccessible}
       className={cn('web:cursor-auto web:outline-none', backdropClassName)}
       onPress={onClose}
       onAccessibilityEscape={onClose}
     >
       <Pressable
-        {...silent}
+        {...notAccessible}
         className={cn('web:cursor-auto web:outline-none', contentClassName)}
         style={contentStyle}
         onPress={keepOpen}
@@ -45,5 +45,5 @@ export const ClickOutside = ({
 );
 
 /** Hides both boxes from screen readers and the Tab key, but not the content inside them. */
-const silent = {accessible: false, tabIndex: -1} as const;
+const notAccessible = {accessible: false, tabIndex: -1} as const;
 const keepOpen = () => {};

@@ -24,7 +24,7 @@ type Props = {
 /** A picture that is styled with class names. For style sheets, use `ui/media/Image`. */
 export const Image = memo((props: Props) => {
   const {source, width, height, resizeMode, shouldZoom, onZoomChange, label} = props;
-  const frame = toFrame(props);
+  const frame = getFrameProps(props);
   return shouldZoom ? (
     <ZoomableImage
       {...frame}
@@ -39,7 +39,7 @@ export const Image = memo((props: Props) => {
   );
 });
 
-function toFrame({width, height, isUseFullWidth, isUseFullHeight, style, jsStyle}: Props) {
+function getFrameProps({width, height, isUseFullWidth, isUseFullHeight, style, jsStyle}: Props) {
   const wide = `w-[${width}px]`;
   const high = `h-[${height}px]`;
   const className = cn(

@@ -4,11 +4,11 @@ import {cn} from '../cn';
 
 /** A placeholder for content that is loading. Its class names give it the shape of that content. */
 export function Skeleton({className, style, ...rest}: ViewProps) {
-  const isCalm = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   return (
     <Animated.View
       className={cn('rounded-md bg-neutral90', className)}
-      style={[!isCalm && pulse, style]}
+      style={[!prefersReducedMotion && pulse, style]}
       {...rest}
     />
   );

@@ -11,7 +11,7 @@ import {Icon} from '../Icon';
 import {Buttons} from './gallery/Buttons';
 import {Cards} from './gallery/Cards';
 import {Colours} from './gallery/Colours';
-import {Drawings} from './gallery/Drawings';
+import {Icons} from './gallery/Icons';
 import {Forms} from './gallery/Forms';
 import {HtmlTexts} from './gallery/HtmlTexts';
 import {Media} from './gallery/Media';
@@ -32,7 +32,7 @@ import {WebPages} from './gallery/WebPages';
 const pages: Readonly<Record<string, ComponentType>> = {
   Texts,
   Colours,
-  Drawings,
+  Icons,
   Buttons,
   Status,
   Cards,

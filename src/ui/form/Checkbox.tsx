@@ -2,7 +2,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {IconSet} from '../IconSet';
 import {colors} from '../theme/palette';
 import {moderateScale} from '../theme/scale';
-import {Choice, markStyle, type ChoiceProps} from './Choice';
+import {Choice, indicatorStyle, type ChoiceProps} from './Choice';
 
 export type CheckboxProps = ChoiceProps & {
   onChange?: () => void;
@@ -30,7 +30,7 @@ export const Checkbox = ({
     isChecked={isChecked}
     isDisabled={isDisabled}
     style={containerStyle}
-    mark={
+    indicator={
       <View style={[styles.box, isChecked && styles.checked, style]}>
         {isChecked && <IconSet.UISmall.CheckMark fill={colors.white} />}
       </View>
@@ -42,6 +42,6 @@ export const Checkbox = ({
 );
 
 const styles = StyleSheet.create({
-  box: {...markStyle, borderRadius: moderateScale(5)},
+  box: {...indicatorStyle, borderRadius: moderateScale(5)},
   checked: {backgroundColor: colors.green, borderColor: colors.green},
 });

@@ -16,7 +16,7 @@ export type ChoiceProps = {
 
 type Props = ChoiceProps & {
   role: 'checkbox' | 'radio';
-  mark: ReactNode;
+  indicator: ReactNode;
   'aria-label'?: string;
   onPress: () => void;
 };
@@ -28,7 +28,7 @@ export const Choice = ({
   isDisabled,
   style,
   children,
-  mark,
+  indicator,
   onPress,
   'aria-label': label,
 }: Props) => (
@@ -42,13 +42,13 @@ export const Choice = ({
     onPress={onPress}
     {...(!isDisabled && pressWithSpace(onPress))}
   >
-    {mark}
+    {indicator}
     {typeof children === 'string' ? <I18nText style={styles.label}>{children}</I18nText> : children}
   </Pressable>
 );
 
 /** The style that the box and the circle share. */
-export const markStyle: ViewStyle = {
+export const indicatorStyle: ViewStyle = {
   alignItems: 'center',
   justifyContent: 'center',
   width: moderateScale(20),

@@ -9,7 +9,7 @@ import {Button} from '../buttons/Button';
 import {IconSet} from '../IconSet';
 import {Image} from '../media/Image';
 import {useCrop} from '../media/useCrop';
-import {usePhotoFailure} from '../media/usePhotoFailure';
+import {useHandlePhotoError} from '../media/useHandlePhotoError';
 import {colors} from '../theme/palette';
 import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
 import {FieldError} from './FieldError';
@@ -25,10 +25,10 @@ export type ImageUploadProps = {
 export function ImageUpload({onChange, error}: ImageUploadProps) {
   const [photo, setPhoto] = useState<Photo>();
   const crop = useCrop(300, 400);
-  const onFailure = usePhotoFailure();
-  const ask = async (picking: Promise<Photo | undefined>) => {
+  const onFailure = useHandlePhotoError();
+  const waitForPhoto = async (photoPromise: Promise<Photo | undefined>) => {
     try {
-      const picked = await picking;
+      const picked = await photoPromise;
       if (!picked?.base64) return log.info('Upload photo error', 'No photo was chosen');
       setPhoto(picked);
       onChange(picked.base64);
@@ -49,10 +49,13 @@ export function ImageUpload({onChange, error}: ImageUploadProps) {
         />
       ) : (
         <>
-          <Button {...look} onPress={() => void ask(photos.take({crop, base64: true}))}>
+          <Button
+            {...buttonProps}
+            onPress={() => void waitForPhoto(photos.take({crop, base64: true}))}
+          >
             {messageId('add-photos.buttonCamera')}
           </Button>
-          <Button {...look} onPress={() => void ask(photos.pick({base64: true}))}>
+          <Button {...buttonProps} onPress={() => void waitForPhoto(photos.pick({base64: true}))}>
             {messageId('add-photos.buttonUpload')}
           </Button>
         </>
@@ -97,4 +100,4 @@ const styles = StyleSheet.create({
   ground: {backgroundColor: colors.UISecondaryOpacity80, borderRadius: 12},
 });
 
-const look = {kind: 'secondary', shape: 'newDefault', rootStyle: styles.picker} as const;
+const buttonProps = {kind: 'secondary', shape: 'newDefault', rootStyle: styles.picker} as const;

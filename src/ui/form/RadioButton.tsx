@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {colors} from '../theme/palette';
 import {moderateScale} from '../theme/scale';
-import {Choice, markStyle, type ChoiceProps} from './Choice';
+import {Choice, indicatorStyle, type ChoiceProps} from './Choice';
 
 export type RadioButtonProps<Value = unknown> = ChoiceProps & {
   value: Value;
@@ -21,7 +21,7 @@ export const RadioButton = <Value,>({
     isChecked={isChecked}
     isDisabled={isDisabled}
     style={styles.row}
-    mark={
+    indicator={
       <View style={[styles.circle, isChecked && styles.checked, style]}>
         {isChecked && <View style={styles.bullet} />}
       </View>
@@ -34,7 +34,7 @@ export const RadioButton = <Value,>({
 
 const styles = StyleSheet.create({
   row: {alignItems: 'center'},
-  circle: {...markStyle, borderRadius: moderateScale(50)},
+  circle: {...indicatorStyle, borderRadius: moderateScale(50)},
   checked: {borderColor: colors.pineGreen2},
   bullet: {
     width: moderateScale(14),

@@ -93,7 +93,7 @@ export function TextField({
             multiline={isMultiline}
             textAlignVertical={isMultiline ? 'top' : 'center'}
             autoCapitalize="none"
-            {...(rest.returnKeyType === 'next' && movesOn)}
+            {...(rest.returnKeyType === 'next' && focusNextOnSubmit)}
             {...properties}
             {...(testProps && testProperties(testProps.id, testProps.disableAccessible))}
             {...rest}
@@ -106,7 +106,10 @@ export function TextField({
 }
 
 /** The "next" key moves to the next field and keeps the keyboard open. */
-const movesOn = {submitBehavior: 'submit', onSubmitEditing: keyboard.focusNextField} as const;
+const focusNextOnSubmit = {
+  submitBehavior: 'submit',
+  onSubmitEditing: keyboard.focusNextField,
+} as const;
 
 const styles = StyleSheet.create({
   box: {

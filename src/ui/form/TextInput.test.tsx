@@ -14,7 +14,7 @@ const open = (field: React.ReactElement) =>
     ),
   });
 
-it('counts from the first character, and offers to clear them', () => {
+it('shows the number of characters, and a clear button once there is text', () => {
   const onClear = jest.fn();
   const field = (value: string) => (
     <TextInput value={value} maxLength={60} rightIcon={IconSet.UIBig.Search} onClear={onClear} />

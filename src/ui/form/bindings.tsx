@@ -7,20 +7,20 @@ import type {Message} from './message';
  * Each of these functions binds a field component to one value of the surrounding form, by its
  * `name`. Props that the screen passes override those from the form.
  */
-export const withFormTextInput = bind(({value, touchedError, setValue, touch}) => ({
+export const withFormTextInput = bindField(({value, touchedError, setValue, markTouched}) => ({
   value: value as string | undefined,
-  onChange: (text: string) => setValue(text, {touches: true}),
-  onBlur: touch,
+  onChange: (text: string) => setValue(text, {marksTouched: true}),
+  onBlur: markTouched,
   error: touchedError,
 }));
 
-export const withFormCheckbox = bind(({value, touchedError, latest, setValue}) => ({
+export const withFormCheckbox = bindField(({value, touchedError, getLatestValue, setValue}) => ({
   isChecked: !!value,
-  onChange: () => setValue(!latest(), {touches: true}),
+  onChange: () => setValue(!getLatestValue(), {marksTouched: true}),
   error: touchedError,
 }));
 
-export const withFormRadioButton = bind(
+export const withFormRadioButton = bindField(
   ({value, touchedError, setValue}, own: {value?: unknown}) => ({
     isChecked: value === own.value,
     onChange: () => setValue(own.value),
@@ -29,12 +29,12 @@ export const withFormRadioButton = bind(
 );
 
 // Stars and photos show their error even if the traveller hasn't touched them yet.
-export const withFormRating = bind(({error, setValue}) => ({
+export const withFormRating = bindField(({error, setValue}) => ({
   updateRating: (count: number) => setValue(count),
   error,
 }));
 
-export const withFormImageUpload = bind(({error, setValue}) => ({
+export const withFormImageUpload = bindField(({error, setValue}) => ({
   onChange: (photo: string | null) => setValue(photo),
   error,
 }));
@@ -52,7 +52,7 @@ type SubmitProps = {
 };
 
 /** Keeps the members of a union apart: a merged type would accept any text as a message id. */
-type Others<Props> = Props extends unknown ? Omit<Props, 'isDisabled'> : never;
+type OtherProps<Props> = Props extends unknown ? Omit<Props, 'isDisabled'> : never;
 
 /** Disables the button until something in the form has changed. Doesn't submit the form. */
 export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
@@ -62,49 +62,49 @@ export const withFormSubmitButton = <Props extends {isDisabled?: boolean}>(
     errorFields = [],
     isDisabled = false,
     ...rest
-  }: Others<Props> & SubmitProps) {
+  }: OtherProps<Props> & SubmitProps) {
     const {errors, isDirty} = useFormState();
     const names = typeof errorFields === 'string' ? errorFields.split(',') : errorFields;
-    const found = names.map((name) => errors[name.trim()]);
-    const isWrong = found.some((error) => error && error.type !== TRY_AGAIN);
+    const fieldErrors = names.map((name) => errors[name.trim()]);
+    const hasErrors = fieldErrors.some((error) => error && error.type !== TRY_AGAIN);
     return (
-      <Button {...(rest as unknown as Props)} isDisabled={isDisabled || !isDirty || isWrong} />
+      <Button {...(rest as unknown as Props)} isDisabled={isDisabled || !isDirty || hasErrors} />
     );
   };
 
-type BoundValue = ReturnType<typeof useFormField>;
+type FormFieldState = ReturnType<typeof useFormField>;
 
 function useFormField(name: string) {
   const {control, getValues, getFieldState, setValue, trigger} = useFormContext();
   const formState = useFormState({control, name});
   const state = getFieldState(name, formState);
   const error = state.error?.message ? dynamicId(state.error.message) : undefined;
-  const latest = (): unknown => getValues(name);
-  const write = (value: unknown, {touches = false} = {}) => {
-    setValue(name, value, {shouldDirty: true, shouldTouch: touches});
+  const getLatestValue = (): unknown => getValues(name);
+  const changeValue = (value: unknown, {marksTouched = false} = {}) => {
+    setValue(name, value, {shouldDirty: true, shouldTouch: marksTouched});
     // Validates the new value, and the whole form, because some rules compare two fields.
     void trigger();
   };
   return {
     value: useWatch({control, name}) as unknown,
-    latest,
+    getLatestValue,
     error,
     /** The error, but only after the traveller has touched the field or submitted the form. */
     touchedError: state.isTouched || formState.isSubmitted ? error : undefined,
-    setValue: write,
-    touch: () => write(latest(), {touches: true}),
+    setValue: changeValue,
+    markTouched: () => changeValue(getLatestValue(), {marksTouched: true}),
   };
 }
 
-type Bound<Props, Given> = Omit<Props, keyof Given> &
-  Partial<Pick<Props, keyof Given & keyof Props>> & {name: string; error?: Message};
+type BoundFieldProps<Props, FormProps> = Omit<Props, keyof FormProps> &
+  Partial<Pick<Props, keyof FormProps & keyof Props>> & {name: string; error?: Message};
 
-function bind<Given extends {error?: Message}, Own = unknown>(
-  give: (field: BoundValue, own: Own) => Given,
+function bindField<FormProps extends {error?: Message}, Own = unknown>(
+  getProps: (field: FormFieldState, own: Own) => FormProps,
 ) {
   return <Props extends object>(Field: ComponentType<Props>) =>
-    function FormField({name, ...own}: Bound<Props, Given>) {
-      const given = give(useFormField(name), own as Own);
+    function FormField({name, ...own}: BoundFieldProps<Props, FormProps>) {
+      const given = getProps(useFormField(name), own as Own);
       const props = {...given, ...own, error: own.error ?? given.error};
       return <Field {...(props as unknown as Props)} />;
     };

@@ -93,68 +93,69 @@ const password = () =>
 const repeated = () =>
   screen.getByPlaceholderText(messages['create-account.details.password.confirm.label']);
 /** Fires events and waits for the errors, which appear a moment later. */
-const after = (...events: (() => void)[]) => act(async () => events.forEach((event) => event()));
+const fireAndWait = (...events: (() => void)[]) =>
+  act(async () => events.forEach((event) => event()));
 const type = (field: () => Parameters<typeof fireEvent>[0], text: string) => () =>
   fireEvent.changeText(field(), text);
 
-it('corrects nobody who is still typing', async () => {
+it('shows the error of a text field only after it has lost the focus', async () => {
   open();
   expect(screen.queryByRole('alert')).toBeNull();
-  await after(() => fireEvent(email(), 'focus'), type(email, 'marit'));
+  await fireAndWait(() => fireEvent(email(), 'focus'), type(email, 'marit'));
   expect(screen.queryByText(WRONG_EMAIL)).toBeNull();
-  await after(() => fireEvent(email(), 'blur'));
+  await fireAndWait(() => fireEvent(email(), 'blur'));
   expect(screen.getByText(WRONG_EMAIL)).toBeVisible();
   expect(email()).toHaveProp('accessibilityHint', WRONG_EMAIL);
 });
 
-it('asks for a text once the traveller has been there, for stars and photos at once', async () => {
+it('reports an empty text only after its field was touched, but missing stars and photos at once', async () => {
   open();
-  await after(type(password, 'Summer-1'));
+  await fireAndWait(type(password, 'Summer-1'));
   expect(screen.getAllByText(REQUIRED)).toHaveLength(1);
   expect(screen.getByText(NO_STARS)).toBeVisible();
-  await after(() => fireEvent(email(), 'blur'));
+  await fireAndWait(() => fireEvent(email(), 'blur'));
   expect(screen.getAllByText(REQUIRED)).toHaveLength(2);
-  await after(() => fireEvent.press(screen.getByRole('radio', {name: 'Average'})));
+  await fireAndWait(() => fireEvent.press(screen.getByRole('radio', {name: 'Average'})));
   expect(screen.queryByText(NO_STARS)).toBeNull();
   expect(screen.getByText('Average')).toBeVisible();
   expect(form.getValues('rating')).toBe(3);
 });
 
-it('judges the newest values, in every field', async () => {
+it('validates the latest values of all fields', async () => {
   open();
-  await after(type(email, 'marit'), type(email, 'marit@example.org'));
+  await fireAndWait(type(email, 'marit'), type(email, 'marit@example.org'));
   expect(screen.queryByText(WRONG_EMAIL)).toBeNull();
-  await after(type(password, 'Summer-1'), type(repeated, 'Winter-1'));
+  await fireAndWait(type(password, 'Summer-1'), type(repeated, 'Winter-1'));
   expect(screen.getByText(NO_MATCH)).toBeVisible();
-  await after(type(password, 'Winter-1'));
+  await fireAndWait(type(password, 'Winter-1'));
   expect(screen.queryByText(NO_MATCH)).toBeNull();
 });
 
 it('keeps an error that the screen has set until the next change', async () => {
   open();
-  await after(type(email, 'marit@example.org'));
-  await after(() => form.setError('email', {message: 'forms.errors.email.duplicate'}));
+  await fireAndWait(type(email, 'marit@example.org'));
+  await fireAndWait(() => form.setError('email', {message: 'forms.errors.email.duplicate'}));
   expect(screen.getByText(messages['forms.errors.email.duplicate'])).toBeVisible();
-  await after(type(password, 'Summer-1'));
+  await fireAndWait(type(password, 'Summer-1'));
   expect(screen.queryByText(messages['forms.errors.email.duplicate'])).toBeNull();
 });
 
-it('flips the box at every press, however fast they come', async () => {
+it('toggles the check box on each of two quick presses', async () => {
   open();
   const box = screen.getByRole('checkbox');
-  await after(
+  await fireAndWait(
     () => fireEvent.press(box),
     () => fireEvent.press(box),
   );
   expect(box).not.toBeChecked();
-  await after(() => fireEvent.press(box));
+  await fireAndWait(() => fireEvent.press(box));
   expect(box).toBeChecked();
 });
 
-it('checks the radio whose value is exactly the chosen one', async () => {
+it('checks only the radio button whose value has the same type', async () => {
   open();
   const [number, text] = screen.getAllByRole('radio');
-  await after(() => fireEvent.press(number!));
+  await fireAndWait(() => fireEvent.press(number!));
   expect(number).toBeChecked();
   expect(text).not.toBeChecked();
 });
@@ -166,41 +167,41 @@ it.each([
   open(errorFields);
   const press = () => fireEvent.press(screen.getByText(messages['add-review.form-submit']));
   press();
-  await after(type(email, 'marit@example.org'));
+  await fireAndWait(type(email, 'marit@example.org'));
   press();
   expect(onSubmit).not.toHaveBeenCalled();
-  await after(type(password, 'Summer-1'));
+  await fireAndWait(type(password, 'Summer-1'));
   press();
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
 it.each([
-  ['an error that asks to try again', TRY_AGAIN, 1],
-  ['a refusal', 'refused', 0],
-])('can be sent as it is after %s', async (_, errorType, count) => {
+  ['a temporary error', TRY_AGAIN, 1],
+  ['a rejected value', 'refused', 0],
+])('allows or prevents a second submit without changes after %s', async (_, errorType, count) => {
   open('email');
-  await after(type(email, 'marit@example.org'));
-  await after(() => form.setError('email', {type: errorType, message: 'error.general'}));
+  await fireAndWait(type(email, 'marit@example.org'));
+  await fireAndWait(() => form.setError('email', {type: errorType, message: 'error.general'}));
   fireEvent.press(screen.getByText(messages['add-review.form-submit']));
   expect(onSubmit).toHaveBeenCalledTimes(count);
 });
 
-it('holds one photo, and asks for it again when it is removed', async () => {
+it('accepts one photo, and reports it as missing after it is removed', async () => {
   const info = jest.spyOn(console, 'info').mockImplementation();
   const pick = () => fireEvent.press(screen.getByText(messages['add-photos.buttonUpload']));
   const photo = {uri: 'file:///a.jpg', width: 4, height: 3, mime: 'image/jpeg', size: 9};
   open();
   jest.mocked(photos.pick).mockResolvedValueOnce(undefined);
-  await after(pick);
+  await fireAndWait(pick);
   expect(info).toHaveBeenCalledWith('Upload photo error', expect.anything());
   expect(form.getValues('photo')).toBeNull();
 
   jest.mocked(photos.pick).mockResolvedValueOnce({...photo, base64: 'abc'});
-  await after(pick);
+  await fireAndWait(pick);
   expect(form.getValues('photo')).toBe('abc');
   expect(screen.queryByText(messages['add-photos.buttonUpload'])).toBeNull();
 
-  await after(() => fireEvent.press(screen.getByRole('button', {name: 'Delete'})));
+  await fireAndWait(() => fireEvent.press(screen.getByRole('button', {name: 'Delete'})));
   expect(form.getValues('photo')).toBeNull();
   expect(screen.getByText(REQUIRED)).toBeVisible();
   expect(screen.getByText(messages['add-photos.buttonCamera'])).toBeVisible();

@@ -9,17 +9,17 @@ import {HTMLText} from './HTMLText';
 const more = messages['review.content.showMore'];
 const less = messages['review.content.showLess'];
 
-const draw = (content: string) => (
+const withMessages = (content: string) => (
   <IntlProvider locale="en" messages={messages}>
     <ExpandableText content={content} />
   </IntlProvider>
 );
-const measure = (text: string, height: number) =>
+const setMeasuredHeight = (text: string, height: number) =>
   fireEvent(screen.getByText(text), 'layout', {nativeEvent: {layout: {height}}});
 
 it('opens and closes a long text', () => {
-  render(draw('<p>Long</p>'));
-  measure('Long', 400);
+  render(withMessages('<p>Long</p>'));
+  setMeasuredHeight('Long', 400);
   expect(screen.root).toHaveStyle({height: minContentHeight});
   fireEvent.press(screen.getByText(more));
   expect(screen.root).toHaveStyle({height: 400 + moderateScale(30)});
@@ -27,16 +27,16 @@ it('opens and closes a long text', () => {
   expect(screen.root).toHaveStyle({height: minContentHeight});
 });
 
-it('shows a text that arrives late, closed, and no toggle for a short one', () => {
-  render(draw(''));
+it('collapses each new text, and has no button for a short one', () => {
+  render(withMessages(''));
   expect(screen.queryByText(more)).toBeNull();
-  screen.rerender(draw('<p>Long</p>'));
-  measure('Long', 400);
+  screen.rerender(withMessages('<p>Long</p>'));
+  setMeasuredHeight('Long', 400);
   fireEvent.press(screen.getByText(more));
-  screen.rerender(draw('<p>Other</p>'));
+  screen.rerender(withMessages('<p>Other</p>'));
   expect(screen.getByText(more)).toBeTruthy();
-  screen.rerender(draw('<p>Short</p>'));
-  measure('Short', minContentHeight);
+  screen.rerender(withMessages('<p>Short</p>'));
+  setMeasuredHeight('Short', minContentHeight);
   expect(screen.queryByText(more)).toBeNull();
 });
 

@@ -21,11 +21,11 @@ type Props = {
 export function ExpandableText({content = '', buttonStyle}: Props) {
   const [fullHeight, setFullHeight] = useState(0);
   // The text that was opened, not a flag: another text then starts closed again.
-  const [opened, setOpened] = useState<string>();
+  const [expandedContent, setExpandedContent] = useState<string>();
   const isLong = fullHeight > minContentHeight;
-  const isOpen = isLong && opened === content;
+  const isOpen = isLong && expandedContent === content;
   const closedHeight = fullHeight ? Math.min(fullHeight, minContentHeight) : undefined;
-  const height = isOpen ? fullHeight + TOGGLE_ROOM : closedHeight;
+  const height = isOpen ? fullHeight + TOGGLE_HEIGHT : closedHeight;
   return (
     <View style={[styles.container, {height}]}>
       <View
@@ -43,7 +43,7 @@ export function ExpandableText({content = '', buttonStyle}: Props) {
           <View style={styles.buttonRow}>
             <Button
               containerStyle={styles.button}
-              onPress={() => setOpened(isOpen ? undefined : content)}
+              onPress={() => setExpandedContent(isOpen ? undefined : content)}
             >
               <Paragraph style={[styles.label, buttonStyle]}>
                 {messageId(isOpen ? 'review.content.showLess' : 'review.content.showMore')}
@@ -56,8 +56,8 @@ export function ExpandableText({content = '', buttonStyle}: Props) {
   );
 }
 
-const LINE = moderateScale(24);
-const TOGGLE_ROOM = moderateScale(30);
+const LINE_HEIGHT = moderateScale(24);
+const TOGGLE_HEIGHT = moderateScale(30);
 
 const styles = StyleSheet.create({
   container: {
@@ -75,8 +75,13 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'box-none',
   },
-  fade: {height: LINE},
+  fade: {height: LINE_HEIGHT},
   buttonRow: {width: '100%', alignItems: 'flex-end', backgroundColor: colors.white},
-  button: {minHeight: LINE, paddingHorizontal: 0, paddingVertical: 0, paddingLeft: LINE},
+  button: {
+    minHeight: LINE_HEIGHT,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    paddingLeft: LINE_HEIGHT,
+  },
   label: {color: colors.green},
 });

@@ -14,7 +14,7 @@ import {TextLink} from '../text/TextLink';
 import {colors} from '../theme/palette';
 import {moderateScale} from '../theme/scale';
 import {toast} from '../toast';
-import {readHtml, type Block, type Look, type Run} from './readHtml';
+import {parseHtml, type Block, type TextFormat, type TextSegment} from './parseHtml';
 import {tagsStyles} from './tagsStyles';
 
 type Props = {
@@ -28,14 +28,14 @@ type Props = {
 
 export function HTMLText({text = '', containerStyle, textStyle, preferredWidth}: Props) {
   const window = useWindowDimensions();
-  const blocks = useMemo(() => readHtml(text), [text]);
+  const blocks = useMemo(() => parseHtml(text), [text]);
   return (
     <View style={[styles.shrinking, {maxWidth: preferredWidth || window.width}, containerStyle]}>
       {blocks.map((block, index) => (
         <BlockText
           key={index}
           block={block}
-          isApart={index > 0 && !block.depth !== !blocks[index - 1]!.depth}
+          hasSpaceAbove={index > 0 && !block.depth !== !blocks[index - 1]!.depth}
           style={textStyle}
         />
       ))}
@@ -46,47 +46,53 @@ export function HTMLText({text = '', containerStyle, textStyle, preferredWidth}:
 type BlockProps = {
   block: Block;
   /** Adds space above, between a list and the text before or after it. */
-  isApart: boolean;
+  hasSpaceAbove: boolean;
   style: Props['textStyle'];
 };
 
-function BlockText({block: {tag, depth, marker, runs}, isApart, style}: BlockProps) {
+function BlockText({block: {tag, depth, marker, segments}, hasSpaceAbove, style}: BlockProps) {
   const level = tag.startsWith('h') ? Number(tag[1]) : undefined;
-  const look = [presets.paragraph, style, tagsStyles[tag]];
+  const format = [presets.paragraph, style, tagsStyles[tag]];
   const content = (
     <Text
       role={level ? 'heading' : undefined}
       aria-level={level}
-      style={[look, depth > 0 && styles.shrinking]}
+      style={[format, depth > 0 && styles.shrinking]}
     >
-      {runs.map((run, index) => (
-        <RunText key={index} {...run} />
+      {segments.map((segment, index) => (
+        <SegmentText key={index} {...segment} />
       ))}
     </Text>
   );
-  if (!depth) return isApart ? <View style={styles.apart}>{content}</View> : content;
+  if (!depth) return hasSpaceAbove ? <View style={styles.spaceAbove}>{content}</View> : content;
   return (
-    <View style={[styles.entry, isApart && styles.apart, {paddingLeft: (depth - 1) * INDENT}]}>
-      <Text style={[look, styles.marker]}>{marker}</Text>
+    <View
+      style={[
+        styles.entry,
+        hasSpaceAbove && styles.spaceAbove,
+        {paddingLeft: (depth - 1) * INDENT},
+      ]}
+    >
+      <Text style={[format, styles.marker]}>{marker}</Text>
       {content}
     </View>
   );
 }
 
-function RunText({text, look}: Run) {
-  const {link} = look;
-  if (!link) return <Text style={toStyle(look)}>{text}</Text>;
+function SegmentText({text, format}: TextSegment) {
+  const {link} = format;
+  if (!link) return <Text style={toStyle(format)}>{text}</Text>;
   const open = () => {
     links.openUrl(link).catch(() => toast.show({type: 'TarvioToastType', text1: 'error.general'}));
   };
   return (
-    <TextLink style={[toStyle(look), styles.link]} onPress={open}>
+    <TextLink style={[toStyle(format), styles.link]} onPress={open}>
       {text}
     </TextLink>
   );
 }
 
-const toStyle = ({isBold, isItalic, isUnderlined, isStruck}: Look) => [
+const toStyle = ({isBold, isItalic, isUnderlined, isStruck}: TextFormat) => [
   isBold && styles.bold,
   isItalic && styles.italic,
   isUnderlined && styles.underlined,
@@ -98,7 +104,7 @@ const INDENT = moderateScale(20);
 const styles = StyleSheet.create({
   shrinking: {flexShrink: 1},
   entry: {flexDirection: 'row'},
-  apart: {marginTop: moderateScale(8)},
+  spaceAbove: {marginTop: moderateScale(8)},
   marker: {width: INDENT, flexShrink: 0},
   bold: {fontWeight: '700'},
   italic: {fontStyle: 'italic'},

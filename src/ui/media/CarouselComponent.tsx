@@ -27,17 +27,17 @@ export function CarouselComponent({images, selectedImageIndex}: Props) {
     setSelected(selectedImageIndex);
     setIndex(selectedImageIndex ?? index);
   }
-  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const scrollTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (selectedImageIndex === undefined) return;
     // Scrolling has no effect while the screen is still sliding in.
     const scroll = () => pager.current?.scrollToPage(selectedImageIndex);
-    scrolling.current = setTimeout(scroll, 500);
-    return () => clearTimeout(scrolling.current);
+    scrollTimer.current = setTimeout(scroll, 500);
+    return () => clearTimeout(scrollTimer.current);
   }, [selectedImageIndex]);
   const onIndexChange = (page: number) => {
     // The traveller has already chosen another page, so cancel the scroll.
-    clearTimeout(scrolling.current);
+    clearTimeout(scrollTimer.current);
     setIndex(page);
   };
 
@@ -48,7 +48,7 @@ export function CarouselComponent({images, selectedImageIndex}: Props) {
         pages={items.map(
           (item, page) =>
             item && (
-              <Medium
+              <MediaPage
                 key={page}
                 item={item}
                 position={`${page + 1}/${items.length}`}
@@ -71,14 +71,14 @@ export function CarouselComponent({images, selectedImageIndex}: Props) {
   );
 }
 
-type MediumProps = {
+type MediaPageProps = {
   item: MediaItem;
   position: string;
   isShown: boolean;
   onZoomChange: (isZoomed: boolean) => void;
 };
 
-function Medium({item, position, isShown, onZoomChange}: MediumProps) {
+function MediaPage({item, position, isShown, onZoomChange}: MediaPageProps) {
   const window = useWindowDimensions();
   const {formatMessage} = useIntl();
   const size = {width: window.width, height: 0.75 * window.height};

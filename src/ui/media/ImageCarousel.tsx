@@ -3,7 +3,7 @@ import {Pressable, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {cn} from '../cn';
 import {Icon} from '../Icon';
-import {letsTouchesThrough} from '../letsTouchesThrough';
+import {pointerEventsBoxNone} from '../pointerEventsBoxNone';
 import {Body} from '../text/Body';
 import {colors} from '../theme/tokens';
 import {focusRing} from './focusRing';
@@ -108,7 +108,7 @@ export function ImageCarousel<Id>({
         onIndexChange={setPage}
       />
       {overlays && (
-        <View className="absolute inset-0" style={letsTouchesThrough}>
+        <View className="absolute inset-0" style={pointerEventsBoxNone}>
           {overlays}
         </View>
       )}

@@ -14,7 +14,7 @@ const open = (params: Routes['imageCarousel']) => {
   act(() => navigation.navigate('imageCarousel', params));
 };
 
-it('shows the photo asked for, as large as the window whatever its own size, until it is closed', () => {
+it('shows the selected photo as wide as the window, and goes back when it is closed', () => {
   open({images: photos, initialIndex: 1});
   expect(screen.getByText('2/3')).toBeTruthy();
   expect(screen.getByLabelText('Photo 2/3').props.source.uri).toBe(`${photos[1]!.url}?width=1250`);
@@ -24,7 +24,7 @@ it('shows the photo asked for, as large as the window whatever its own size, unt
 
 it.each([
   ['there is nothing to show', []],
-  ['a link from outside names something else', 'a' as never],
+  ['a deep link passes a string', 'a' as never],
 ])('goes back when %s', (_, images) => {
   open({images});
   expect(screen.getByText('A route')).toBeTruthy();

@@ -25,18 +25,18 @@ declare module '@/core/screens' {
 export function ImageCarouselScreen() {
   const images = useNavigationParam<readonly Photo[] | string>('images');
   const initialIndex = Number(useNavigationParam('initialIndex', 0));
-  const leave = useStableCallback(useNavigation().goBack);
+  const close = useStableCallback(useNavigation().goBack);
   const {top} = useSafeAreaInsets();
   // A deep link can open this screen too, but it can pass only strings, no photos.
   const photos = typeof images === 'object' ? images.map(({url}) => ({url})) : [];
   const isEmpty = !photos.length;
   useEffect(() => {
-    if (isEmpty) leave();
-  }, [isEmpty, leave]);
+    if (isEmpty) close();
+  }, [isEmpty, close]);
   return (
     <View className="flex-1 bg-neutral96" style={{paddingTop: top + (IS_ANDROID ? 10 : 0)}}>
       <StatusBar barStyle="dark-content" />
-      <CloseButton className="mx-4 mb-2" onPress={leave} />
+      <CloseButton className="mx-4 mb-2" onPress={close} />
       <CarouselComponent images={photos} selectedImageIndex={initialIndex} />
     </View>
   );

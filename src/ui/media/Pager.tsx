@@ -7,7 +7,7 @@ import {
   type Ref,
 } from 'react';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
-import {useAfterFirstPicture} from '@/core/hooks/useAfterFirstPicture';
+import {useIsAfterFirstRender} from '@/core/hooks/useIsAfterFirstRender';
 import {cn} from '../cn';
 import {focusRing} from './focusRing';
 import {useMouseDragScroll} from './useMouseDragScroll';
@@ -51,16 +51,19 @@ export function Pager({
 }: Props) {
   const view = useRef<ScrollView>(null);
   const step = width + gap;
-  const inSight = useWindowDimensions().width / step;
+  const visiblePageCount = useWindowDimensions().width / step;
   // Pages that are visible only after a swipe are rendered later than the rest of the screen.
-  const reach = useAfterFirstPicture() ? Math.ceil(inSight) + 1 : Math.round(inSight) - 1;
-  const shown = useRef(index);
+  const maxRenderDistance = useIsAfterFirstRender()
+    ? Math.ceil(visiblePageCount) + 1
+    : Math.round(visiblePageCount) - 1;
+  const visiblePage = useRef(index);
   const [start] = useState({x: index * step, y: 0});
   useMouseDragScroll(view);
   // Browsers ignore `contentOffset`, and a rotated phone has pages of another width.
   useLayoutEffect(() => {
     // Not for the first page: it is in place, and scrolling would make browsers lay out everything.
-    if (shown.current) view.current?.scrollTo({x: shown.current * step, animated: false});
+    if (visiblePage.current)
+      view.current?.scrollTo({x: visiblePage.current * step, animated: false});
   }, [step]);
   useImperativeHandle(ref, () => ({
     scrollToPage: (page) => view.current?.scrollTo({x: page * step, animated: true}),
@@ -85,8 +88,8 @@ export function Pager({
         contentContainerClassName={inset && insets[inset].content}
         onScroll={({nativeEvent}) => {
           const page = Math.round(nativeEvent.contentOffset.x / step);
-          if (page === shown.current || page < 0 || page >= pages.length) return;
-          shown.current = page;
+          if (page === visiblePage.current || page < 0 || page >= pages.length) return;
+          visiblePage.current = page;
           onIndexChange(page);
         }}
       >
@@ -96,7 +99,7 @@ export function Pager({
             className="web:snap-start"
             style={i === pages.length - 1 ? {width} : {width: step, paddingRight: gap}}
           >
-            {Math.abs(i - index) <= reach && page}
+            {Math.abs(i - index) <= maxRenderDistance && page}
           </View>
         ))}
       </ScrollView>

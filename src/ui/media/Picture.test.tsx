@@ -21,7 +21,7 @@ it.each([
 });
 
 it.each(['', 'photo.jpg', 'HTTPS://photos.example/a.jpg', null, undefined])(
-  'draws nothing for %j',
+  'renders nothing for %j',
   (source) => {
     render(<Image source={source} label="Lake" />);
     expect(screen.queryByLabelText('Lake')).toBeNull();

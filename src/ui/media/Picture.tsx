@@ -22,14 +22,14 @@ type Props = {
 
 /** Fills its parent. Shows an illustration if loading fails, and nothing if `source` is no URL. */
 export function Picture({source, resizeMode = 'cover', width, height, priority, label}: Props) {
-  const [failed, setFailed] = useState<PictureSource>();
-  if (failed !== undefined && failed !== source) setFailed(undefined);
+  const [failedSource, setFailedSource] = useState<PictureSource>();
+  if (failedSource !== undefined && failedSource !== source) setFailedSource(undefined);
   const resolved = toImageSource(source, width, height);
   if (!resolved) return null;
   return (
     <Image
-      source={failed === undefined ? resolved : success}
-      contentFit={FITS[resizeMode]}
+      source={failedSource === undefined ? resolved : success}
+      contentFit={CONTENT_FIT[resizeMode]}
       // Crops photos at the top, where there is mostly sky.
       contentPosition={resizeMode === 'cover' ? 'bottom' : 'center'}
       priority={priority}
@@ -37,7 +37,7 @@ export function Picture({source, resizeMode = 'cover', width, height, priority, 
       accessible={!!label}
       accessibilityLabel={label ?? ''}
       draggable={false}
-      onError={() => setFailed(source)}
+      onError={() => setFailedSource(source)}
       style={fill}
     />
   );
@@ -46,12 +46,12 @@ export function Picture({source, resizeMode = 'cover', width, height, priority, 
 /** The source for the platform's `Image`, or undefined if the text isn't the URL of a picture. */
 export const toImageSource = (source?: PictureSource, width?: number, height?: number) => {
   if (typeof source !== 'string') return source;
-  return IS_ADDRESS.test(source) ? {uri: source, width, height} : undefined;
+  return IMAGE_URL.test(source) ? {uri: source, width, height} : undefined;
 };
 
 // Browsers give photos that were just picked as `blob:http://…` or as data.
-const IS_ADDRESS = /\b(https?|file):\/\/|^data:image\//;
+const IMAGE_URL = /\b(https?|file):\/\/|^data:image\//;
 
-const FITS = {cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none'} as const;
+const CONTENT_FIT = {cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none'} as const;
 
 const fill = {width: '100%', height: '100%'} as const;

@@ -73,14 +73,14 @@ function Pages({photos, offlinePhotos, firstPositionView, onHandlePressImage}: P
   const window = useWindowDimensions();
   const [page, setPage] = useState(0);
   const width = window.width - 24;
-  const before = firstPositionView ? [firstPositionView] : [];
+  const firstPages = firstPositionView ? [firstPositionView] : [];
   const media = photos?.length
     ? photos.map((item, index) => (
-        <Medium
+        <MediaPage
           key={index}
           item={item}
           position={`${index + 1}/${photos.length}`}
-          isShown={page === before.length + index}
+          isShown={page === firstPages.length + index}
           width={width}
           onPress={onHandlePressImage && (() => onHandlePressImage(photos, index))}
         />
@@ -88,11 +88,11 @@ function Pages({photos, offlinePhotos, firstPositionView, onHandlePressImage}: P
     : offlinePhotos?.map(({url}) => (
         <Photo key={url} source={thumbnail(url, NetworkMode.OFFLINE, window.width)} />
       ));
-  const pages = [...before, ...(media ?? [])];
+  const pages = [...firstPages, ...(media ?? [])];
   return <SliderComponent data={pages} width={width} onPageChange={setPage} />;
 }
 
-type MediumProps = {
+type MediaPageProps = {
   item?: MediaItem | null;
   position: string;
   isShown: boolean;
@@ -100,7 +100,7 @@ type MediumProps = {
   onPress?: () => void;
 };
 
-function Medium({item, position, isShown, width, onPress}: MediumProps) {
+function MediaPage({item, position, isShown, width, onPress}: MediaPageProps) {
   const {formatMessage} = useIntl();
   const window = useWindowDimensions();
   if (!item) return null;

@@ -5,7 +5,7 @@ import {Touchable} from '../buttons/Touchable';
 import {TRButton} from '../buttons/TRButton';
 import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';
-import {letsTouchesThrough} from '../letsTouchesThrough';
+import {pointerEventsBoxNone} from '../pointerEventsBoxNone';
 
 export type SliderActions = {
   onBack?: () => void;
@@ -33,7 +33,7 @@ export function SliderButtons({
   const {formatMessage} = useIntl();
   return (
     <>
-      <View className="absolute inset-x-4 top-4 flex-row gap-4" style={letsTouchesThrough}>
+      <View className="absolute inset-x-4 top-4 flex-row gap-4" style={pointerEventsBoxNone}>
         {onBack && (
           <TRButton
             variant="header"

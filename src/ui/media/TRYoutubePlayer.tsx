@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {PlayerPage} from '@/platform/media';
+import {EmbeddedPlayer} from '@/platform/media';
 import {Icon} from '../Icon';
 import {toPlayerUrl, toVideoId} from './youtube';
 
@@ -16,7 +16,7 @@ export function TRYoutubePlayer({uri, width, height}: Props) {
   return (
     <View className="items-center justify-center bg-base-black" style={{width, height}}>
       {videoId ? (
-        <PlayerPage
+        <EmbeddedPlayer
           url={toPlayerUrl(videoId)}
           label="YouTube"
           script={releaseContainer}

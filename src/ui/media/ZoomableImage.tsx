@@ -37,7 +37,7 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
     .onStart(() => scheduleOnRN(changeZoom, true))
     .onUpdate((event) => scale.set(event.scale))
     .onEnd(() => {
-      if (scale.get() < SMALLEST) reset();
+      if (scale.get() < MIN_ZOOM) reset();
     });
   const pan = Gesture.Pan()
     .enabled(isZoomed)
@@ -52,7 +52,7 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
     .numberOfTaps(2)
     .onEnd(() => {
       if (isZoomed) return reset();
-      scale.set(withSpring(DOUBLE_TAP));
+      scale.set(withSpring(DOUBLE_TAP_ZOOM));
       scheduleOnRN(changeZoom, true);
     });
 
@@ -82,8 +82,8 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
 }
 
 /** Below this zoom, a picture looks normal but would still lock the pager, so it is reset. */
-const SMALLEST = 1.02;
-const DOUBLE_TAP = 2.5;
+const MIN_ZOOM = 1.02;
+const DOUBLE_TAP_ZOOM = 2.5;
 
 const clipped = {overflow: 'hidden'} as const;
 const full = {width: '100%', height: '100%'} as const;

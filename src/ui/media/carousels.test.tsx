@@ -25,9 +25,14 @@ const press = (label: string) => fireEvent.press(screen.getByRole('button', {nam
 it.each([
   ['one photo a page', {width: 300}, 640, '3/5'],
   ['a strip', {width: 120, itemSpacing: 8}, 320, '4/5'],
-  ['after the tile that adds', {width: 300, editMode: true, onAddPress: jest.fn()}, 900, '3/5'],
+  [
+    'after the tile with the add button',
+    {width: 300, editMode: true, onAddPress: jest.fn()},
+    900,
+    '3/5',
+  ],
   ['beyond the end', {width: 300}, 1700, '1/5'],
-])('dots tell the photo: %s', (_, props, x, position) => {
+])('the dots show which photo is visible: %s', (_, props, x, position) => {
   show(<ImageCarousel images={photos} height={90} {...props} />);
   scrollTo(x);
   expect(screen.getByRole('img')).toHaveAccessibleName(position);
@@ -38,7 +43,7 @@ it('has no dots for one photo', () => {
   expect(screen.queryByRole('img')).toBeNull();
 });
 
-it('adds, deletes and opens, each if it may', () => {
+it('has buttons to add, delete and open photos only if it gets callbacks for them', () => {
   const actions = {onAddPress: jest.fn(), onDeletePress: jest.fn(), onImagePress: jest.fn()};
   const size = {width: 100, height: 90};
   show(<ImageCarousel editMode images={photos} {...size} {...actions} />);
@@ -54,7 +59,7 @@ it('adds, deletes and opens, each if it may', () => {
 });
 
 describe('full width', () => {
-  it('starts at the photo asked for, counts by whole pages, and follows a change', () => {
+  it('starts at the selected photo, and follows swipes and a new selection', () => {
     show(<CarouselComponent images={photos} selectedImageIndex={3} />);
     expect(screen.getByText('4/5')).toBeTruthy();
     // Phones round to whole pixels: slightly less than two pages is still the third page.
@@ -64,12 +69,12 @@ describe('full width', () => {
     expect(screen.getByText('1/5')).toBeTruthy();
   });
 
-  it('counts nothing without photos', () => {
+  it('shows no page number without photos', () => {
     show(<CarouselComponent images={[]} />);
     expect(screen.queryByText(/\//)).toBeNull();
   });
 
-  it('shows each kind of medium', () => {
+  it('shows photos, video files and YouTube videos', () => {
     const url = 'https://youtu.be/aqz-KE-bpKQ';
     show(
       <CarouselComponent
@@ -81,7 +86,7 @@ describe('full width', () => {
         ]}
       />,
     );
-    expect(urlOf('PlayerPage')).toContain('aqz-KE-bpKQ');
+    expect(urlOf('EmbeddedPlayer')).toContain('aqz-KE-bpKQ');
     expect(urlOf('Video')).toBe('https://videos.example/a.mp4');
     expect(screen.getByLabelText('Photo 3/4').props.source.uri).toContain('width=710');
   });

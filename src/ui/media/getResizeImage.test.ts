@@ -15,23 +15,23 @@ it.each([
   [393, 710],
   [1250 / 3, 710],
   [1251 / 3, 1250],
-])('a photo drawn %s points wide is asked for with %s pixels', (layoutSize, width) => {
+])('requests a photo that is %s points wide with %s pixels', (layoutSize, width) => {
   expect(getResizeImage(photo, layoutSize)).toBe(`${photo}?width=${width}`);
 });
 
 it.each([
-  ['an address with a query', `${photo}?v=2`, `${photo}?v=2&width=293`],
-  ['one that names its size', `${photo}?width=517`, `${photo}?width=517`],
-  ['one that names it last', `${photo}?v=2&width=517`, `${photo}?v=2&width=517`],
+  ['a URL with a query', `${photo}?v=2`, `${photo}?v=2&width=293`],
+  ['a URL that contains a width', `${photo}?width=517`, `${photo}?width=517`],
+  ['a URL that ends with a width', `${photo}?v=2&width=517`, `${photo}?v=2&width=517`],
   [
-    'a host that cannot resize, at its first place only',
+    'a URL with a host that cannot resize',
     'https://images.tarvio.example/images.tarvio.example.jpg',
     'https://pictures.tarvio.example/images.tarvio.example.jpg?width=293',
   ],
   ['a file of the phone', 'file:///data/a.jpg', 'file:///data/a.jpg'],
   ['a photo just picked', 'blob:https://tarvio.example/1', 'blob:https://tarvio.example/1'],
-  ['no address', '', ''],
+  ['an empty text', '', ''],
   ['nothing', undefined, undefined],
-])('%s', (_, url, expected) => {
+])('returns the right URL for %s', (_, url, expected) => {
   expect(getResizeImage(url, 120)).toBe(expected);
 });

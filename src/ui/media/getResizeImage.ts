@@ -12,8 +12,8 @@ export function getResizeImage<Missing extends null | undefined>(
 export function getResizeImage(url?: string | null, layoutSize?: number) {
   if (!url || HAS_WIDTH.test(url) || IS_ON_DEVICE.test(url)) return url;
   const host = url.split('/')[2] ?? '';
-  const resizing = url.replace(host, RESIZING_HOSTS.get(host) ?? host);
-  return `${resizing}${url.includes('?') ? '&' : '?'}width=${widthFor(layoutSize)}`;
+  const resizableUrl = url.replace(host, RESIZING_HOSTS.get(host) ?? host);
+  return `${resizableUrl}${url.includes('?') ? '&' : '?'}width=${widthFor(layoutSize)}`;
 }
 
 const HAS_WIDTH = /[?&]width=/;

@@ -28,7 +28,7 @@ const show = (
 };
 const buttons = () => screen.queryAllByRole('button');
 
-it('begins with the view given, and still counts the photos alone', () => {
+it('starts with `firstPositionView`, and numbers only the photos', () => {
   const onHandlePressImage = jest.fn();
   show({photos, onHandlePressImage, firstPositionView: <Text>A map</Text>});
   expect(screen.getByText('A map')).toBeTruthy();
@@ -37,7 +37,7 @@ it('begins with the view given, and still counts the photos alone', () => {
   expect(onHandlePressImage).toHaveBeenCalledWith(photos, 0);
 });
 
-it('counts pages by their own width, which is less than that of the window', () => {
+it('calculates the visible page from the width of a page, not of the window', () => {
   show({photos: Array.from({length: 30}, () => photos[0])});
   const x = 20 * (390 - 24);
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {nativeEvent: {contentOffset: {x, y: 0}}});
@@ -47,16 +47,19 @@ it('counts pages by their own width, which is less than that of the window', () 
 it.each([
   [460, 24, '(24)'],
   [461, 24, 'Show all (24)'],
-])('in a window of %s points, %s photos are "%s"', (width, totalItemsCount, text) => {
-  show({photos, totalItemsCount}, {width});
-  expect(screen.getByText(text)).toBeTruthy();
-});
+])(
+  'in a window of %s points, the button for all %s photos says "%s"',
+  (width, totalItemsCount, text) => {
+    show({photos, totalItemsCount}, {width});
+    expect(screen.getByText(text)).toBeTruthy();
+  },
+);
 
 it.each([
   ['one photo', {photos: photos.slice(2)}, []],
   ['no photos yet', {photos: [], onHandleAddPhotoPressed: nothing}, ['Add a photo']],
   ['no photo on the phone', {offlinePhotos: [], onHandleAddPhotoPressed: nothing}, []],
-])('%s: no dots, and buttons only for what can be done', (_, props, expected) => {
+])('%s: shows no dots, and only buttons that work', (_, props, expected) => {
   show({totalItemsCount: 0, emptyText: 'locationhero.body', ...props});
   expect(screen.queryByLabelText(/^1\//)).toBeNull();
   expect(buttons()).toHaveLength(expected.length);
@@ -67,7 +70,7 @@ it.each([
   ['ONLINE', ['Back', 'Share', 'Favourite, 128']],
   ['OFFLINE', ['Back', 'Share']],
   ['NOT_SET', ['Back', 'Share']],
-] as const)('has a heart only while favourites can be changed: %s', (mode, expected) => {
+] as const)('shows the heart only online: %s', (mode, expected) => {
   show(
     {onBack: nothing, onHandleSharePressed: nothing, onHeartClick: nothing, favoritesCount: 128},
     {mode},

@@ -10,16 +10,19 @@ it.each([
   [100, undefined, 1],
   [900, undefined, 1],
   [0, 600, 0.5],
-])('at an offset of %s with a duration of %s, %s of it shows', (offset, duration, part) => {
-  const panel = render(
-    <AnimatedHeader
-      scrollY={makeMutable(offset)}
-      headerScrollDistance={100}
-      headerMaxHeight={100}
-      animationDuration={duration}
-    >
-      <Text>Title</Text>
-    </AnimatedHeader>,
-  ).root;
-  expect(panel).toHaveStyle({opacity: part, transform: [{translateY: (part - 1) * 100}]});
-});
+])(
+  'at a scroll offset of %s with an `animationDuration` of %s, its opacity is %s',
+  (offset, duration, part) => {
+    const panel = render(
+      <AnimatedHeader
+        scrollY={makeMutable(offset)}
+        headerScrollDistance={100}
+        headerMaxHeight={100}
+        animationDuration={duration}
+      >
+        <Text>Title</Text>
+      </AnimatedHeader>,
+    ).root;
+    expect(panel).toHaveStyle({opacity: part, transform: [{translateY: (part - 1) * 100}]});
+  },
+);

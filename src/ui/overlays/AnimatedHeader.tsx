@@ -34,22 +34,22 @@ export function AnimatedHeader({
   containerStyle,
   children,
 }: Props) {
-  const ramp = Math.max(50, animationDuration / 3);
-  const shown = useDerivedValue(() =>
+  const scrollRange = Math.max(50, animationDuration / 3);
+  const progress = useDerivedValue(() =>
     interpolate(
       scrollY.get(),
-      [headerScrollDistance - ramp, headerScrollDistance],
+      [headerScrollDistance - scrollRange, headerScrollDistance],
       [0, 1],
       'clamp',
     ),
   );
   const panel = useAnimatedStyle((): ViewStyle & {visibility: string} => ({
-    opacity: shown.get(),
-    transform: [{translateY: (shown.get() - 1) * headerMaxHeight}],
+    opacity: progress.get(),
+    transform: [{translateY: (progress.get() - 1) * headerMaxHeight}],
     // Keeps the Tab key out of the hidden header. Phones ignore this style, and don't need it.
-    visibility: shown.get() ? 'visible' : 'hidden',
+    visibility: progress.get() ? 'visible' : 'hidden',
   }));
-  const content = useAnimatedStyle(() => ({opacity: shown.get()}));
+  const content = useAnimatedStyle(() => ({opacity: progress.get()}));
   return (
     <Animated.View
       className="absolute inset-x-0 top-0 z-10 bg-white tr-shadow"

@@ -17,7 +17,7 @@ import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {GestureRoot} from '@/platform/gestures';
-import {sheetLook, slide} from './sheetLook';
+import {sharedSheetProps, sheetAnimation} from './sharedSheetProps';
 
 export type BottomSheetHandle = {present: () => void; dismiss: () => void};
 
@@ -56,7 +56,7 @@ export function BottomSheet({ref, title, onChange, children}: Props) {
   );
   const {top, bottom} = useSafeAreaInsets();
   const {height} = useWindowDimensions();
-  const animation = useBottomSheetTimingConfigs(slide);
+  const animation = useBottomSheetTimingConfigs(sheetAnimation);
   const close = () => {
     setOpen(false);
     onChange?.(-1);
@@ -104,7 +104,7 @@ function Backdrop({animatedIndex, style}: BottomSheetBackdropProps) {
 }
 
 const sheetProps = {
-  ...sheetLook,
+  ...sharedSheetProps,
   enablePanDownToClose: true,
   backdropComponent: Backdrop,
   // The library's handle has an English label, and is a slider that screen readers can't move.

@@ -32,21 +32,21 @@ type BubbleProps = {text: string; anchor: RefObject<View | null>; onClose: () =>
 
 function Bubble({text, anchor, onClose}: BubbleProps) {
   const screen = useWindowDimensions();
-  const [at, setAt] = useState({x: 0, y: 0, width: 0, height: 0});
+  const [anchorBox, setAnchorBox] = useState({x: 0, y: 0, width: 0, height: 0});
   const [size, setSize] = useState({width: 0, height: 0});
   useLayoutEffect(() => {
-    anchor.current?.measureInWindow((x, y, width, height) => setAt({x, y, width, height}));
+    anchor.current?.measureInWindow((x, y, width, height) => setAnchorBox({x, y, width, height}));
   }, [anchor, screen.width, screen.height]);
 
-  const centred = at.x + at.width / 2 - size.width / 2;
-  const below = at.y + at.height + GAP;
-  const fitsBelow = below + size.height <= screen.height - EDGE;
+  const centred = anchorBox.x + anchorBox.width / 2 - size.width / 2;
+  const below = anchorBox.y + anchorBox.height + GAP;
+  const fitsBelow = below + size.height <= screen.height - EDGE_MARGIN;
   const place = {
-    left: Math.max(EDGE, Math.min(centred, screen.width - EDGE - size.width)),
-    top: fitsBelow ? below : at.y - size.height - GAP,
-    maxWidth: screen.width - 2 * EDGE,
+    left: Math.max(EDGE_MARGIN, Math.min(centred, screen.width - EDGE_MARGIN - size.width)),
+    top: fitsBelow ? below : anchorBox.y - size.height - GAP,
+    maxWidth: screen.width - 2 * EDGE_MARGIN,
     // Invisible until it is measured, because it would otherwise jump to its place.
-    opacity: at.width && size.width ? 1 : 0,
+    opacity: anchorBox.width && size.width ? 1 : 0,
   };
   return (
     <ClickOutside visible onClose={onClose} contentClassName="absolute" contentStyle={place}>
@@ -64,4 +64,4 @@ function Bubble({text, anchor, onClose}: BubbleProps) {
 
 const GAP = 2;
 /** Between the bubble and the edge of the screen. */
-const EDGE = 12;
+const EDGE_MARGIN = 12;

@@ -26,7 +26,7 @@ const goBack = () => {
 };
 const isOpen = (text: string) => !!screen.queryByText(text);
 
-test('the way back closes a sheet first, and then the page below it', () => {
+test('the back button closes a sheet first, and then the page below it', () => {
   const page = createRef<CustomModalHandle>();
   const sheet = createRef<BottomSheetHandle>();
   const onChange = jest.fn();
@@ -62,7 +62,7 @@ test.each([
   expect(screen.UNSAFE_getAllByType('View' as never)[0]).toHaveStyle({paddingTop});
 });
 
-test('only a press beside the content closes a see-through layer', () => {
+test('a press outside the content closes a transparent layer, a press inside does not', () => {
   const onClose = jest.fn();
   renderLayer(
     <ClickOutside visible onClose={onClose} backdropClassName="backdrop">

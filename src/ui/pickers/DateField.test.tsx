@@ -11,7 +11,9 @@ afterEach(() => jest.clearAllMocks());
 const open = (isIos: boolean) => {
   jest.replaceProperty(platformFlags, 'IS_IOS', isIos);
   const texts = {title: 'Select date', cancel: 'Cancel', confirm: 'Confirm'};
-  render(<DateField label="From" shown="1 May" value={may} onChange={onChange} texts={texts} />);
+  render(
+    <DateField label="From" formattedValue="1 May" value={may} onChange={onChange} texts={texts} />,
+  );
   press('From, 1 May');
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
@@ -30,7 +32,7 @@ test.each([
 test.each([
   ['Confirm', [[june]]],
   ['Cancel', []],
-])('an iPhone’s picker that is left by "%s" reports %j', (button, reports) => {
+])('the iOS picker that is closed with "%s" reports %j', (button, reports) => {
   open(true);
   fireEvent(screen.UNSAFE_getByType('DateTimePicker' as never), 'change', {}, june);
   expect(onChange).not.toHaveBeenCalled();

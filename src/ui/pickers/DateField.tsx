@@ -7,7 +7,14 @@ import {PickerSheet} from './PickerSheet';
 import type {DateFieldProps} from './types';
 
 /** A box that opens the phone's own date picker. */
-export function DateField({label, shown, value, minimumDate, onChange, texts}: DateFieldProps) {
+export function DateField({
+  label,
+  formattedValue,
+  value,
+  minimumDate,
+  onChange,
+  texts,
+}: DateFieldProps) {
   /** The selected date while the iOS picker is open. */
   const [draft, setDraft] = useState<Date>();
   const theme = useColorScheme();
@@ -20,10 +27,10 @@ export function DateField({label, shown, value, minimumDate, onChange, texts}: D
       },
     });
   return (
-    <PickerBox text={shown} iconName="dropdown">
+    <PickerBox text={formattedValue} iconName="dropdown">
       <Pressable
         role="button"
-        aria-label={`${label}, ${shown}`}
+        aria-label={`${label}, ${formattedValue}`}
         className="absolute inset-x-0 -inset-y-1"
         onPress={() => (IS_IOS ? setDraft(value) : openDialog())}
       />

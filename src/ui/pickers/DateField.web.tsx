@@ -4,10 +4,10 @@ import type {DateFieldProps} from './types';
 import {usePopupKeys} from './usePopupKeys';
 
 /** Shows the date in a box. The browser's own date field lies over the box, invisibly. */
-export function DateField({label, shown, value, minimumDate, onChange}: DateFieldProps) {
+export function DateField({label, formattedValue, value, minimumDate, onChange}: DateFieldProps) {
   const keys = usePopupKeys();
   return (
-    <PickerBox text={shown} iconName="dropdown">
+    <PickerBox text={formattedValue} iconName="dropdown">
       <input
         {...keys}
         type="date"

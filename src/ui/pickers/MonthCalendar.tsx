@@ -22,18 +22,18 @@ type Props = {
 export function MonthCalendar({start, end, today, onPress}: Props) {
   const {formatDate} = useIntl();
   const [month, setMonth] = useState(() => getMonth(createDate(start)));
-  const [entrance, setEntrance] = useState<typeof fromLeft | typeof fromRight>();
+  const [enteringAnimation, setEnteringAnimation] = useState<typeof fromLeft | typeof fromRight>();
   // Lower rows on small phones, where the button below the month would otherwise be out of sight.
   const weekHeight = useWindowDimensions().height < 600 ? 41 : 49;
-  const turn = (by: number) => {
+  const changeMonth = (by: number) => {
     setMonth(getMonth(month, by));
-    setEntrance(by < 0 ? fromLeft : fromRight);
+    setEnteringAnimation(by < 0 ? fromLeft : fromRight);
   };
   const swipe = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-20, 20])
     .failOffsetY([-15, 15])
-    .onEnd(({translationX}) => turn(-Math.sign(translationX)));
+    .onEnd(({translationX}) => changeMonth(-Math.sign(translationX)));
   const days = getMonthGrid(month);
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
@@ -41,8 +41,8 @@ export function MonthCalendar({start, end, today, onPress}: Props) {
         <View className="flex-row items-center justify-between">
           <Arrow
             name={formatDate(getMonth(month, -1), title)}
-            turned="90deg"
-            onPress={() => turn(-1)}
+            rotation="90deg"
+            onPress={() => changeMonth(-1)}
           />
           <Text
             aria-live="polite"
@@ -52,8 +52,8 @@ export function MonthCalendar({start, end, today, onPress}: Props) {
           </Text>
           <Arrow
             name={formatDate(getMonth(month, 1), title)}
-            turned="-90deg"
-            onPress={() => turn(1)}
+            rotation="-90deg"
+            onPress={() => changeMonth(1)}
           />
         </View>
         <View className="flex-row py-1.5">
@@ -63,7 +63,7 @@ export function MonthCalendar({start, end, today, onPress}: Props) {
             </Text>
           ))}
         </View>
-        <Animated.View key={month.getTime()} entering={entrance}>
+        <Animated.View key={month.getTime()} entering={enteringAnimation}>
           {[0, 7, 14, 21, 28, 35].map((first) => (
             <View key={first} className="flex-row" style={{height: weekHeight}}>
               {days.slice(first, first + 7).map((day) => (
@@ -88,16 +88,16 @@ const title = {month: 'long', year: 'numeric'} as const;
 const fromLeft = FadeInLeft.duration(200);
 const fromRight = FadeInRight.duration(200);
 
-type ArrowProps = {name: string; turned: string; onPress: () => void};
+type ArrowProps = {name: string; rotation: string; onPress: () => void};
 
-const Arrow = ({name, turned, onPress}: ArrowProps) => (
+const Arrow = ({name, rotation, onPress}: ArrowProps) => (
   <Pressable
     role="button"
     aria-label={name}
     className="size-11 items-center justify-center active:opacity-20"
     onPress={onPress}
   >
-    <View style={{transform: [{rotate: turned}]}}>
+    <View style={{transform: [{rotate: rotation}]}}>
       <Icon name="arrowDown" size={20} fill={colors.green} stroke={colors.green} strokeWidth={8} />
     </View>
   </Pressable>

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Modal, Pressable, useColorScheme, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ArrivingView} from '../ArrivingView';
+import {EnteringView} from '../EnteringView';
 import {cn} from '../cn';
 import {Text} from '../designSystem/Text';
 
@@ -28,7 +28,7 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
     >
       {/* In reverse order: the first element gets the focus, and that must not be the backdrop. */}
       <View className="flex-1 flex-col-reverse bg-ui-scrim" onAccessibilityEscape={onCancel}>
-        <ArrivingView
+        <EnteringView
           from="edge"
           className={cn('rounded-t-3xl px-2 pt-2', isDark ? 'bg-neutral10' : 'bg-white')}
           style={{paddingBottom: bottom}}
@@ -46,7 +46,7 @@ export function PickerSheet({visible, texts, onConfirm, onCancel, children}: Pro
             <SheetButton isDark={isDark} isMain text={texts.confirm} onPress={onConfirm} />
           </View>
           {children}
-        </ArrivingView>
+        </EnteringView>
         <Pressable
           accessible={false}
           tabIndex={-1}

@@ -34,7 +34,7 @@ const shown = (text: string) => screen.getByText(text, {includeHiddenElements: t
 const control = (name: 'DropDown' | 'Wheel') => screen.UNSAFE_getByType(name as never);
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
-test('Android reports each pick at once', () => {
+test('Android reports each choice immediately', () => {
   renderOn('android');
   fireEvent(control('DropDown'), 'open');
   expect(mockLogEvent.mock.calls).toEqual([['open_sort_change', {}]]);
@@ -44,7 +44,7 @@ test('Android reports each pick at once', () => {
   expect(shown('poi.sort.price')).toBeTruthy();
 });
 
-test('an iPhone reports the choice on Done, and forgets it when closed otherwise', () => {
+test('iOS reports the choice after Done, and discards it after Cancel', () => {
   renderOn('ios');
   press('Sort by, Distance');
   fireEvent(control('Wheel'), 'pick', 'price');
@@ -64,7 +64,7 @@ test('an iPhone reports the choice on Done, and forgets it when closed otherwise
   expect(mockLogEvent).toHaveBeenCalledTimes(3);
 });
 
-test('the caller can choose anew', () => {
+test('a new `initialSort` replaces the choice', () => {
   const {rerender} = renderOn('android');
   fireEvent(control('DropDown'), 'pick', 'mine');
   rerender(select('price'));

@@ -40,7 +40,9 @@ export function Select<Value>({
 }: Props<Value>) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  const [{held}, change] = useResettableReducer(apply, startWith(initialSort), [initialSort]);
+  const [{selected}, updateChoice] = useResettableReducer(applyChange, createChoice(initialSort), [
+    initialSort,
+  ]);
 
   const choices = useMemo(
     () =>
@@ -56,7 +58,7 @@ export function Select<Value>({
   };
   return (
     <PickerBox
-      text={choices.find(({key}) => key === held)?.label ?? ''}
+      text={choices.find(({key}) => key === selected)?.label ?? ''}
       iconName={iconName}
       round={round}
       style={style}
@@ -64,36 +66,36 @@ export function Select<Value>({
       <SystemPicker
         label={formatMessage('poi.sort.title')}
         items={choices}
-        selected={held}
+        selected={selected}
         onOpen={() => {
           logEvent(ANALYTICS_EVENT.OPEN_SORT_CHANGE, {});
-          change(remember);
+          updateChoice(confirmChoice);
         }}
         onPick={(type) => {
-          change((choice) => {
-            choice.held = type;
+          updateChoice((choice) => {
+            choice.selected = type;
           });
           if (IS_ANDROID) report(type);
         }}
         onDone={() => {
-          change(remember);
-          report(held);
+          updateChoice(confirmChoice);
+          report(selected);
         }}
-        onClose={() => change(restore)}
+        onClose={() => updateChoice(resetChoice)}
       />
     </PickerBox>
   );
 }
 
-/** `held` is the visible choice. `remembered` returns if the iOS picker closes without "Done". */
-type Choice = {held: string; remembered: string};
-type Rule = (choice: Choice) => void;
+/** `selected` is the visible choice. `confirmed` returns if the iOS picker closes without "Done". */
+type Choice = {selected: string; confirmed: string};
+type ChoiceChange = (choice: Choice) => void;
 
-const startWith = (type: string): Choice => ({held: type, remembered: type});
-const apply = (choice: Choice, rule: Rule) => rule(choice);
-const remember: Rule = (choice) => {
-  choice.remembered = choice.held;
+const createChoice = (type: string): Choice => ({selected: type, confirmed: type});
+const applyChange = (choice: Choice, change: ChoiceChange) => change(choice);
+const confirmChoice: ChoiceChange = (choice) => {
+  choice.confirmed = choice.selected;
 };
-const restore: Rule = (choice) => {
-  choice.held = choice.remembered;
+const resetChoice: ChoiceChange = (choice) => {
+  choice.selected = choice.confirmed;
 };

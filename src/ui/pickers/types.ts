@@ -15,7 +15,7 @@ export type DateFieldProps = {
   /** What screen readers call the field. */
   label: string;
   /** The value as formatted text. */
-  shown: string;
+  formattedValue: string;
   value: Date;
   minimumDate?: Date;
   onChange: (date: Date) => void;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
-import {noteRow, type RowHeights} from './rowHeights';
+import {saveRowHeight, type RowHeights} from './rowHeights';
 
 type Props = {
   /** Receives the measured height, for the list's `getItemLayout`. */
@@ -13,7 +13,7 @@ type Props = {
 export const CardRow = ({heights, index, children}: Props) => (
   <View
     className="px-3 pb-3"
-    onLayout={({nativeEvent}) => noteRow(heights, index, nativeEvent.layout.height)}
+    onLayout={({nativeEvent}) => saveRowHeight(heights, index, nativeEvent.layout.height)}
   >
     {children}
   </View>

@@ -16,30 +16,33 @@ const renderRow = (row: React.ReactElement) =>
   );
 
 it.each([
-  ['says that it copied', async () => {}, 'Address copied'],
-  ['says that it could not copy', () => Promise.reject(new Error()), messages['error.general']],
-])('%s, and the rest of the row keeps its own press', async (_, copy, message) => {
-  const copied = jest.spyOn(sharing, 'copy').mockImplementation(copy);
-  const open = jest.fn();
-  renderRow(
-    <ListItem
-      isLocalized
-      isRightLabelLocalized
-      title="Lakeside 4"
-      rightLabel="Map"
-      clipboardValue="Lakeside 4, Lindau"
-      clipboardCopyMessage="Address copied"
-      handlePress={open}
-    />,
-  );
-  fireEvent.press(screen.getByText('Lakeside 4'));
-  expect(await screen.findByText(message)).toBeVisible();
-  expect(copied).toHaveBeenCalledWith('Lakeside 4, Lindau');
-  expect(open).not.toHaveBeenCalled();
+  ['shows a message after copying', async () => {}, 'Address copied'],
+  ['shows an error if copying fails', () => Promise.reject(new Error()), messages['error.general']],
+])(
+  '%s, and calls `handlePress` only for presses on the rest of the row',
+  async (_, copy, message) => {
+    const copied = jest.spyOn(sharing, 'copy').mockImplementation(copy);
+    const open = jest.fn();
+    renderRow(
+      <ListItem
+        isLocalized
+        isRightLabelLocalized
+        title="Lakeside 4"
+        rightLabel="Map"
+        clipboardValue="Lakeside 4, Lindau"
+        clipboardCopyMessage="Address copied"
+        handlePress={open}
+      />,
+    );
+    fireEvent.press(screen.getByText('Lakeside 4'));
+    expect(await screen.findByText(message)).toBeVisible();
+    expect(copied).toHaveBeenCalledWith('Lakeside 4, Lindau');
+    expect(open).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByText('Map'));
-  expect(open).toHaveBeenCalledTimes(1);
-});
+    fireEvent.press(screen.getByText('Map'));
+    expect(open).toHaveBeenCalledTimes(1);
+  },
+);
 
 it.each<[string, MessageId | undefined, string]>([
   ['below the title', 'general.button.close', `${messages['general.button.close']}LaterMore`],

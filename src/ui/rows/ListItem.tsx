@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {MessageValues} from '@/i18n/format';
-import {dynamicId, type Wording} from '@/i18n/messageIds';
+import {dynamicId, type LocalizableProps} from '@/i18n/messageIds';
 import {copyText} from '../copyText';
 import {Paragraph} from '../text/Paragraph';
 import {colors, typography} from '../theme/palette';
@@ -27,9 +27,9 @@ type Props = {
   renderContent?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   rootStyle?: StyleProp<ViewStyle>;
-} & Wording<'title', 'isLocalized'> &
-  Wording<'subtitle', 'isSubtitleLocalized'> &
-  Wording<'rightLabel', 'isRightLabelLocalized'>;
+} & LocalizableProps<'title', 'isLocalized'> &
+  LocalizableProps<'subtitle', 'isSubtitleLocalized'> &
+  LocalizableProps<'rightLabel', 'isRightLabelLocalized'>;
 
 /** A row of a menu or a list of facts. */
 export function ListItem({
@@ -53,9 +53,9 @@ export function ListItem({
   const copy =
     clipboardValue === undefined ? undefined : () => copyText(clipboardValue, clipboardCopyMessage);
   return (
-    <Area
+    <PressableArea
       onPress={handlePress}
-      holdsOthers={!!copy || !!handleRightLabelPress}
+      containsButtons={!!copy || !!handleRightLabelPress}
       style={[styles.root, rootStyle]}
     >
       <View style={[styles.row, style]}>
@@ -65,7 +65,7 @@ export function ListItem({
               <RowIcon />
             </View>
           )}
-          <Area onPress={copy} style={styles.texts}>
+          <PressableArea onPress={copy} style={styles.texts}>
             {title ? (
               <Paragraph
                 isLocalized={isLocalized}
@@ -82,10 +82,10 @@ export function ListItem({
                 {dynamicId(subtitle)}
               </Paragraph>
             ) : null}
-          </Area>
+          </PressableArea>
         </View>
         {rightLabel ? (
-          <Area hitSlop={13} onPress={handleRightLabelPress} style={styles.right}>
+          <PressableArea hitSlop={13} onPress={handleRightLabelPress} style={styles.right}>
             <Paragraph
               isSmall
               isLocalized={isRightLabelLocalized}
@@ -93,29 +93,29 @@ export function ListItem({
             >
               {dynamicId(rightLabel)}
             </Paragraph>
-          </Area>
+          </PressableArea>
         ) : null}
       </View>
       {title ? renderContent?.() : null}
-    </Area>
+    </PressableArea>
   );
 }
 
-type AreaProps = {
+type PressableAreaProps = {
   onPress?: () => void;
   /** Set if there are buttons inside: a button around them hides them from screen readers. */
-  holdsOthers?: boolean;
+  containsButtons?: boolean;
   hitSlop?: number;
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** Can be pressed only if there is an `onPress`. */
-const Area = ({onPress, holdsOthers = false, hitSlop, ...rest}: AreaProps) =>
+const PressableArea = ({onPress, containsButtons = false, hitSlop, ...rest}: PressableAreaProps) =>
   onPress ? (
     <Pressable
-      role={holdsOthers ? undefined : 'button'}
-      accessible={!holdsOthers}
+      role={containsButtons ? undefined : 'button'}
+      accessible={!containsButtons}
       hitSlop={hitSlop}
       className="active:opacity-60"
       onPress={onPress}

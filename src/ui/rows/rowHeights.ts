@@ -6,16 +6,16 @@
 export type RowHeights = (number | undefined)[];
 
 /** Height of a card at the normal font size, including the gap below it. */
-const USUAL = 148;
+const DEFAULT_HEIGHT = 148;
 
-export function noteRow(heights: RowHeights, index: number, height: number) {
+export function saveRowHeight(heights: RowHeights, index: number, height: number) {
   // Browsers report a height of 0 while another screen covers the list.
   if (height) heights[index] = height;
 }
 
-/** Position and height of a row, for `getItemLayout`. `USUAL` stands for unmeasured rows. */
-export function findRow(heights: RowHeights, index: number) {
+/** Position and height of a row, for `getItemLayout`. `DEFAULT_HEIGHT` stands for unmeasured rows. */
+export function getRowLayout(heights: RowHeights, index: number) {
   let offset = 0;
-  for (let above = 0; above < index; above++) offset += heights[above] ?? USUAL;
-  return {index, offset, length: heights[index] ?? USUAL};
+  for (let above = 0; above < index; above++) offset += heights[above] ?? DEFAULT_HEIGHT;
+  return {index, offset, length: heights[index] ?? DEFAULT_HEIGHT};
 }

@@ -13,9 +13,9 @@ type Props<Item> = {
   /** Height of the header that covers the top of the page. */
   coveredTop?: number;
   /** How near to the top or the bottom of the page a dragged row starts to scroll it. */
-  edge?: number;
+  autoScrollDistance?: number;
   /** Identifies the place of a row, so that one step leads past headings into the next group. Default: the index. */
-  toPlace?: (key: string, keys: readonly string[]) => string | number;
+  getPlaceId?: (key: string, keys: readonly string[]) => string | number;
   renderItem: (item: Item) => ReactNode;
   /** Also after a drop at the same place. */
   onDrop: (movedKey: string, keys: string[]) => void;
@@ -31,14 +31,14 @@ export const SortableList = <Item,>({
   gap = 12,
   scroll,
   coveredTop = 0,
-  edge = 75,
-  toPlace = (key, keys) => keys.indexOf(key),
+  autoScrollDistance = 75,
+  getPlaceId = (key, keys) => keys.indexOf(key),
   renderItem,
   onDrop,
 }: Props<Item>) => {
   const keys = items.map(keyOf);
   const move: RowMoves['move'] = (key, by) => {
-    const moved = moveByOne(keys, key, by, toPlace);
+    const moved = moveByOne(keys, key, by, getPlaceId);
     if (moved) onDrop(key, moved);
   };
   return (
@@ -57,7 +57,7 @@ export const SortableList = <Item,>({
         activeItemScale={1.03}
         inactiveItemOpacity={1}
         scrollableRef={scroll}
-        autoScrollActivationOffset={[coveredTop + edge, edge]}
+        autoScrollActivationOffset={[coveredTop + autoScrollDistance, autoScrollDistance]}
         renderItem={({item}) => (
           <RowKeyContext value={keyOf(item)}>{renderItem(item)}</RowKeyContext>
         )}

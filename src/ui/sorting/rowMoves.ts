@@ -16,13 +16,13 @@ export function moveByOne(
   keys: readonly string[],
   key: string,
   by: 1 | -1,
-  toPlace: (key: string, keys: readonly string[]) => unknown,
+  getPlaceId: (key: string, keys: readonly string[]) => unknown,
 ) {
   const from = keys.indexOf(key);
   const others = keys.toSpliced(from, 1);
   for (let to = from + by; to in keys; to += by) {
     const moved = others.toSpliced(to, 0, key);
-    if (toPlace(key, moved) !== toPlace(key, keys)) return moved;
+    if (getPlaceId(key, moved) !== getPlaceId(key, keys)) return moved;
   }
   return undefined;
 }

@@ -30,7 +30,7 @@ function Page() {
   );
 }
 
-test('tells which row was dropped, and the new order', () => {
+test('reports the dropped row and the new order', () => {
   render(<Page />);
   const order = ['Milk', 'Bread', 'Add'];
   fireEvent(screen.getByLabelText('Move Bread'), 'dragEnd', {key: 'Bread', indexToKey: order});

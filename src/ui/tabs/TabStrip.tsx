@@ -19,15 +19,15 @@ type Props = {
 /** Tabs that scroll sideways if they don't fit. The page itself shows the selected content. */
 export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
   const strip = useRef<ScrollView>(null);
-  const starts = useRef<number[]>([]);
+  const tabOffsets = useRef<number[]>([]);
   useMouseDragScroll(strip);
-  const reveal = (index: number) =>
-    strip.current?.scrollTo({x: (starts.current[index] ?? 0) - MARGIN});
-  useEffect(() => reveal(selected), [selected]);
+  const scrollToTab = (index: number) =>
+    strip.current?.scrollTo({x: (tabOffsets.current[index] ?? 0) - MARGIN});
+  useEffect(() => scrollToTab(selected), [selected]);
   const press = useStableCallback(onPress);
-  const noteStart = useStableCallback((index: number, start: number) => {
-    starts.current[index] = start;
-    if (index === selected) reveal(index);
+  const saveTabOffset = useStableCallback((index: number, start: number) => {
+    tabOffsets.current[index] = start;
+    if (index === selected) scrollToTab(index);
   });
   return (
     <View ref={ref} className="border-b border-ui-outline bg-white">
@@ -48,7 +48,7 @@ export function TabStrip({labels, selected, onPress, inset = 8, ref}: Props) {
             label={label}
             isSelected={index === selected}
             onPress={press}
-            onStart={noteStart}
+            onOffsetMeasured={saveTabOffset}
           />
         ))}
       </ScrollView>
@@ -65,16 +65,16 @@ type TabProps = {
   isSelected: boolean;
   onPress: (index: number) => void;
   /** Reports where the tab begins in the strip. */
-  onStart: (index: number, start: number) => void;
+  onOffsetMeasured: (index: number, start: number) => void;
 };
 
 // One long swipe of the page selects many tabs in turn: only two of them re-render each time.
-const Tab = memo(({index, label, isSelected, onPress, onStart}: TabProps) => (
+const Tab = memo(({index, label, isSelected, onPress, onOffsetMeasured}: TabProps) => (
   <Pressable
     role="tab"
     aria-selected={isSelected}
     className="min-h-12 justify-center px-1"
-    onLayout={({nativeEvent}) => onStart(index, nativeEvent.layout.x)}
+    onLayout={({nativeEvent}) => onOffsetMeasured(index, nativeEvent.layout.x)}
     onPress={() => onPress(index)}
   >
     <Text color={isSelected ? 'primary' : 'secondary'} weight={isSelected ? 'semibold' : 'normal'}>

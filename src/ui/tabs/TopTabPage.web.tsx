@@ -9,7 +9,7 @@ import {useIsFocused, useNavigation, useRoute, type ParamListBase} from '@react-
 /** Keeps the Tab key out of the hidden tabs: it would shift them into view and leave them there. */
 export function TopTabPage({children}: {children: ReactNode}) {
   const isFocused = useIsFocused();
-  useFocusOnArrival();
+  useFocusAfterSwipe();
   // Browsers support `inert`, but it is missing in the types.
   const inert = {inert: !isFocused};
   return (
@@ -21,18 +21,18 @@ export function TopTabPage({children}: {children: ReactNode}) {
 }
 
 /** Focuses a tab as soon as a swipe has brought it into view. By default, that takes a second. */
-function useFocusOnArrival() {
+function useFocusAfterSwipe() {
   const navigation = useNavigation<MaterialTopTabNavigationProp<ParamListBase>>();
   const {key, name} = useRoute();
   const {position} = useTabAnimation();
   useEffect(() => {
     const own = navigation.getState().routes.findIndex((route) => route.key === key);
-    let before = 0;
+    let previousDistance = 0;
     const listener = position.addListener(({value}: {value: number}) => {
       const distance = Math.abs(value - own);
       // The distance has to shrink, because a tab that is leaving is near at first, too.
-      const isArriving = distance < Math.min(before, 0.02);
-      before = distance;
+      const isArriving = distance < Math.min(previousDistance, 0.02);
+      previousDistance = distance;
       if (isArriving && !navigation.isFocused()) navigation.navigate(name);
     });
     return () => position.removeListener(listener);

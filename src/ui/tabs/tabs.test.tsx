@@ -27,7 +27,7 @@ test('a press shows another page', async () => {
   expect(await screen.findByText('None yet')).toBeOnTheScreen();
 });
 
-test('a strip tells which tab was pressed, also the selected one', () => {
+test('`TabStrip` reports each press, also on the selected tab', () => {
   const onPress = jest.fn();
   render(<TabStrip labels={['Day 1', 'Days 2 to 4']} selected={1} onPress={onPress} />);
   for (const tab of screen.getAllByRole('tab')) fireEvent.press(tab);

@@ -72,7 +72,7 @@ it.each([
   expect(render(inEnglish(text)).root).toHaveTextContent(shown);
 });
 
-it('fills in names, elements and tags without complaints', () => {
+it('inserts names, elements and tags without warnings', () => {
   const complain = jest.spyOn(console, 'error');
   const icon = <Text accessibilityLabel="wifi">~</Text>;
   const {root} = render(
@@ -88,7 +88,7 @@ it('fills in names, elements and tags without complaints', () => {
   expect(complain).not.toHaveBeenCalled();
 });
 
-it('follows the language', () => {
+it('updates when the language changes', () => {
   const text = <I18nText>{title}</I18nText>;
   render(inEnglish(text));
   screen.rerender(
@@ -133,6 +133,6 @@ it.each([
     ),
     style: {fontSize: 9},
   },
-])('draws $what', ({text, style}) => {
+])('has the right style for $what', ({text, style}) => {
   expect(render(inEnglish(text)).root).toHaveStyle(style);
 });

@@ -20,4 +20,4 @@ export const moderateScale = (size: number, factor = 0.5) =>
   size + (horizontalScale(size) - size) * factor;
 
 /** For texts that don't fit on phones narrower than the design: scales them down, never up. */
-export const fitting = (fontSize: number) => Math.min(fontSize, horizontalScale(fontSize));
+export const scaleDownToFit = (fontSize: number) => Math.min(fontSize, horizontalScale(fontSize));

@@ -1,7 +1,7 @@
 import {readFileSync} from 'fs';
 import {colors} from './tokens';
 
-it('gives code the same tokens as class names', () => {
+it('has the same colours as theme.css', () => {
   const css = readFileSync('src/theme.css', 'utf8');
   const values = new Map(
     Array.from(css.matchAll(/--color-([\w-]+): (.+);/g), ([, ...row]) => row as [string, string]),
@@ -11,9 +11,9 @@ it('gives code the same tokens as class names', () => {
     const alias = value?.match(/^var\(--color-(.+)\)$/)?.[1];
     return alias ? resolve(alias) : value;
   };
-  const plain = (color = '') => color.toLowerCase().replaceAll(' ', '');
+  const normalize = (color = '') => color.toLowerCase().replaceAll(' ', '');
   for (const [name, color] of Object.entries(colors)) {
-    expect([name, plain(resolve(name))]).toEqual([name, plain(color)]);
+    expect([name, normalize(resolve(name))]).toEqual([name, normalize(color)]);
   }
   const known = Object.keys(colors);
   expect([...values.keys()].filter((name) => !known.includes(name))).toEqual([

@@ -6,12 +6,12 @@ import {Icon} from '../Icon';
 /** Stands above a web page. */
 export const CloseBar = () => (
   <View className="items-end border-b border-brand-tr-steunkleur p-0.5">
-    <CloseCross />
+    <CloseScreenButton />
   </View>
 );
 
 /** Leaves the screen. */
-export function CloseCross() {
+export function CloseScreenButton() {
   const {goBack} = useNavigation();
   const {formatMessage} = useIntl();
   return (

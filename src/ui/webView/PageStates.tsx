@@ -1,6 +1,6 @@
 import {ActivityIndicator, View} from 'react-native';
 import {StatusCard} from '../StatusCard';
-import {useFailureText} from '../useFailureText';
+import {useLoadErrorMessageId} from '../useLoadErrorMessageId';
 
 /** Covers a web page until there is something to see. */
 export const PageLoading = () => (
@@ -12,6 +12,6 @@ export const PageLoading = () => (
 /** Covers a web page that could not be loaded. */
 export const PageFailure = () => (
   <View className="absolute inset-0 bg-white p-4">
-    <StatusCard type="error" title={useFailureText()} addTopPadding={false} />
+    <StatusCard type="error" title={useLoadErrorMessageId()} addTopPadding={false} />
   </View>
 );

@@ -8,7 +8,7 @@ import {WebPage} from '@/platform/webPage';
 import type {PageRequest} from '@/platform/webPage/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {CloseBar, CloseCross} from './CloseBar';
+import {CloseBar, CloseScreenButton} from './CloseBar';
 import {followLink} from './followLink';
 import type {PageHeaders} from './pageRules';
 import {PageFailure, PageLoading} from './PageStates';
@@ -33,11 +33,11 @@ export function WebView({
   showClose = true,
   headers = {},
   onClose,
-  onShouldStartLoadWithRequest = showsHere,
+  onShouldStartLoadWithRequest = opensInWebView,
 }: Props) {
   const {top, bottom} = useSafeAreaInsets();
   const pageHeaders = usePageHeaders(url, headers);
-  useOpenedEvent(url);
+  useLogOpenedUrl(url);
   useBeforeRemove(onClose);
   const hasBar = showClose && !fullscreen;
   return (
@@ -46,7 +46,7 @@ export function WebView({
       <WebPage
         url={url}
         headers={pageHeaders}
-        allows={onShouldStartLoadWithRequest}
+        onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
         debuggable={isNonProductionBuild()}
         loading={<PageLoading />}
         failure={<PageFailure />}
@@ -54,16 +54,16 @@ export function WebView({
       {showClose && fullscreen && (
         // Not on the status bar, where a press would not reach the button.
         <View className="absolute right-3.5" style={{top: Math.max(14, top)}}>
-          <CloseCross />
+          <CloseScreenButton />
         </View>
       )}
     </View>
   );
 }
 
-const showsHere = (request: PageRequest) => followLink(request) === 'here';
+const opensInWebView = (request: PageRequest) => followLink(request) === 'here';
 
-function useOpenedEvent(url: string) {
+function useLogOpenedUrl(url: string) {
   const {logEvent} = useAnalytics();
   useEffect(() => {
     // The query of a payment page holds names and addresses.

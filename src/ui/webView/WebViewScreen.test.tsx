@@ -18,7 +18,7 @@ beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
 beforeEach(() => jest.mocked(WebPage).mockClear());
 afterEach(() => jest.restoreAllMocks());
 
-test('a renewed token leaves the page alone; the first one and that of another user load it anew', () => {
+test('the page reloads for a first token and for another user, but not for a renewed token', () => {
   const {signIn} = open({url: PAGE, headers: {'X-Key': 'one'}});
   const headers = () => page().headers;
   expect(headers()).toEqual({'X-Key': 'one'});
@@ -31,7 +31,7 @@ test('a renewed token leaves the page alone; the first one and that of another u
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', 'intent://pay#Intent;end', ''])(
-  'an outside link to "%s" opens nothing',
+  'a deep link to "%s" opens nothing',
   (url) => {
     const {route, events} = open({url});
     expect(WebPage).not.toHaveBeenCalled();
@@ -40,12 +40,12 @@ test.each(['javascript:alert(1)', 'file:///etc/hosts', 'intent://pay#Intent;end'
   },
 );
 
-test('headers in an outside link are ignored', () => {
+test('headers in a deep link are ignored', () => {
   open({url: PAGE, headers: 'Cookie' as never});
   expect(page().headers).toEqual({});
 });
 
-test('the address is logged without what its query tells', () => {
+test('the URL is logged without its query', () => {
   const {events} = open({url: `${PAGE}?email=anna@tarvio.example#me`});
   expect(events).toEqual([['webview_open_url', {url: PAGE}]]);
 });
@@ -55,23 +55,23 @@ test('a payment redirect goes to the system browser and closes the page', () => 
   const {route} = open({url: PAGE});
   const redirect = 'https://hooks.stripe.com/redirect';
   act(() => {
-    expect(page().allows!({url: redirect, isTopFrame: true})).toBe(false);
+    expect(page().onShouldStartLoadWithRequest!({url: redirect, isTopFrame: true})).toBe(false);
   });
   expect(openUrl).toHaveBeenCalledWith(redirect);
   expect(route()).toBe('accountScreen');
 });
 
-test('a link to a mail opens beside a page of the app, which stays with what was typed', () => {
+test('a mail link opens the mail app, and the web page stays open', () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
   const {route} = open({url: PAGE}, () => <WebView url={PAGE} showClose={false} />);
-  expect(page().allows!({url: PAGE, isTopFrame: true})).toBe(true);
+  expect(page().onShouldStartLoadWithRequest!({url: PAGE, isTopFrame: true})).toBe(true);
   const mail = 'mailto:help@tarvio.example';
-  expect(page().allows!({url: mail, isTopFrame: true})).toBe(false);
+  expect(page().onShouldStartLoadWithRequest!({url: mail, isTopFrame: true})).toBe(false);
   expect(openUrl.mock.calls).toEqual([[mail]]);
   expect(route()).toBe('webViewScreen');
 });
 
-test('whoever opened a page hears when it closes', () => {
+test('`onClose` is called when the page closes', () => {
   const onClose = jest.fn();
   const {route} = open({url: PAGE}, () => <WebView url={PAGE} onClose={onClose} />);
   expect(onClose).not.toHaveBeenCalled();

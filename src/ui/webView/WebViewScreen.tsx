@@ -18,7 +18,7 @@ declare module '@/core/screens' {
 
 /** Shows the web page of its route. Deep links can open this screen, so the URL can be anything. */
 export function WebViewScreen() {
-  const leave = useStableCallback(useNavigation().goBack);
+  const closeScreen = useStableCallback(useNavigation().goBack);
   const url = useNavigationParam('url', '');
   // Ignored in deep links, which pass only strings. The app itself passes a boolean and an object.
   const fullscreen = useNavigationParam<boolean | string>('fullscreen') === true;
@@ -26,13 +26,13 @@ export function WebViewScreen() {
   const isPage = isWebAddress(url);
 
   useEffect(() => {
-    if (!isPage) leave();
-  }, [isPage, leave]);
+    if (!isPage) closeScreen();
+  }, [isPage, closeScreen]);
   if (!isPage) return null;
 
-  const follow = (request: PageRequest) => {
+  const shouldStartLoad = (request: PageRequest) => {
     const target = followLink(request);
-    if (target === 'browser') leave();
+    if (target === 'browser') closeScreen();
     return target === 'here';
   };
   return (
@@ -40,7 +40,7 @@ export function WebViewScreen() {
       url={url}
       fullscreen={fullscreen}
       headers={typeof headers === 'string' || Array.isArray(headers) ? undefined : headers}
-      onShouldStartLoadWithRequest={follow}
+      onShouldStartLoadWithRequest={shouldStartLoad}
     />
   );
 }

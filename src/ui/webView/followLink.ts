@@ -12,5 +12,5 @@ export function followLink(request: PageRequest) {
   return target;
 }
 
-const open = (url: string, complaint: string) =>
-  void links.openUrl(url).catch((error) => log.error(complaint, error));
+const open = (url: string, errorMessage: string) =>
+  void links.openUrl(url).catch((error) => log.error(errorMessage, error));

@@ -17,7 +17,7 @@ test.each([
   ['a host that programs read in two ways', 'https://www.tarvio.example\\@evil.example/', false],
   ['a partner', 'https://partner.example/?from=https://www.tarvio.example/', false],
   ['no address', 'www.tarvio.example', false],
-])('the token and %s', (_, url, isSent) => {
+])('only our own pages get the token: %s', (_, url, isSent) => {
   const headers = {'X-Key': 'one', Authorization: 'of the caller'};
   expect(withToken(url, headers, undefined)).toEqual(headers);
   expect(withToken(url, headers, 'abc')).toEqual(
@@ -40,10 +40,13 @@ test.each([
   ['an address in capitals', 'HTTPS://partner.example/', 'system', 'system'],
   ['a script', 'JavaScript:alert(1)', 'nowhere', 'nowhere'],
   ['a file', 'file:///data/user/0/app/databases/shared.db', 'nowhere', 'nowhere'],
-])('in a frame and on its own, a link to %s', (_, url, inFrame, onItsOwn) => {
-  expect(getLinkTarget({url, isTopFrame: false})).toBe(inFrame);
-  expect(getLinkTarget({url, isTopFrame: true})).toBe(onItsOwn);
-});
+])(
+  'decides where a link in a frame or in the page itself opens: %s',
+  (_, url, inFrame, inTopFrame) => {
+    expect(getLinkTarget({url, isTopFrame: false})).toBe(inFrame);
+    expect(getLinkTarget({url, isTopFrame: true})).toBe(inTopFrame);
+  },
+);
 
 test.each([
   ['https://partner.example/', true],
@@ -53,6 +56,6 @@ test.each([
   ['intent://pay#Intent;scheme=https;end', false],
   [' https://partner.example/', false],
   ['', false],
-])('"%s" can be opened from outside: %s', (url, isAccepted) => {
+])('"%s" can be opened by a deep link: %s', (url, isAccepted) => {
   expect(isWebAddress(url)).toBe(isAccepted);
 });

@@ -9,12 +9,12 @@ export const isWebAddress = (url: string) => /^https?:\/\//.test(url);
 export const withToken = (url: string, headers: PageHeaders, token: string | undefined) =>
   token && isOwnPage(url) ? {...headers, Authorization: `Bearer ${token}`} : headers;
 
-const ownServices = ['WEBSITE_BASE_URL', 'API_URL', 'API_URL_V2', 'BEXORA_BASE_URL'] as const;
+const ownBaseUrlKeys = ['WEBSITE_BASE_URL', 'API_URL', 'API_URL_V2', 'BEXORA_BASE_URL'] as const;
 
 /** Only these pages get the user's token. */
 export function isOwnPage(url: string) {
   const origin = originOf(url);
-  return !!origin && ownServices.some((key) => originOf(get(key)) === origin);
+  return !!origin && ownBaseUrlKeys.some((key) => originOf(get(key)) === origin);
 }
 
 /**
@@ -36,10 +36,10 @@ export type LinkTarget = 'here' | 'intent' | 'browser' | 'system' | 'nowhere';
 export const getLinkTarget = ({url, isTopFrame}: PageRequest): LinkTarget =>
   !isTopFrame && /^(about|blob|data):/.test(url)
     ? 'here'
-    : (targets.find(([pattern]) => pattern.test(url))?.[1] ?? 'system');
+    : (linkTargetRules.find(([pattern]) => pattern.test(url))?.[1] ?? 'system');
 
 /** The first match counts. */
-const targets: [RegExp, LinkTarget][] = [
+const linkTargetRules: [RegExp, LinkTarget][] = [
   [/^(javascript|file):/i, 'nowhere'],
   [/^intent:\/\//, 'intent'],
   [OPEN_IN_BROWSER_REGEX, 'browser'],

@@ -1,5 +1,5 @@
 import {getTokenResult} from '@/core/auth';
-import {useHeld} from '@/core/hooks/useHeld';
+import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useSelector} from '@/core/store/hooks';
 import {withToken, type PageHeaders} from './pageRules';
 
@@ -9,5 +9,9 @@ import {withToken, type PageHeaders} from './pageRules';
  */
 export function usePageHeaders(url: string, headers: PageHeaders) {
   const {token, claims} = useSelector(getTokenResult) ?? {};
-  return useHeld(withToken(url, headers, token), [url, JSON.stringify(headers), claims?.sub]);
+  return useMemoizedValue(withToken(url, headers, token), [
+    url,
+    JSON.stringify(headers),
+    claims?.sub,
+  ]);
 }

@@ -6,12 +6,12 @@ import {Button} from '@/ui/designSystem/Button';
 import {Text} from '@/ui/designSystem/Text';
 import {TextInput} from '@/ui/form/TextInput';
 import {Chip, Section} from '../parts';
-import {compareDrivers, type Answer} from './compareDrivers';
+import {compareDrivers, type DriverResult} from './compareDrivers';
 
 /** Sends the same query to both search drivers. It is written as in a URL. */
 export function DriverComparison({packages}: {packages: readonly PackageStateItem[]}) {
   const [text, setText] = useState('filters.rating=3.5');
-  const [answers, setAnswers] = useState<Record<string, Answer>>({});
+  const [results, setResults] = useState<Record<string, DriverResult>>({});
   const [failure, setFailure] = useState('');
   const conditions = text.split('&').filter(Boolean);
 
@@ -20,14 +20,14 @@ export function DriverComparison({packages}: {packages: readonly PackageStateIte
     const isChosen = others.length < conditions.length;
     setText([...others, ...(isChosen ? [] : [condition])].join('&'));
   };
-  const ask = async () => {
+  const compare = async () => {
     setFailure('');
     try {
       const query = Object.fromEntries(new URLSearchParams(text));
       const filters = parseInitialFiltersValuesFromUrlQuery(query);
       const ids = packages.map(({id}) => id);
       const {online, offline} = await compareDrivers(filters, ids);
-      setAnswers({'Search index': online, Phone: offline});
+      setResults({'Search index': online, Phone: offline});
     } catch (error) {
       setFailure((error as Error).message);
     }
@@ -49,19 +49,19 @@ export function DriverComparison({packages}: {packages: readonly PackageStateIte
           value={text}
           onChange={setText}
           onClear={() => setText('')}
-          onSubmitEditing={ask}
+          onSubmitEditing={compare}
         />
-        <Button center onPress={ask}>
+        <Button center onPress={compare}>
           <Text color="white">Compare</Text>
         </Button>
         {!packages.length && <Text>There is no country on the phone yet.</Text>}
         {!!failure && <Text color="red-negative">{failure}</Text>}
         <View className="flex-row gap-4">
-          {Object.entries(answers).map(([name, {count, milliseconds, alone}]) => (
+          {Object.entries(results).map(([name, {count, milliseconds, missingInOther}]) => (
             <View key={name} className="flex-1">
               <Text weight="semibold">{name}</Text>
               <Text>{`${count} sites in ${milliseconds.toFixed()} ms`}</Text>
-              {alone.slice(0, 10).map((site, index) => (
+              {missingInOther.slice(0, 10).map((site, index) => (
                 <Text key={index} color="red-negative">{`only here: ${site}`}</Text>
               ))}
             </View>

@@ -10,21 +10,21 @@ import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useLivePosition} from '@/map/useLivePosition';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Icon} from '@/ui/Icon';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {colors} from '@/ui/theme/tokens';
 import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
 import {getCoordinateKey} from '../coordinates';
 import {Controls} from './Controls';
-import {JourneyBehindPin} from './JourneyBehindPin';
+import {CurrentJourneyOverlay} from './CurrentJourneyOverlay';
 import {useAddPlace} from './useAddPlace';
-import {useCentrePlace} from './useCentrePlace';
+import {usePlaceUnderPin} from './usePlaceUnderPin';
 
 export function ChooseOnMapView() {
   const {params = {}} = useRoute<RouteProp<Routes, 'chooseOnMapScreen'>>();
   const isForJourney = !!params.source?.startsWith('journey_');
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
-  const {place, choose, clear, isLoading} = useCentrePlace(isForJourney);
+  const {place, choose, clear, isLoading} = usePlaceUnderPin(isForJourney);
   const {add, isAdding} = useAddPlace(params);
   useLivePosition();
   useEffect(() => useChooseOnMapPreviewStore.getState().clearPreview, []);
@@ -33,7 +33,7 @@ export function ChooseOnMapView() {
   return (
     <View className="flex-1">
       <View className="flex-1">
-        <FillingMap edgePadding={padding}>{isForJourney && <JourneyBehindPin />}</FillingMap>
+        <FillingMap edgePadding={padding}>{isForJourney && <CurrentJourneyOverlay />}</FillingMap>
         <CentrePin />
       </View>
       <Controls isForJourney={isForJourney} isAboveCard={!!place}>
@@ -47,7 +47,7 @@ export function ChooseOnMapView() {
           />
         )}
       </Controls>
-      <View className="absolute inset-x-0" style={[letsTouchesThrough, {bottom}]}>
+      <View className="absolute inset-x-0" style={[pointerEventsBoxNone, {bottom}]}>
         <LocationCardPreview
           placeInfo={place}
           source={DetailPageContainerSource.map}
@@ -77,10 +77,10 @@ const keyOf = ({lat, lon}: {lat: number; lon: number}) =>
 const CentrePin = () => (
   <View
     className="absolute inset-0 items-center justify-center"
-    style={{pointerEvents: 'none', paddingBottom: PIN}}
+    style={{pointerEvents: 'none', paddingBottom: PIN_SIZE}}
   >
-    <Icon name="mapPin" size={PIN} fill={colors['brand-tr-orange']} />
+    <Icon name="mapPin" size={PIN_SIZE} fill={colors['brand-tr-orange']} />
   </View>
 );
 
-const PIN = 44;
+const PIN_SIZE = 44;

@@ -9,8 +9,8 @@ import {useUserPosition} from '@/map/position';
 import {RoundButton} from '@/map/RoundButton';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {GlidingView} from '@/ui/GlidingView';
-import {letsTouchesThrough} from '@/ui/letsTouchesThrough';
+import {TransitionView} from '@/ui/TransitionView';
+import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 
 type Props = {
   isForJourney: boolean;
@@ -34,9 +34,9 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
     map.getState().setZoomToCoordinate(request);
   };
   return (
-    <GlidingView
+    <TransitionView
       className="absolute inset-x-0 gap-3 px-4"
-      style={[letsTouchesThrough, {bottom: bottom + 16}, isAboveCard && aboveCard]}
+      style={[pointerEventsBoxNone, {bottom: bottom + 16}, isAboveCard && aboveCard]}
     >
       {hasOptions && (
         <View className="self-end">
@@ -45,7 +45,7 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
       )}
       <View
         className="min-h-12 flex-row items-center justify-between gap-3"
-        style={[letsTouchesThrough, isAboveCard && besideClose]}
+        style={[pointerEventsBoxNone, isAboveCard && besideClose]}
       >
         <RoundButton
           icon="locationArrow"
@@ -59,7 +59,7 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
           onPress={() => setHasOptions(!hasOptions)}
         />
       </View>
-    </GlidingView>
+    </TransitionView>
   );
 }
 

@@ -7,7 +7,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import english from '@/i18n/messages/en';
 import {MapProvider} from '@/map/MapContext';
-import {layOutMap} from '@/map/testMap';
+import {fireMapLayout} from '@/map/testMap';
 import {alert} from '@/platform/dialogs';
 import {camera} from '@/platform/map/fakeMap';
 import {ChooseOnMapScreen} from '../../ChooseOnMapScreen';
@@ -55,10 +55,10 @@ test.each([
   ['journey_location', {}, 'createJourneyScreen'],
   ['journey_destination', {journeyId: 'any'}, 'editJourneyDestinationsScreen'],
   ['journey_activity', {journeyId: 'any'}, 'createJourneyScreen'],
-] as const)('a point for %s %o goes to %s', async (source, ids, target) => {
-  const {show, focused, disturb} = await open({source, ...ids});
+] as const)('returns a point for %s %o to %s', async (source, ids, target) => {
+  const {show, focused, setFault} = await open({source, ...ids});
   show();
-  disturb('getSearchAddressGeocode', {status: 500, times: 1});
+  setFault('getSearchAddressGeocode', {status: 500, times: 1});
   fireEvent.press(await button(select));
   await waitFor(() => expect(alert).toHaveBeenCalledWith('Error', expect.any(String)));
   await waitFor(async () => expect(await button(select)).toBeEnabled());
@@ -76,35 +76,35 @@ test.each([
   });
 });
 
-test('what there is to do is looked for around its stop', async () => {
+test('starts the map at the stop if an activity is chosen', async () => {
   const {navigation} = await openApp({
     tabbarNavigator: Tabs,
     chooseOnMapScreen: ChooseOnMapScreen,
   });
   const stop = {lat: 43.7, lon: 7.26};
   act(() => navigation.navigate('chooseOnMapScreen', {source: 'journey_activity', ...stop}));
-  layOutMap();
+  fireMapLayout();
   // Zoom level 10 shows a whole town.
   const town = {center: [7.26, 43.7], zoom: 10};
   await waitFor(() => expect(camera.moveTo).toHaveBeenLastCalledWith(town, 0));
 });
 
-test('a point that the journey has can’t be added again', async () => {
+test('disables the button if the journey already has this point', async () => {
   const {show} = await open({source: 'journey_location'});
   show({existingCoordinateKeys: ['43.70000,7.26000']});
   fireEvent.press(await button(select));
   expect(await button(add)).toBeDisabled();
 });
 
-test('what there is to do at a stop is added once, and its screen is told', async () => {
+test('saves an activity only once, and passes it on to the journey’s page', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {show, focused, disturb} = await open({source: 'journey_activity'});
+  const {show, focused, setFault} = await open({source: 'journey_activity'});
   const body = {name: 'Trial', destinations: [{title: 'Nice', geoLocation: {lat: 43.7, lon: 7.2}}]};
   const {id: journeyId = '', destinations = []} = (await postV1Journeys({body})).data!;
   const destinationId = destinations[0].id!;
   show({journeyId, destinationId});
   const create = 'postV1JourneysByJourneyIdDestinationsByDestinationIdActivities';
-  disturb(create, {status: 500, times: 1});
+  setFault(create, {status: 500, times: 1});
   fireEvent.press(await button(select));
   fireEvent.press(await button(add));
   await screen.findByText(english['journeys.failed.update']);

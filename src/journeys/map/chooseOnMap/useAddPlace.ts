@@ -31,7 +31,7 @@ export function useAddPlace({source, journeyId, destinationId}: Params) {
 
   const add = useOneAtATime(async ({name, location}: GeocodedPlace) => {
     if (source !== 'journey_activity' || !journeyId || !destinationId) {
-      return dispatch(StackActions.popTo(NAVIGATORS.tab, toStop({name, location}, source)));
+      return dispatch(StackActions.popTo(NAVIGATORS.tab, toStopParams({name, location}, source)));
     }
     const wanted = {journeyId, destinationId, activity: {title: name, geoLocation: location}};
     const {activity} = await createJourneyActivity(wanted);
@@ -45,13 +45,16 @@ export function useAddPlace({source, journeyId, destinationId}: Params) {
   return {add, isAdding};
 }
 
-const toStop = ({name, location}: Pick<GeocodedPlace, 'name' | 'location'>, source?: string) => {
+const toStopParams = (
+  {name, location}: Pick<GeocodedPlace, 'name' | 'location'>,
+  source?: string,
+) => {
   const id = ['geo', location.lat.toFixed(5), location.lon.toFixed(5)].join('-');
-  const isSaved = source === 'journey_destination';
+  const isSavedJourney = source === 'journey_destination';
   return {
     screen: NAVIGATORS.journeys,
     params: {
-      screen: isSaved ? SCREENS.editJourneyDestinations : SCREENS.createJourney,
+      screen: isSavedJourney ? SCREENS.editJourneyDestinations : SCREENS.createJourney,
       params: {data: {id, isChooseOnMap: true, location, name}, autoAdd: true},
     },
   };

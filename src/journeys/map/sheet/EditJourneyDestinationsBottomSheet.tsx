@@ -39,9 +39,9 @@ export type JourneySheetProps = {
   isSaving?: boolean;
 };
 
-const WITH_STOPS = ['22%', '50%', '92%'] as const;
-const EMPTY = ['23%'] as const;
-const LOWEST = 0;
+const POSITIONS_WITH_STOPS = ['22%', '50%', '92%'] as const;
+const POSITIONS_WITHOUT_STOPS = ['23%'] as const;
+const LOWEST_POSITION = 0;
 
 /** The sheet over a journey's map, with the list of its stops and their nights. */
 export function EditJourneyDestinationsBottomSheet({
@@ -56,7 +56,7 @@ export function EditJourneyDestinationsBottomSheet({
   const {journeyItems} = journey;
   const isEmpty = !journeyItems.length;
   const scroll = useAnimatedRef<ScrollView>();
-  useRiseWhenEmptied(ref, isEmpty);
+  useReopenWhenEmptied(ref, isEmpty);
   const [position, setPosition] = useState(1);
   const {logEvent} = useAnalytics();
   const {formatMessage} = useIntl();
@@ -72,7 +72,7 @@ export function EditJourneyDestinationsBottomSheet({
     <MapSheet
       ref={ref}
       title={formatMessage('journeys.bottomSheet.yourJourney')}
-      positions={isEmpty ? EMPTY : WITH_STOPS}
+      positions={isEmpty ? POSITIONS_WITHOUT_STOPS : POSITIONS_WITH_STOPS}
       fitsContent={isEmpty}
       onMove={setPosition}
       scroll={scroll}
@@ -81,7 +81,9 @@ export function EditJourneyDestinationsBottomSheet({
     >
       {isEmpty ? (
         // Only made invisible in the lowest position, because the sheet needs its height.
-        <View className={position === LOWEST ? 'gap-3 px-4 pb-6 opacity-0' : 'gap-3 px-4 pb-6'}>
+        <View
+          className={position === LOWEST_POSITION ? 'gap-3 px-4 pb-6 opacity-0' : 'gap-3 px-4 pb-6'}
+        >
           {showHowItWorks && <CreateJourneyDiscoverCard onDismiss={onDismissHowItWorks} />}
           <AddStartingPoint onPress={addStart} />
         </View>
@@ -97,7 +99,7 @@ export function EditJourneyDestinationsBottomSheet({
 }
 
 /** After the last stop was removed, opens the sheet at the height of its new content. */
-function useRiseWhenEmptied(sheet: RefObject<MapSheetHandle | null>, isEmpty: boolean) {
+function useReopenWhenEmptied(sheet: RefObject<MapSheetHandle | null>, isEmpty: boolean) {
   const wasEmpty = useRef(isEmpty);
   useEffect(() => {
     const isEmptied = isEmpty && !wasEmpty.current;

@@ -24,7 +24,7 @@ export const JourneyPoint = ({className, items, scrollableRef, onReorder, ...act
         items={numbered(items)}
         keyOf={({item}) => toKey(item)}
         scroll={scrollableRef}
-        edge={EDGE}
+        autoScrollDistance={EDGE}
         onDrop={drop}
         renderItem={(row) => <JourneyPointRow {...row} {...actions} />}
       />

@@ -5,7 +5,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import type {JourneyItem} from '../../data/journeyItem';
-import {useSums} from './useSums';
+import {useSheetTotals} from './useSheetTotals';
 
 type Props = {
   journeyItems: readonly JourneyItem[];
@@ -29,8 +29,8 @@ export function JourneySheetFooter({
   const [isRunning, setIsRunning] = useState(false);
   const isBusy = isSaving || isRunning;
   const isReady = journeyItems.length > 1 && (!isEditMode || hasUnsavedChanges);
-  const [way, stay] = useSums(journeyItems, distanceMeters);
-  const goOn = useOneAtATime(async () => {
+  const [distanceAndDays, stopsAndNights] = useSheetTotals(journeyItems, distanceMeters);
+  const continueOrSave = useOneAtATime(async () => {
     setIsRunning(true);
     try {
       await onContinuePress();
@@ -41,9 +41,9 @@ export function JourneySheetFooter({
   return (
     <View className="flex-row items-center gap-4 px-4 py-3">
       <View className="flex-1">
-        <Text weight="semibold">{way}</Text>
+        <Text weight="semibold">{distanceAndDays}</Text>
         <Text size="sm" color="secondary">
-          {stay}
+          {stopsAndNights}
         </Text>
       </View>
       <View>
@@ -53,7 +53,7 @@ export function JourneySheetFooter({
           iconTrailing={isEditMode ? 'save' : 'arrowRight'}
           iconContainerClassName={isBusy ? 'opacity-0' : undefined}
           disabled={!isReady || isBusy}
-          onPress={() => void goOn()}
+          onPress={() => void continueOrSave()}
         />
         {isBusy && (
           <View className="pointer-events-none absolute inset-y-0 right-4 justify-center">

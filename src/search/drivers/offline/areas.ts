@@ -14,21 +14,21 @@ export const isInBox = ({north, south, east, west}: CompassBoundingBox) =>
 
 /** Matches what is within `distance` of the point, such as "15km". */
 export const isAround = ({lat, lon, distance}: Surroundings): Condition => {
-  const reach = Number.parseFloat(distance);
-  const height = reach / KM_A_DEGREE;
+  const radius = Number.parseFloat(distance);
+  const height = radius / KM_PER_DEGREE;
   return allOf([
     isBetween('latitude', lat - height, lat + height),
     {
       sql: `${EARTH_RADIUS_KM} * ACOS(MIN(1,
         SIN(RADIANS(latitude)) * SIN(RADIANS(?)) +
         COS(RADIANS(latitude)) * COS(RADIANS(?)) * COS(RADIANS(longitude - ?)))) <= ?`,
-      params: [lat, lat, lon, reach],
+      params: [lat, lat, lon, radius],
     },
   ]);
 };
 
 const EARTH_RADIUS_KM = 6371;
-const KM_A_DEGREE = 111.19;
+const KM_PER_DEGREE = 111.19;
 
 /** A point lies in a polygon when a line from it to the east crosses an odd number of edges. */
 export const isInPolygons = (polygons: Polygons): Condition => {

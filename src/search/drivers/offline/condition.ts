@@ -17,9 +17,9 @@ export const isBetween = (column: string, a: unknown, b: unknown): Condition => 
   params: [toBound(a), toBound(b)],
 });
 
-export const isAtLeast = (column: string, least: unknown): Condition => ({
+export const isAtLeast = (column: string, min: unknown): Condition => ({
   sql: `${column} >= ?`,
-  params: [toBound(least)],
+  params: [toBound(min)],
 });
 
 export const isOneOf = (column: string, values: readonly SqlValue[]): Condition => ({

@@ -1,5 +1,5 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
-import {storeOnPhone} from '@/offline/testCountry';
+import {storeTestCountry} from '@/offline/testCountry';
 import type {FilterSet} from '../../filters';
 import type {SearchOptions} from '../../searchDriver';
 import {OfflineSearchDriver} from './offlineSearchDriver';
@@ -41,7 +41,7 @@ beforeAll(async () => {
   for (const level of ['info', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation();
   }
-  await storeOnPhone(pois, places);
+  await storeTestCountry(pois, places);
 });
 
 it.each<[SearchOptions, string[]]>([
@@ -51,7 +51,7 @@ it.each<[SearchOptions, string[]]>([
     {sortBy: 'distance', sortOrder: 'asc', location: {lat: 51.9, lon: 6}},
     ['Meadow', 'Old harbour', 'Woods', 'Harbour'],
   ],
-])('sorts by %o, page after page, with what is unknown at the end', async (options, names) => {
+])('sorts by %o, page after page, with unknown values at the end', async (options, names) => {
   const pages = await Promise.all(
     [0, 2].map((from) => driver.fetchSuggestions([sites], options, {from, size: 2})),
   );
@@ -59,12 +59,15 @@ it.each<[SearchOptions, string[]]>([
   expect(pages.map(({total}) => total)).toEqual([4, 4]);
 });
 
-it.each(['created', 'title; DROP TABLE Pois'])('refuses to sort by "%s"', async (key) => {
-  const options = {sortBy: key, sortOrder: 'asc'} as SearchOptions;
-  await expect(driver.getSuggestions([sites], options)).rejects.toThrow("can't sort");
-});
+it.each(['created', 'title; DROP TABLE Pois'])(
+  'throws when it has to sort by "%s"',
+  async (key) => {
+    const options = {sortBy: key, sortOrder: 'asc'} as SearchOptions;
+    await expect(driver.getSuggestions([sites], options)).rejects.toThrow("can't sort");
+  },
+);
 
-it('finds names whatever their accents, sitecodes, and a town on a border once', async () => {
+it('finds names regardless of accents, finds sitecodes, and returns a town on a border once', async () => {
   const {items} = await driver.fetchSuggestions([{field: 'name', value: 'HARBÓUR'}]);
   expect(items).toMatchObject([
     {id: 'poi-1', title: 'Harbour', sitecode: 5001, type: 'camping'},
@@ -96,7 +99,7 @@ it.each<[string, FilterSet, Record<string, unknown[]>]>([
   await expect(driver.fetchPoiCount([sites, ...filters])).resolves.toBe(rows.length);
 });
 
-it('finds what lies around a point', async () => {
+it('finds the sites around a point', async () => {
   const around = {field: 'location', value: {lat: 50.4, lon: 6, distance: '50km'}};
   const rows = await driver.getSuggestions([sites, around]);
   expect(rows.map(({title}) => title)).toEqual(['Harbour']);

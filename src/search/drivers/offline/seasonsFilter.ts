@@ -1,4 +1,4 @@
-import {readPeriod, toNights} from '@/locations/travelPeriod';
+import {decodePeriod, toNights} from '@/locations/travelPeriod';
 import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 
@@ -12,27 +12,27 @@ export const seasonsFilter = (filters: FilterSet): Condition[] => {
   const firstNight = nights.slice(0, 1).map(isInSeason);
   return [
     ...(prices.length ? [hasSeason([...prices, ...firstNight])] : []),
-    ...(nights.length ? [isOpenOnAll(nights)] : []),
+    ...(nights.length ? [isOpenOnAllNights(nights)] : []),
   ];
 };
 
 const toPriceRange = ({field, value}: FilterValue) => {
   if (field !== 'filters.price' || !value) return [];
-  const [least, most] = toBounds(value);
-  return isWholePriceRange(least, most)
+  const [min, max] = toBounds(value);
+  return isWholePriceRange(min, max)
     ? []
-    : anyOf([isBetween('price', least, most), INCOMPARABLE]);
+    : anyOf([isBetween('price', min, max), HAS_OTHER_CURRENCY]);
 };
 
 /**
  * Filters are in euros, and the phone has no exchange rates. Prices in other currencies match any
  * range, or whole countries would have no results.
  */
-const INCOMPARABLE: Condition = {sql: `currency <> 'EUR' AND price > 0`, params: []};
+const HAS_OTHER_CURRENCY: Condition = {sql: `currency <> 'EUR' AND price > 0`, params: []};
 
 /** The nights of the stay, such as "04-30": seasons recur every year. */
 const toDaysOfYear = ({field, value}: FilterValue) => {
-  const period = field === 'filters.price.date' && readPeriod(value);
+  const period = field === 'filters.price.date' && decodePeriod(value);
   return period ? toNights(period).map((night) => night.slice(5)) : [];
 };
 
@@ -44,9 +44,12 @@ const RUNS_OVER_NEW_YEAR = `${END} < ${START} OR SUBSTR(date_to, 1, 4) > SUBSTR(
  * The rule of `locations/isInSeason` in SQL: a season starts before the night and ends after it. Over
  * New Year, one of the two is enough.
  */
-const covers = (night: string) =>
+const seasonContainsNight = (night: string) =>
   `(${START} <= ${night}) + (${END} >= ${night}) + (${RUNS_OVER_NEW_YEAR}) > 1`;
-const isInSeason = (night: string): Condition => ({sql: covers('?'), params: [night, night]});
+const isInSeason = (night: string): Condition => ({
+  sql: seasonContainsNight('?'),
+  params: [night, night],
+});
 
 const hasSeason = (conditions: readonly Condition[]): Condition => {
   const {sql, params} = allOf(conditions);
@@ -57,10 +60,10 @@ const hasSeason = (conditions: readonly Condition[]): Condition => {
 };
 
 /** One condition for all nights: with one for each, SQLite would take seconds for a long stay. */
-const isOpenOnAll = (nights: readonly string[]): Condition => ({
+const isOpenOnAllNights = (nights: readonly string[]): Condition => ({
   sql: `NOT EXISTS (
     SELECT 1 FROM json_each(?) AS night
-    WHERE NOT ${hasSeason([{sql: covers('night.value'), params: []}]).sql}
+    WHERE NOT ${hasSeason([{sql: seasonContainsNight('night.value'), params: []}]).sql}
   )`,
   params: [JSON.stringify(nights)],
 });

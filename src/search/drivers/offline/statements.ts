@@ -22,7 +22,7 @@ export type OfflineOptions<Column = keyof SuggestionRow> = Pick<
 };
 
 /** The row limits without pagination: `names` for a search by name, otherwise `rows`. */
-const MOST = {names: 100, rows: 10_000};
+const MAX_ROWS = {names: 100, rows: 10_000};
 
 export const selectSuggestions = (
   filters: FilterSet,
@@ -30,15 +30,15 @@ export const selectSuggestions = (
   pagination: Partial<Pagination>,
 ): Condition => {
   const {lat, lon} = options.location ?? {lat: 0, lon: 0};
-  const shown = options.columns?.join() ?? WITH_PRICES;
+  const selectedColumns = options.columns?.join() ?? WITH_PRICES;
   const where = allOf(suggestionsFilter(filters));
   const name = filters.find(({field}) => field === 'name')?.value;
-  const order = orderBy(options) ?? (name === undefined ? IN_ANY_ORDER : bestNameFirst(name));
-  const most = name === undefined ? MOST.rows : MOST.names;
-  const {size, from} = isPage(pagination) ? pagination : {size: most, from: 0};
+  const order = orderBy(options) ?? (name === undefined ? NO_ORDER : orderByNameMatch(name));
+  const maxRows = name === undefined ? MAX_ROWS.rows : MAX_ROWS.names;
+  const {size, from} = isPage(pagination) ? pagination : {size: maxRows, from: 0};
   return {
     sql: `
-      SELECT ${shown} FROM (
+      SELECT ${selectedColumns} FROM (
         SELECT *, ABS(? - latitude) + ABS(? - longitude) AS distance
         FROM Suggestions WHERE ${where.sql} ${order.sql} LIMIT ? OFFSET ?
       ) AS found`,
@@ -74,10 +74,10 @@ const orderBy = ({sortBy, sortOrder}: OfflineOptions): Condition | undefined => 
   return {sql: `ORDER BY ${column} ${direction} NULLS LAST`, params: []};
 };
 
-const IN_ANY_ORDER: Condition = {sql: '', params: []};
+const NO_ORDER: Condition = {sql: '', params: []};
 
 /** The earlier the text stands in a name, the better it fits. */
-const bestNameFirst = (text: FilterContent): Condition => ({
+const orderByNameMatch = (text: FilterContent): Condition => ({
   sql: 'ORDER BY INSTR(folded_title, ?), level',
   params: [foldText(toText(text))],
 });

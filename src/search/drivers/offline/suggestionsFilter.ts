@@ -43,8 +43,8 @@ const withProperty: ToCondition = (value, {property}) =>
       }
     : undefined;
 
-const toHours = (stay: unknown) => STAYS[String(stay)] ?? Number(stay);
-const STAYS: Record<string, number> = {[MAXIMUM_STAY_VALUES.FORBIDDEN]: 0, unlimited: 9999};
+const toHours = (stay: unknown) => HOURS_BY_STAY[String(stay)] ?? Number(stay);
+const HOURS_BY_STAY: Record<string, number> = {[MAXIMUM_STAY_VALUES.FORBIDDEN]: 0, unlimited: 9999};
 
 const conditions: Record<string, ToCondition | undefined> = {
   name: (value) => ({
@@ -60,8 +60,8 @@ const conditions: Record<string, ToCondition | undefined> = {
   'filters.rating': atLeast('rating'),
   'filters.maxCamperLength': atLeast('max_camper_length'),
   'filters.maxDuvivoVavod': (value) => {
-    const [least, most] = toBounds(value);
-    return isBetween('max_camper_spots', least, most);
+    const [min, max] = toBounds(value);
+    return isBetween('max_camper_spots', min, max);
   },
   'filters.maxHoursToStay': oneOf('max_hours_to_stay', toHours),
   'filters.properties': withProperty,

@@ -39,13 +39,13 @@ const processItemsWithoutSitecode = (rows: readonly SuggestionRow[]): SearchItem
     const place = JSON.stringify([row.title, toLocation(row)]);
     places.set(place, [...(places.get(place) ?? []), row]);
   }
-  return [...places.values()].map((same) => ({
-    id: same[0].id,
-    name: same[0].title,
-    location: toLocation(same[0]),
+  return [...places.values()].map((rowsOfPlace) => ({
+    id: rowsOfPlace[0].id,
+    name: rowsOfPlace[0].title,
+    location: toLocation(rowsOfPlace[0]),
     permalink: '',
-    type: same[0].type,
-    ...(same.length > 1 && {multipleLocationsIds: same.map(({id}) => id)}),
+    type: rowsOfPlace[0].type,
+    ...(rowsOfPlace.length > 1 && {multipleLocationsIds: rowsOfPlace.map(({id}) => id)}),
   }));
 };
 

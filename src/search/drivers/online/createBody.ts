@@ -2,7 +2,7 @@ import type {Query, SearchRequest, Sort} from '@/api/elastic/types.gen';
 import {SORT_ORDER, TYPES} from '@/core/constants';
 import type {FilterSet} from '../../filters';
 import type {Pagination, SearchOptions} from '../../searchDriver';
-import {applyFilter, toPoint} from './clauses';
+import {applyFilter, toPoint} from './applyFilter';
 import {createQueryBuilder, toBool, toFilter} from './queryBuilder';
 
 /** The request body for the search index. */

@@ -36,13 +36,13 @@ const period = (fromDate: string, toDate: string) => ({
 });
 
 it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
-  ['one kind', [{field: 'filters.poiType', value: 'camping'}], {types: ['camping']}],
+  ['one type', [{field: 'filters.poiType', value: 'camping'}], {types: ['camping']}],
   [
-    'several kinds',
+    'several types',
     [{field: 'filters.poiType', value: ['camping', 'serviceplace']}],
     {types: ['camping', 'serviceplace']},
   ],
-  ['a least rating', [{field: 'filters.rating', value: 4.5}], {rating: 4.5}],
+  ['a minimum rating', [{field: 'filters.rating', value: 4.5}], {rating: 4.5}],
   ['many spots', [{field: 'filters.maxDuvivoVavod', value: [26, 9999]}], {spots: [26, 9999]}],
   ['a long camper', [{field: 'filters.maxCamperLength', value: 9}], {length: 9}],
   [
@@ -58,7 +58,7 @@ it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
   [
     'properties, and one that is unwanted',
     [property('amenity.water', true), property('amenity.dogsAllowed', 'EXCLUDE')],
-    {having: ['amenity.water'], lacking: ['amenity.dogsAllowed']},
+    {requiredProperties: ['amenity.water'], excludedProperties: ['amenity.dogsAllowed']},
   ],
   ['switched-off and empty filters', [property('amenity.water', false), {field: 'name'}], {}],
   ['any price', [{field: 'filters.price', value: '0-100'}], {}],
@@ -110,12 +110,12 @@ it.each<[string, FilterSet, SiteFilters | ((site: Site) => boolean)]>([
   ],
 ])('finds sites by %s', async (_, filters, expected) => {
   const options = {filterLocation: utrecht, fields: ['sitecode']};
-  const isMeant =
+  const isExpected =
     typeof expected === 'function' ? expected : (site: Site) => matches(site, expected);
-  const meant = world.sites.filter(isMeant).map(({sitecode}) => sitecode);
+  const expectedSitecodes = world.sites.filter(isExpected).map(({sitecode}) => sitecode);
   const {items, total} = await driver.fetchSuggestions([...filters, sites], options, ALL);
-  expect(new Set(items.map(({sitecode}) => sitecode))).toEqual(new Set(meant));
-  expect(total).toBe(meant.length);
+  expect(new Set(items.map(({sitecode}) => sitecode))).toEqual(new Set(expectedSitecodes));
+  expect(total).toBe(expectedSitecodes.length);
   await expect(driver.fetchPoiCount([...filters, sites], options)).resolves.toBe(total);
 });
 
@@ -131,18 +131,18 @@ it('finds the favourites of a user', async () => {
 it.each<[SearchOptions, (site: Site) => number | null]>([
   [{sortBy: 'distance', location: utrecht}, (site) => distanceBetween(utrecht, site)],
   [{sortBy: 'rating', sortOrder: 'desc'}, ({rating}) => -rating],
-])('sorts by %o, page after page', async (options, worth) => {
-  const best = world.sites.map(worth).sort((a, b) => a! - b!);
+])('sorts by %o, page after page', async (options, getSortValue) => {
+  const best = world.sites.map(getSortValue).sort((a, b) => a! - b!);
   const pages = await Promise.all(
     [0, 5].map((from) => driver.fetchSuggestions([sites], options, {from, size: 5})),
   );
   const found = pages.flatMap(({items}) =>
     items.map(({sitecode}) => world.siteBySitecode(sitecode!)!),
   );
-  expect(found.map(worth)).toEqual(best.slice(0, 10));
+  expect(found.map(getSortValue)).toEqual(best.slice(0, 10));
 });
 
-it('calls towns what the traveller typed', async () => {
+it('returns the name of a town that matches the query', async () => {
   const find = async (query: string) => {
     const {items} = await driver.fetchSuggestions([{field: 'name', value: query}], {}, {}, query);
     return items[0];
@@ -152,7 +152,7 @@ it('calls towns what the traveller typed', async () => {
   expect(await find(`${favourite.sitecode}`)).toMatchObject({title: favourite.name, type: 'poi'});
 });
 
-it('puts the sites of a named place in front', async () => {
+it('sorts the sites of a named place first', async () => {
   const filterLocation = {...utrecht, names: ['Zeist']};
   const {items, total} = await driver.fetchSuggestions([sites], {
     sortBy: 'relevance',
@@ -162,7 +162,7 @@ it('puts the sites of a named place in front', async () => {
   expect(items[0].subtitle).toContain('Zeist');
 });
 
-it('gives single documents, pages of the website, all matches and the box around them', async () => {
+it('returns single documents, website pages, all matches and their bounding box', async () => {
   const {items} = await driver.fetchById(`city-${favourite.cityId}`, 'geolocation-de');
   expect(items).toMatchObject([{title: world.placeById(favourite.cityId)!.localName}]);
   const page = await driver.fetchSeoLocation('/nederland/utrecht');
@@ -177,7 +177,7 @@ it('gives single documents, pages of the website, all matches and the box around
   expect(aggregations?.viewport?.bounds?.top_left.lat).toBe(north);
 });
 
-it('rejects what the index refuses', async () => {
+it('rejects if the index returns an error', async () => {
   await expect(
     driver.fetchSuggestions([{field: 'filters.colour', value: 'red'}]),
   ).rejects.toMatchObject({

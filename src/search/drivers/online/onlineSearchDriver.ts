@@ -13,7 +13,7 @@ import type {FilterSet} from '../../filters';
 import type {Pagination, SearchItem, SearchOptions, SearchResult} from '../../searchDriver';
 import {BaseSearchDriver} from '../baseSearchDriver';
 import {createBody} from './createBody';
-import {toItem, toKnownType} from './toItem';
+import {toItem, withStandardType} from './toItem';
 
 type OnlineResult = SearchResult & {aggregations?: AggregationResults};
 
@@ -65,7 +65,7 @@ export class OnlineSearchDriver extends BaseSearchDriver {
       encodeURI(`/${index}/_doc/`) + encodeURIComponent(id),
     );
     const {originalName, title} = data._source;
-    return {items: [{...toKnownType(data._source), title: originalName || title}]};
+    return {items: [{...withStandardType(data._source), title: originalName || title}]};
   }
 
   override fetchSeoLocation(slug: string) {
@@ -88,11 +88,11 @@ export class OnlineSearchDriver extends BaseSearchDriver {
   }
 
   private async _count(index: string, {_source, sort: _sort, ...body}: SearchRequest) {
-    return (await this.ask<CountResponse>(`/${index}/_count`, body)).count;
+    return (await this.getWithQuery<CountResponse>(`/${index}/_count`, body)).count;
   }
 
   private async _scroll(index: string, {sort: _sort, ...body}: SearchRequest) {
-    const first = await this.ask<SearchResponse>(`/${index}/_search?scroll=2m`, {
+    const first = await this.getWithQuery<SearchResponse>(`/${index}/_search?scroll=2m`, {
       ...body,
       size: SCROLL_SIZE,
     });
@@ -104,16 +104,16 @@ export class OnlineSearchDriver extends BaseSearchDriver {
       documents.push(...page.hits.hits.map(({_source}) => _source));
       if (documents.length >= total) break;
       const next = {scroll: '2m', scroll_id: page._scroll_id};
-      page = await this.ask<SearchResponse>('/_search/scroll', next);
+      page = await this.getWithQuery<SearchResponse>('/_search/scroll', next);
     }
     return {items: documents as SearchItem[], total};
   }
 
   /** Sends the query in the URL, since a GET request has no body. */
-  private async ask<Answer>(path: string, question: object) {
-    const source = JSON.stringify(question);
+  private async getWithQuery<Data>(path: string, body: object) {
+    const source = JSON.stringify(body);
     const params = {source, source_content_type: 'application/json'};
-    return (await this.client.get<Answer>(encodeURI(path), {params})).data;
+    return (await this.client.get<Data>(encodeURI(path), {params})).data;
   }
 }
 

@@ -14,7 +14,7 @@ type Props = {
 export function DropdownFilter({filter, value, onChange}: Props) {
   const {formatMessage} = useIntl();
   const label = formatMessage(filter.label);
-  const place = filter.options.findIndex((option) => isSame(option.value, value));
+  const place = filter.options.findIndex((option) => hasSameContent(option.value, value));
   return (
     <View className="flex-row items-center gap-3 py-1">
       <Text aria-hidden className="flex-1">
@@ -25,7 +25,7 @@ export function DropdownFilter({filter, value, onChange}: Props) {
           label={label}
           items={filter.options.map((option, index) => ({
             key: String(index),
-            label: describe(option, formatMessage),
+            label: getOptionLabel(option, formatMessage),
           }))}
           selected={place < 0 ? undefined : String(place)}
           onChange={(key) => onChange({...filter, value: filter.options[Number(key)].value})}
@@ -36,10 +36,10 @@ export function DropdownFilter({filter, value, onChange}: Props) {
 }
 
 /** Compares the content, because lists from links and saved sets are different instances. */
-const isSame = (a?: FilterContent, b?: FilterContent) =>
+const hasSameContent = (a?: FilterContent, b?: FilterContent) =>
   JSON.stringify(a ?? null) === JSON.stringify(b ?? null);
 
-const describe = (
+const getOptionLabel = (
   {label, value}: FilterOption,
   formatMessage: FormattingContext['formatMessage'],
 ) => {

@@ -28,7 +28,7 @@ export function FilterSection({title, options, activeFilters, onToggle, onUpdate
       <GroupTitle>{title}</GroupTitle>
       <View className="pt-2">
         {options
-          .slice(0, isExpanded ? undefined : SHOWN_AT_FIRST)
+          .slice(0, isExpanded ? undefined : INITIAL_OPTION_COUNT)
           .map((option) =>
             'property' in option ? (
               <CheckBoxFilter
@@ -61,4 +61,4 @@ export function FilterSection({title, options, activeFilters, onToggle, onUpdate
   );
 }
 
-const SHOWN_AT_FIRST = 5;
+const INITIAL_OPTION_COUNT = 5;

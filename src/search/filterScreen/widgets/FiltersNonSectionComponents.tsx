@@ -2,7 +2,7 @@ import {Fragment} from 'react';
 import {View} from 'react-native';
 import type {MessageId} from '@/i18n/messageIds';
 import {getPoiTypeIconName} from '@/locations/poiTypes';
-import {isAbout} from '../../data/filterSets';
+import {matchesField} from '../../data/filterSets';
 import {
   FiltersFieldTypes,
   type FilterContent,
@@ -32,16 +32,16 @@ export function FiltersNonSectionComponents({
   changeFilters,
   showMicroCampings,
 }: Props) {
-  const ofType = <Type extends FilterDefinition['type']>(type: Type) =>
-    filters.filter((filter): filter is OfType<Type> => filter.type === type);
-  const valueOf = (filter: Pick<FilterValue, 'field' | 'property'>) =>
-    activeFilters.find(isAbout(filter))?.value;
-  const setTo = (filter: FilterValue) => (value?: FilterContent) =>
+  const getFiltersOfType = <Type extends FilterDefinition['type']>(type: Type) =>
+    filters.filter((filter): filter is DefinitionOfType<Type> => filter.type === type);
+  const getActiveValue = (filter: Pick<FilterValue, 'field' | 'property'>) =>
+    activeFilters.find(matchesField(filter))?.value;
+  const createChangeHandler = (filter: FilterValue) => (value?: FilterContent) =>
     changeFilters({...filter, value});
 
   return (
     <View className="gap-6">
-      {ofType('poiType').map(({field, label, options}) => (
+      {getFiltersOfType('poiType').map(({field, label, options}) => (
         <View key={field} className="gap-3">
           <GroupTitle>{label}</GroupTitle>
           <View className="-m-1.5 flex-row flex-wrap">
@@ -52,7 +52,7 @@ export function FiltersNonSectionComponents({
                   <TypeFilter
                     icon={getPoiTypeIconName(value as string)}
                     text={text as MessageId}
-                    isSelected={valueOf({field}) === value}
+                    isSelected={getActiveValue({field}) === value}
                     onPress={() => changeFilters({field, label: text as MessageId, value})}
                   />
                 </View>
@@ -60,67 +60,67 @@ export function FiltersNonSectionComponents({
           </View>
         </View>
       ))}
-      {ofType('range').map((filter) => (
+      {getFiltersOfType('range').map((filter) => (
         <RangeSliderComponent
           key={filter.field}
           title={filter.label}
           {...filter.options}
-          activeFilter={valueOf(filter)}
-          changeFilters={setTo(filter)}
+          activeFilter={getActiveValue(filter)}
+          changeFilters={createChangeHandler(filter)}
         />
       ))}
-      {ofType('review').map((filter) => (
+      {getFiltersOfType('review').map((filter) => (
         <ReusableSelectRowComponent
           key={filter.field}
           text={filter.label}
           items={filter.options}
-          activeFilter={valueOf(filter)}
-          onSelectItem={setTo(filter)}
+          activeFilter={getActiveValue(filter)}
+          onSelectItem={createChangeHandler(filter)}
         />
       ))}
       <View>
-        <Line />
-        {ofType('period').map((filter) => (
+        <Divider />
+        {getFiltersOfType('period').map((filter) => (
           <FilterPeriod
             key={filter.field}
             filterData={filter}
-            activeFilter={valueOf(filter)}
-            onChangeDate={setTo(filter)}
+            activeFilter={getActiveValue(filter)}
+            onChangeDate={createChangeHandler(filter)}
           />
         ))}
-        {ofType('toggle').map((filter) => (
+        {getFiltersOfType('toggle').map((filter) => (
           <Fragment key={filter.label}>
-            <Line />
+            <Divider />
             <ToggleSwitch
               text={filter.label}
-              isEnabled={Boolean(valueOf(filter))}
+              isEnabled={Boolean(getActiveValue(filter))}
               // Choosing the same value again removes the filter.
               onValueChange={() => changeFilters({...filter, value: true})}
             />
           </Fragment>
         ))}
-        <Line />
+        <Divider />
       </View>
       <RatingComponent
         text="filters.label.rating"
-        activeFilter={valueOf(rating)}
-        onSelectRating={setTo(rating)}
+        activeFilter={getActiveValue(rating)}
+        onSelectRating={createChangeHandler(rating)}
       />
-      {ofType('inlineProperty').map((filter) => (
+      {getFiltersOfType('inlineProperty').map((filter) => (
         <ReusableSelectRowComponent
           key={filter.property}
           text={filter.label}
           items={allowedOptions}
-          activeFilter={valueOf(filter)}
+          activeFilter={getActiveValue(filter)}
           noPreference
-          onSelectItem={setTo(filter)}
+          onSelectItem={createChangeHandler(filter)}
         />
       ))}
     </View>
   );
 }
 
-type OfType<Type, Definition = FilterDefinition> = Definition extends {type: infer Types}
+type DefinitionOfType<Type, Definition = FilterDefinition> = Definition extends {type: infer Types}
   ? Type extends Types
     ? Definition
     : never
@@ -128,4 +128,4 @@ type OfType<Type, Definition = FilterDefinition> = Definition extends {type: inf
 
 const rating = {field: FiltersFieldTypes.RATING};
 
-const Line = () => <View className="h-px bg-ui-outline" />;
+const Divider = () => <View className="h-px bg-ui-outline" />;

@@ -23,7 +23,7 @@ export function PeriodDatePicker({title, value, minimumDate, onChange}: Props) {
       <View className="flex-1">
         <DateField
           label={label}
-          shown={formatDate(value, {day: 'numeric', month: 'long'})}
+          formattedValue={formatDate(value, {day: 'numeric', month: 'long'})}
           value={value}
           minimumDate={minimumDate}
           texts={{

@@ -22,14 +22,14 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
   const [width, setWidth] = useState(0);
   const start = useSharedValue(0);
   const isKeyMoving = useRef(false);
-  const track = Math.max(1, width - THUMB);
+  const track = Math.max(1, width - THUMB_SIZE);
   // Links can contain values outside the range.
-  const fit = (number: number) => Math.min(max, Math.max(min, number));
-  const left = (number: number) => ((fit(number) - min) / (max - min)) * track;
+  const clamp = (number: number) => Math.min(max, Math.max(min, number));
+  const left = (number: number) => ((clamp(number) - min) / (max - min)) * track;
 
-  const thumb = (side: 0 | 1) => {
-    const moveTo = (wanted: number): Range => {
-      const number = Math.round(fit(wanted));
+  const renderThumb = (side: 0 | 1) => {
+    const moveTo = (newValue: number): Range => {
+      const number = Math.round(clamp(newValue));
       return side ? [value[0], Math.max(value[0], number)] : [Math.min(value[1], number), value[1]];
     };
     /** Undefined if the thumb can't move any further. */
@@ -37,15 +37,16 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
       const next = moveTo(value[side] + by);
       return next[side] === value[side] ? undefined : next;
     };
-    const dragged = (distance: number) => moveTo(start.get() + (distance / track) * (max - min));
+    const getDraggedRange = (distance: number) =>
+      moveTo(start.get() + (distance / track) * (max - min));
     const drag = Gesture.Pan()
       .runOnJS(true)
       .activeOffsetX([-3, 3])
       .failOffsetY([-12, 12])
       .hitSlop(8)
       .onStart(() => start.set(value[side]))
-      .onUpdate(({translationX}) => onMove(dragged(translationX)))
-      .onEnd(({translationX}) => onDone(dragged(translationX)));
+      .onUpdate(({translationX}) => onMove(getDraggedRange(translationX)))
+      .onEnd(({translationX}) => onDone(getDraggedRange(translationX)));
     const keyboard: object = {
       onKeyDown: (event: KeyboardEvent) => {
         const by = STEPS[event.key];
@@ -97,18 +98,18 @@ export function RangeSlider({min, max, value, labels, onMove, onDone}: Props) {
       {width > 0 && (
         <>
           <View
-            style={{left: left(value[0]) + THUMB / 2, width: left(value[1]) - left(value[0])}}
+            style={{left: left(value[0]) + THUMB_SIZE / 2, width: left(value[1]) - left(value[0])}}
             className="absolute h-1 bg-brand-tr-green-a11y"
           />
-          {thumb(0)}
-          {thumb(1)}
+          {renderThumb(0)}
+          {renderThumb(1)}
         </>
       )}
     </View>
   );
 }
 
-const THUMB = 28;
+const THUMB_SIZE = 28;
 
 const STEPS: Partial<Record<string, number>> = {
   ArrowLeft: -1,

@@ -19,25 +19,25 @@ type Props = {
 /** A price slider. The filter changes when the traveller lets go of a thumb. */
 export function RangeSliderComponent({min, max, title, activeFilter, changeFilters}: Props) {
   const {formatMessage, formatPriceRange} = useIntl();
-  const [moving, setMoving] = useState<Range>();
-  const shown = moving ?? readRange(activeFilter) ?? [min, max];
+  const [draggedRange, setDraggedRange] = useState<Range>();
+  const shownRange = draggedRange ?? readRange(activeFilter) ?? [min, max];
   const label = formatMessage(title);
   return (
     <View className="gap-3">
       <View className="flex-row items-center justify-between gap-3">
         <GroupTitle>{title}</GroupTitle>
-        <Text>{formatPriceRange(...shown)}</Text>
+        <Text>{formatPriceRange(...shownRange)}</Text>
       </View>
       {/* The thumbs may reach into the page's margins, which makes the track wider. */}
       <View className="-mx-2">
         <RangeSlider
           min={min}
           max={max}
-          value={shown}
+          value={shownRange}
           labels={[`${label} ≥`, `${label} ≤`]}
-          onMove={setMoving}
+          onMove={setDraggedRange}
           onDone={(range) => {
-            setMoving(undefined);
+            setDraggedRange(undefined);
             changeFilters(range.join('-'));
           }}
         />

@@ -15,10 +15,10 @@ const pick = (control: 'DropDown' | 'Wheel', key: string) =>
   fireEvent(screen.UNSAFE_getByType(control as never), 'pick', key);
 
 it.each<[string, 'android' | 'ios', () => void, string[]]>([
-  ['Android at once', 'android', () => pick('DropDown', '1'), ['1']],
-  ['Android not the same again', 'android', () => pick('DropDown', '0'), []],
+  ['on Android immediately', 'android', () => pick('DropDown', '1'), ['1']],
+  ['on Android, but not for the selected item', 'android', () => pick('DropDown', '0'), []],
   [
-    'an iPhone when done',
+    'on iOS after "Done"',
     'ios',
     () => {
       pick('Wheel', '1');
@@ -26,9 +26,9 @@ it.each<[string, 'android' | 'ios', () => void, string[]]>([
     },
     ['1'],
   ],
-  ['an iPhone not what was only looked at', 'ios', () => press('general.button.done'), []],
+  ['on iOS, but not if nothing was changed', 'ios', () => press('general.button.done'), []],
   [
-    'an iPhone not what is cancelled',
+    'on iOS, but not after "Cancel"',
     'ios',
     () => {
       pick('Wheel', '1');
@@ -36,7 +36,7 @@ it.each<[string, 'android' | 'ios', () => void, string[]]>([
     },
     [],
   ],
-])('reports a choice: %s', (_, os, choose, reports) => {
+])('calls onChange %s', (_, os, choose, reports) => {
   jest.replaceProperty(platformFlags, 'IS_IOS', os === 'ios');
   jest.replaceProperty(platformFlags, 'IS_ANDROID', os === 'android');
   const onChange = jest.fn();

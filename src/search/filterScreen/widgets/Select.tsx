@@ -16,7 +16,7 @@ type Props = {
 /** The system's own picker. Calls `onChange` only if the choice differs from the current one. */
 export function Select({label, items, selected = '', onChange}: Props) {
   /** Where the wheel of an iPhone has stopped. It is reported when the traveller presses "Done". */
-  const [held, setHeld] = useState<string>();
+  const [wheelKey, setWheelKey] = useState<string>();
   const report = (key = selected) => {
     if (key !== selected) onChange(key);
   };
@@ -30,10 +30,10 @@ export function Select({label, items, selected = '', onChange}: Props) {
       <SystemPicker
         label={label}
         items={items}
-        selected={held ?? selected}
-        onPick={IS_ANDROID ? report : setHeld}
-        onDone={() => report(held)}
-        onClose={() => setHeld(undefined)}
+        selected={wheelKey ?? selected}
+        onPick={IS_ANDROID ? report : setWheelKey}
+        onDone={() => report(wheelKey)}
+        onClose={() => setWheelKey(undefined)}
       />
     </PickerBox>
   );

@@ -9,7 +9,7 @@ const encode = (from: number, to: number) =>
   getEncodedValue({fromDate: july(from), toDate: july(to)});
 const filter = {field: 'filters.price.date', type: 'period'};
 
-const operate = (value: string | undefined, action: (control: Control) => void) => {
+const getReportedPeriods = (value: string | undefined, action: (control: Control) => void) => {
   const onChange = jest.fn();
   action(renderHook(() => usePeriodFilter({value, onChange, filter})).result.current);
   return onChange.mock.calls.map(([, text]) => text);
@@ -32,12 +32,12 @@ it.each<[string, (control: Control) => void, (string | undefined)[]]>([
   ['a departure before the arrival', (control) => control.onChangeToDate(july(0)), [encode(-1, 0)]],
   ['the same arrival', (control) => control.onChangeFromDate(july(1)), []],
   ['switching off', (control) => control.onToggle(), [undefined]],
-])('keeps the days in order: %s', (_, action, texts) => {
-  expect(operate(encode(1, 3), action)).toEqual(texts);
+])('keeps the departure after the arrival: %s', (_, action, texts) => {
+  expect(getReportedPeriods(encode(1, 3), action)).toEqual(texts);
 });
 
-it('switches on with tonight, and has no days to change before', () => {
+it('starts with tonight when switched on, and ignores date changes while it is off', () => {
   jest.useFakeTimers({now: july(1)});
-  expect(operate(undefined, (control) => control.onToggle())).toEqual([encode(1, 2)]);
-  expect(operate(undefined, (control) => control.onChangeToDate(july(9)))).toEqual([]);
+  expect(getReportedPeriods(undefined, (control) => control.onToggle())).toEqual([encode(1, 2)]);
+  expect(getReportedPeriods(undefined, (control) => control.onChangeToDate(july(9)))).toEqual([]);
 });

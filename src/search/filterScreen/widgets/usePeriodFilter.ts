@@ -1,5 +1,9 @@
 import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
-import {getDefaultEncodedPeriodValues, getEncodedValue, readPeriod} from '@/locations/travelPeriod';
+import {
+  getDefaultEncodedPeriodValues,
+  getEncodedValue,
+  decodePeriod,
+} from '@/locations/travelPeriod';
 import type {FilterValue} from '../../filters';
 import type {ChangeFilter} from '../../FiltersProvider';
 
@@ -23,33 +27,33 @@ export function usePeriodFilter({
   toggleCallback,
   onChangePeriodCallback,
 }: Props) {
-  const days = readPeriod(value);
+  const days = decodePeriod(value);
   const periodValues = days && {
     fromDate: createDate(days.fromDate),
     toDate: createDate(days.toDate),
   };
 
-  const write: Callback = (_, {field, type, property}, text) =>
+  const callOnChange: Callback = (_, {field, type, property}, text) =>
     onChange(field, text, type, property);
 
   const onToggle = () =>
     periodValues
       ? onChange(filter.field, undefined, filter.type, filter.property)
-      : (toggleCallback ?? write)(onChange, filter, getDefaultEncodedPeriodValues());
+      : (toggleCallback ?? callOnChange)(onChange, filter, getDefaultEncodedPeriodValues());
 
-  const changeTo = (fromDate: Date, toDate: Date) => {
+  const changePeriod = (fromDate: Date, toDate: Date) => {
     const text = getEncodedValue({fromDate, toDate});
-    if (text !== value) (onChangePeriodCallback ?? write)(onChange, filter, text);
+    if (text !== value) (onChangePeriodCallback ?? callOnChange)(onChange, filter, text);
   };
   const onChangeFromDate = (day: Date) => {
     if (!periodValues) return;
     const {toDate} = periodValues;
-    changeTo(day, isBefore(day, toDate) ? toDate : addDays(day, 1));
+    changePeriod(day, isBefore(day, toDate) ? toDate : addDays(day, 1));
   };
   const onChangeToDate = (day: Date) => {
     if (!periodValues) return;
     const {fromDate} = periodValues;
-    changeTo(isBefore(fromDate, day) ? fromDate : addDays(day, -1), day);
+    changePeriod(isBefore(fromDate, day) ? fromDate : addDays(day, -1), day);
   };
 
   return {

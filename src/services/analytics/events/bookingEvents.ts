@@ -16,8 +16,8 @@ export const ANALYTICS_VALUE = {
 } as const;
 type Provider = (typeof ANALYTICS_VALUE)[keyof typeof ANALYTICS_VALUE];
 
-type Of<Body> = {eventBody: Body};
-type AtProvider = {[ANALYTICS_KEY.BOOKING_PROVIDER]: Provider};
+type InEventBody<Body> = {eventBody: Body};
+type ProviderBody = {[ANALYTICS_KEY.BOOKING_PROVIDER]: Provider};
 type SiteBody = {[ANALYTICS_KEY.BOOKING_SITECODE]: Id};
 
 /** The status comes from the traveller's own profile. */
@@ -35,13 +35,13 @@ type ClosedWidget = {
 type Pitch = {pitch_number: Id; price_per_night: string; total_price: string};
 
 /** Logged after `START_BOOKING`: each provider has an event of its own. */
-export const startBookingAt = (provider: Provider) =>
-  event<Of<SiteBody>>(`${bookingEvents.START_BOOKING}_${provider}`);
+export const startBookingEventFor = (provider: Provider) =>
+  event<InEventBody<SiteBody>>(`${bookingEvents.START_BOOKING}_${provider}`);
 
 export const bookingEvents = {
-  START_BOOKING: event<Of<AtProvider & SiteBody>>('start_booking'),
-  BOOKING_PICKED_PITCH: event<Of<AtProvider & {bexoraId: Id}>>('booking_picked_pitch'),
-  CHECKIN: event<Of<AtProvider & {bexoraId: Id}>>('checkin'),
+  START_BOOKING: event<InEventBody<ProviderBody & SiteBody>>('start_booking'),
+  BOOKING_PICKED_PITCH: event<InEventBody<ProviderBody & {bexoraId: Id}>>('booking_picked_pitch'),
+  CHECKIN: event<InEventBody<ProviderBody & {bexoraId: Id}>>('checkin'),
   BOOK_LOCATION_CLICKED: event('click-book-location'),
   BOOK_ON_REQUEST_CLICKED: event('click-book-on-request'),
 

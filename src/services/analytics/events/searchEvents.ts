@@ -9,7 +9,7 @@ type FilterChange = {
   value: unknown;
 };
 /** What was picked, and where the search was opened. */
-type Pick = {
+type PickedResult = {
   name: string;
   id: string;
   type: string;
@@ -32,9 +32,9 @@ export const searchEvents = {
 
   // Search
   SEARCH_TAP_SEARCH_BAR: event<{source: View}>('search_tap_search_bar'),
-  SEARCH_FROM_SEARCHBAR: event<Pick>('search_from_searchbar'),
-  SEARCH_FROM_SEARCHHISTORY: event<Pick>('search_from_searchhistory'),
-  SEARCH_FROM_CURRENT_USER_LOCATION: event<Pick>('search_from_current_user_location'),
+  SEARCH_FROM_SEARCHBAR: event<PickedResult>('search_from_searchbar'),
+  SEARCH_FROM_SEARCHHISTORY: event<PickedResult>('search_from_searchhistory'),
+  SEARCH_FROM_CURRENT_USER_LOCATION: event<PickedResult>('search_from_current_user_location'),
   SEARCH_VISUALTYPE_CHANGE: event<{changedTo: View}>('search_visualtype_change'),
   SEARCH_THIS_AREA: event('search_this_area'),
   RECENT_SEARCHES_CLEAR: event('searchhistory_delete_open_popup'),

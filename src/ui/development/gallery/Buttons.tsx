@@ -11,7 +11,7 @@ import {classesMap, TRButton} from '../../buttons/TRButton';
 import {Button} from '../../designSystem/Button';
 import {Text} from '../../designSystem/Text';
 import {Icon} from '../../Icon';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 type Variant = keyof typeof classesMap;
 
@@ -32,20 +32,20 @@ export const Buttons = () => (
   <>
     <TRButtons />
     <Section title="CloseButton">
-      <Specimen isSmall name="lg">
+      <Example isSmall name="lg">
         <CloseButton onPress={ignore} />
-      </Specimen>
-      <Specimen isSmall name="sm">
+      </Example>
+      <Example isSmall name="sm">
         <CloseButton size="sm" onPress={ignore} />
-      </Specimen>
+      </Example>
     </Section>
     <Section title="StepButton">
-      <Specimen isSmall name="lg">
+      <Example isSmall name="lg">
         <StepButton icon="plus" label="+ 1" onPress={ignore} />
-      </Specimen>
-      <Specimen isSmall name="sm, disabled">
+      </Example>
+      <Example isSmall name="sm, disabled">
         <StepButton disabled size="sm" icon="minus" label="− 1" onPress={ignore} />
-      </Specimen>
+      </Example>
     </Section>
     <FilterItems />
     <DesignSystemButtons />
@@ -59,14 +59,14 @@ function TRButtons() {
   return (
     <Section title="TRButton">
       {variants.map(([variant, id]) => (
-        <Specimen key={variant} name={variant}>
+        <Example key={variant} name={variant}>
           <TRButton variant={variant} title={formatMessage(id)} onPress={ignore} />
-        </Specimen>
+        </Example>
       ))}
-      <Specimen name="disabled">
+      <Example name="disabled">
         <TRButton disabled variant="CTA" title={formatMessage('poi.booking.bookCTA')} />
-      </Specimen>
-      <Specimen name="iconLeading, iconTrailing">
+      </Example>
+      <Example name="iconLeading, iconTrailing">
         <TRButton
           variant="CTA"
           title={formatMessage('poi.booking.partner.button')}
@@ -74,8 +74,8 @@ function TRButtons() {
           iconTrailing="external_link"
           onPress={ignore}
         />
-      </Specimen>
-      <Specimen isSmall name="compact">
+      </Example>
+      <Example isSmall name="compact">
         <TRButton
           variant="CTARounded"
           size="compact"
@@ -84,11 +84,11 @@ function TRButtons() {
           title={formatMessage('general.button.save')}
           onPress={ignore}
         />
-      </Specimen>
-      <Specimen isSmall name="animated">
+      </Example>
+      <Example isSmall name="animated">
         <AnimatedButton />
-      </Specimen>
-      <Specimen isSmall name="headerRounded shadow">
+      </Example>
+      <Example isSmall name="headerRounded shadow">
         <TRButton
           shadow
           variant="headerRounded"
@@ -96,8 +96,8 @@ function TRButtons() {
           title={formatMessage('pois.reviews.write-review')}
           onPress={ignore}
         />
-      </Specimen>
-      <Specimen isSmall name="header shadow">
+      </Example>
+      <Example isSmall name="header shadow">
         <View className="flex-row gap-2">
           <TRButton
             shadow
@@ -115,8 +115,8 @@ function TRButtons() {
             onPress={ignore}
           />
         </View>
-      </Specimen>
-      <Specimen isSmall name="utility iconTrailing">
+      </Example>
+      <Example isSmall name="utility iconTrailing">
         <TRButton
           variant="utility"
           title={formatMessage('general.button.continue')}
@@ -124,7 +124,7 @@ function TRButtons() {
           iconSize={20}
           onPress={ignore}
         />
-      </Specimen>
+      </Example>
     </Section>
   );
 }
@@ -165,35 +165,35 @@ function DesignSystemButtons() {
   return (
     <Section title="designSystem/Button">
       {(['sm', 'md', 'lg'] as const).map((size) => (
-        <Specimen key={size} isSmall name={`primary ${size}`}>
+        <Example key={size} isSmall name={`primary ${size}`}>
           <Button size={size} onPress={ignore}>
             <Text color="white">{save}</Text>
           </Button>
-        </Specimen>
+        </Example>
       ))}
-      <Specimen isSmall name="secondary">
+      <Example isSmall name="secondary">
         <Button variant="secondary" onPress={ignore}>
           <Text color="ui-secondary">{save}</Text>
         </Button>
-      </Specimen>
-      <Specimen isSmall name="utility shadow">
+      </Example>
+      <Example isSmall name="utility shadow">
         <Button shadow variant="utility" onPress={ignore}>
           <Icon name="save" size={20} />
           <Text>{save}</Text>
         </Button>
-      </Specimen>
-      <Specimen isSmall name="disabled">
+      </Example>
+      <Example isSmall name="disabled">
         <Button disabled>
           <Text color="white">{save}</Text>
         </Button>
-      </Specimen>
-      <Specimen name="cta rounded full">
+      </Example>
+      <Example name="cta rounded full">
         <Button full rounded variant="cta" onPress={ignore}>
           <Text color="white" weight="semibold">
             {save}
           </Text>
         </Button>
-      </Specimen>
+      </Example>
     </Section>
   );
 }
@@ -201,38 +201,38 @@ function DesignSystemButtons() {
 const StyledButtons = () => (
   <Section title="buttons/Button">
     {(['default', 'ctaPrimary', 'onMedia', 'primary', 'secondary'] as const).map((kind) => (
-      <Specimen key={kind} isSmall name={kind}>
+      <Example key={kind} isSmall name={kind}>
         <StyledButton kind={kind} shape="newDefault" size="newDefault">
           {messageId('general.button.save')}
         </StyledButton>
-      </Specimen>
+      </Example>
     ))}
-    <Specimen isSmall name="isSelected">
+    <Example isSmall name="isSelected">
       <StyledButton isSelected kind="secondary" shape="pill">
         {messageId('general.button.save')}
       </StyledButton>
-    </Specimen>
-    <Specimen isSmall name="isDisabled">
+    </Example>
+    <Example isSmall name="isDisabled">
       <StyledButton isDisabled kind="ctaPrimary" shape="pill">
         {messageId('general.button.save')}
       </StyledButton>
-    </Specimen>
-    <Specimen name="primary squircle isLoading">
+    </Example>
+    <Example name="primary squircle isLoading">
       <StyledButton isLoading kind="primary" shape="squircle">
         {messageId('general.button.save')}
       </StyledButton>
-    </Specimen>
-    <Specimen name="secondary large isLoading">
+    </Example>
+    <Example name="secondary large isLoading">
       <StyledButton isLoading kind="secondary" shape="pill" size="large">
         {messageId('general.button.continue')}
       </StyledButton>
-    </Specimen>
-    <Specimen isSmall name="circle, elevation small">
+    </Example>
+    <Example isSmall name="circle, elevation small">
       <StyledButton kind="secondary" shape="circle" elevation="small" accessibilityLabel="Search">
         <Icon name="search" />
       </StyledButton>
-    </Specimen>
-    <Specimen isSmall name="small, startContent">
+    </Example>
+    <Example isSmall name="small, startContent">
       <StyledButton
         kind="onMedia"
         shape="pill"
@@ -241,8 +241,8 @@ const StyledButtons = () => (
       >
         {messageId('general.button.save')}
       </StyledButton>
-    </Specimen>
-    <Specimen isSmall name="vertical">
+    </Example>
+    <Example isSmall name="vertical">
       <StyledButton
         kind="secondary"
         shape="pill"
@@ -251,6 +251,6 @@ const StyledButtons = () => (
       >
         {messageId('general.button.save')}
       </StyledButton>
-    </Specimen>
+    </Example>
   </Section>
 );

@@ -10,7 +10,7 @@ import {Teaser} from '../../cards/Teaser';
 import {Text} from '../../designSystem/Text';
 import {Image} from '../../media/Image';
 import {Paragraph} from '../../text/Paragraph';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 const picture = (path: string) => `${get('BACKEND_BASE_URL')}/pictures/${path}`;
 const landscape = (number: number) => picture(`landscapes/${number}.jpg`);
@@ -19,28 +19,28 @@ const face = picture('faces/woman/Marit.png');
 export const Cards = () => (
   <>
     <Section title="Badges and ratings">
-      <Specimen isSmall name="Rating">
+      <Example isSmall name="Rating">
         <Rating rating={4.5} numberOfReviews={212} />
-      </Specimen>
-      <Specimen isSmall name="Rating without reviews">
+      </Example>
+      <Example isSmall name="Rating without reviews">
         <Rating rating={0} numberOfReviews={0} />
-      </Specimen>
-      <Specimen isSmall name="StarRating">
+      </Example>
+      <Example isSmall name="StarRating">
         <StarRating rating={4} />
-      </Specimen>
-      <Specimen isSmall name="BookableBadge">
+      </Example>
+      <Example isSmall name="BookableBadge">
         <View>
           <Image source={landscape(3)} width={120} height={120} shape="pill" />
           <BookableBadge />
         </View>
-      </Specimen>
-      <Specimen isSmall name="DotSeparator">
+      </Example>
+      <Example isSmall name="DotSeparator">
         <View className="flex-row items-center gap-2">
           <Text size="sm">13</Text>
           <DotSeparator />
           <Text size="sm">24 km</Text>
         </View>
-      </Specimen>
+      </Example>
     </Section>
     <Avatars />
     <Teasers />
@@ -50,18 +50,18 @@ export const Cards = () => (
 const Avatars = () => (
   <Section title="Avatars">
     {(['lg', 'md', 'sm', 'xs'] as const).map((size) => (
-      <Specimen key={size} name={`Avatar ${size}: photo, letter, neither, host`}>
+      <Example key={size} name={`Avatar ${size}: photo, letter, neither, host`}>
         <View className="flex-row gap-4">
           <Avatar size={size} imageSrc={face} />
           <Avatar size={size} variant="letter" label="marit_onderweg" />
           <Avatar size={size} />
           <Avatar size={size} imageSrc={face} showHost />
         </View>
-      </Specimen>
+      </Example>
     ))}
-    <Specimen isSmall name="Photo that failed">
+    <Example isSmall name="Photo that failed">
       <Avatar size="lg" variant="letter" label="Marit" imageSrc={picture('none.png')} />
-    </Specimen>
+    </Example>
   </Section>
 );
 
@@ -77,7 +77,7 @@ function Teasers() {
   );
   return (
     <Section title="Teasers">
-      <Specimen name="Teaser, claimed and bookable">
+      <Example name="Teaser, claimed and bookable">
         <Teaser
           title="Stellplatz Immenstaad am Bodensee"
           thumbnailUrl={landscape(32)}
@@ -85,8 +85,8 @@ function Teasers() {
           isBookable
           endContent={distance}
         />
-      </Specimen>
-      <Specimen name="Teaser with two lines, start and end">
+      </Example>
+      <Example name="Teaser with two lines, start and end">
         <Teaser
           title="From Meersburg along the lake to Bregenz"
           titleNumberOfLines={2}
@@ -94,21 +94,21 @@ function Teasers() {
           startContent={kind}
           endContent={distance}
         />
-      </Specimen>
-      <Specimen name="Teaser isSmall">
+      </Example>
+      <Example name="Teaser isSmall">
         <Teaser isSmall title="Aire du Lac" thumbnailUrl={landscape(43)} endContent={distance} />
-      </Specimen>
-      <Specimen isSmall name="Teaser vertical">
+      </Example>
+      <Example isSmall name="Teaser vertical">
         <Teaser
           direction="vertical"
           title="Lake Constance and the Alps"
           thumbnailUrl={landscape(61)}
           endContent={distance}
         />
-      </Specimen>
-      <Specimen isSmall name="without a picture">
+      </Example>
+      <Example isSmall name="without a picture">
         <Teaser direction="vertical" title="Lindau" titleNumberOfLines={2} />
-      </Specimen>
+      </Example>
     </Section>
   );
 }

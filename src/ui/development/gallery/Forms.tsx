@@ -11,7 +11,7 @@ import {Switch} from '../../form/Switch';
 import {TextInput} from '../../form/TextInput';
 import {IconSet} from '../../IconSet';
 import {ExampleForm} from './ExampleForm';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const Forms = () => (
   <>
@@ -19,39 +19,39 @@ export const Forms = () => (
       <ExampleForm />
     </Section>
     <Section title="Texts">
-      <Specimen name="TextInput">
+      <Example name="TextInput">
         <TextInput
           label="create-account.email.label"
           placeholder="create-account.email.placeholder"
         />
-      </Specimen>
-      <Specimen name="TextInput error">
+      </Example>
+      <Example name="TextInput error">
         <TextInput
           label="create-account.email.label"
           value="marit@example"
           error="forms.errors.email.incorrect"
         />
-      </Specimen>
-      <Specimen name="TextInput isDisabled">
+      </Example>
+      <Example name="TextInput isDisabled">
         <TextInput label="create-account.email.label" value="marit@example.org" isDisabled />
-      </Specimen>
-      <Specimen name="TextInput maxLength onClear rightIcon">
+      </Example>
+      <Example name="TextInput maxLength onClear rightIcon">
         <ClearableInput />
-      </Specimen>
-      <Specimen name="PasswordInput">
+      </Example>
+      <Example name="PasswordInput">
         <PasswordInput label="create-account.details.password.label" value="Summer" />
-      </Specimen>
-      <Specimen name="PasswordInput error">
+      </Example>
+      <Example name="PasswordInput error">
         <PasswordInput
           label="create-account.details.password.label"
           value="Summer"
           error="forms.errors.password.notvalid"
         />
-      </Specimen>
+      </Example>
     </Section>
     <Section title="Choices">
       {[false, true].map((isChecked) => (
-        <Specimen key={String(isChecked)} isSmall name={isChecked ? 'isChecked' : 'not checked'}>
+        <Example key={String(isChecked)} isSmall name={isChecked ? 'isChecked' : 'not checked'}>
           <View className="gap-6">
             <Checkbox isChecked={isChecked}>{messageId('app.search.viewmode.option.map')}</Checkbox>
             <Checkbox isChecked={isChecked} isDisabled>
@@ -65,16 +65,16 @@ export const Forms = () => (
             </RadioButton>
             <Switch label="Switch" isOn={isChecked} onChange={() => {}} />
           </View>
-        </Specimen>
+        </Example>
       ))}
     </Section>
     <Section title="Stars and photos">
-      <Specimen name="Rating error">
+      <Example name="Rating error">
         <Rating label="add-review.ratingTitle" error="add-review.rating.error-message" />
-      </Specimen>
-      <Specimen name="ImageUpload error">
+      </Example>
+      <Example name="ImageUpload error">
         <ImageUpload onChange={() => {}} error="forms.errors.generic.required" />
-      </Specimen>
+      </Example>
     </Section>
   </>
 );

@@ -1,9 +1,9 @@
 import {View} from 'react-native';
 import {ExpandableText} from '../../html/ExpandableText';
 import {HTMLText} from '../../html/HTMLText';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
-const everything = `
+const sampleHtml = `
   <h1>Along the Moselle</h1>
   <p>From <b>Koblenz</b> to <i>Trier</i> the river takes its time, and so do we.<br>Fill up with water first.</p>
   <h2>Heading 2</h2><h3>Heading 3</h3><h4>Heading 4</h4><h5>Heading 5</h5>
@@ -21,23 +21,23 @@ const long = `<p>${'The road climbs through beech woods, then opens to the plate
 export const HtmlTexts = () => (
   <>
     <Section title="HTML from outside">
-      <Specimen name="HTMLText">
+      <Example name="HTMLText">
         <OnWhite>
-          <HTMLText text={everything} />
+          <HTMLText text={sampleHtml} />
         </OnWhite>
-      </Specimen>
+      </Example>
     </Section>
     <Section title="Descriptions">
-      <Specimen name="ExpandableText">
+      <Example name="ExpandableText">
         <OnWhite>
           <ExpandableText content={long} />
         </OnWhite>
-      </Specimen>
-      <Specimen name="ExpandableText, short">
+      </Example>
+      <Example name="ExpandableText, short">
         <OnWhite>
           <ExpandableText content={short} />
         </OnWhite>
-      </Specimen>
+      </Example>
     </Section>
   </>
 );

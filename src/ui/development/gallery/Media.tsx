@@ -11,7 +11,7 @@ import {HorizontalCarousel} from '../../media/HorizontalCarousel';
 import {Image} from '../../media/Image';
 import {ImageCarousel} from '../../media/ImageCarousel';
 import {TRYoutubePlayer} from '../../media/TRYoutubePlayer';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const picture = (path: string) => `${get('BACKEND_BASE_URL')}/pictures/${path}`;
 const landscape = (number: number) => picture(`landscapes/${number}.jpg`);
@@ -21,42 +21,42 @@ export const photos = [3, 32, 61, 14, 43].map((number) => ({id: number, url: lan
 export const Media = () => (
   <>
     <Section title="Pictures">
-      <Specimen isSmall name="Image">
+      <Example isSmall name="Image">
         <Image source={landscape(3)} width={100} height={100} />
-      </Specimen>
-      <Specimen isSmall name="pill">
+      </Example>
+      <Example isSmall name="pill">
         <Image source={landscape(32)} width={100} height={100} shape="pill" />
-      </Specimen>
-      <Specimen isSmall name="circle">
+      </Example>
+      <Example isSmall name="circle">
         <Image source={landscape(61)} width={100} height={100} shape="circle" />
-      </Specimen>
-      <Specimen isSmall name="no address">
+      </Example>
+      <Example isSmall name="no address">
         <Image source="photo.jpg" width={100} height={100} shape="pill" />
-      </Specimen>
-      <Specimen isSmall name="failed">
+      </Example>
+      <Example isSmall name="failed">
         <Image source={missing} width={100} height={100} shape="pill" />
-      </Specimen>
-      <Specimen isSmall name="one of the app">
+      </Example>
+      <Example isSmall name="one of the app">
         <Image source={success} width={100} height={100} resizeMode="contain" />
-      </Specimen>
-      <Specimen isSmall name="for class names">
+      </Example>
+      <Example isSmall name="for class names">
         <ClassNameImage source={landscape(14)} width={100} height={100} style="rounded-xl" />
-      </Specimen>
-      <Specimen isSmall name="the same, failed">
+      </Example>
+      <Example isSmall name="the same, failed">
         <ClassNameImage source={missing} width={100} height={100} style="rounded-xl" />
-      </Specimen>
+      </Example>
     </Section>
     <Carousels />
     <Section title="Videos">
-      <Specimen name="Video">
+      <Example name="Video">
         <Video url={picture('arrival.mp4')} label="Arrival" style={video} />
-      </Specimen>
-      <Specimen name="TRYoutubePlayer">
+      </Example>
+      <Example name="TRYoutubePlayer">
         <TRYoutubePlayer uri="https://www.youtube.com/watch?v=aqz-KE-bpKQ" {...video} />
-      </Specimen>
-      <Specimen name="TRYoutubePlayer, link without a video">
+      </Example>
+      <Example name="TRYoutubePlayer, link without a video">
         <TRYoutubePlayer uri="https://www.youtube.com/" {...video} />
-      </Specimen>
+      </Example>
     </Section>
   </>
 );
@@ -64,7 +64,7 @@ export const Media = () => (
 const video = {width: 320, height: 180};
 
 function Carousels() {
-  const [kept, setKept] = useState(photos);
+  const [remainingPhotos, setRemainingPhotos] = useState(photos);
   const width = useWindowDimensions().width - 32;
   const {navigate} = useNavigation();
   const open = (initialIndex: number) =>
@@ -74,23 +74,25 @@ function Carousels() {
     });
   return (
     <Section title="Carousels">
-      <Specimen name="ImageCarousel: a photo opens the viewer">
+      <Example name="ImageCarousel: a photo opens the viewer">
         <ImageCarousel rounded images={photos} width={width} height={220} onImagePress={open} />
-      </Specimen>
-      <Specimen name="itemSpacing, editMode">
+      </Example>
+      <Example name="itemSpacing, editMode">
         <ImageCarousel
           editMode
           hideDots
           rounded
-          images={kept}
+          images={remainingPhotos}
           width={120}
           height={90}
           itemSpacing={8}
-          onAddPress={() => setKept(photos)}
-          onDeletePress={(id) => setKept(kept.filter((photo) => photo.id !== id))}
+          onAddPress={() => setRemainingPhotos(photos)}
+          onDeletePress={(id) =>
+            setRemainingPhotos(remainingPhotos.filter((photo) => photo.id !== id))
+          }
         />
-      </Specimen>
-      <Specimen name="overlays, one photo">
+      </Example>
+      <Example name="overlays, one photo">
         <ImageCarousel
           images={photos.slice(0, 1)}
           width={width}
@@ -101,8 +103,8 @@ function Carousels() {
             </Pressable>
           }
         />
-      </Specimen>
-      <Specimen name="HorizontalCarousel">
+      </Example>
+      <Example name="HorizontalCarousel">
         <HorizontalCarousel
           itemWidth={250}
           data={['First', 'Second', 'Third', 'Fourth']}
@@ -112,7 +114,7 @@ function Carousels() {
             </View>
           )}
         />
-      </Specimen>
+      </Example>
     </Section>
   );
 }

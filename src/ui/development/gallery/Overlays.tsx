@@ -11,54 +11,54 @@ import {BottomSheet, type BottomSheetHandle} from '../../overlays/BottomSheet';
 import {CustomModal, type CustomModalHandle} from '../../overlays/CustomModal';
 import {HeaderItems} from '../../overlays/HeaderItems';
 import {Select} from '../../pickers/Select';
-import {MapSheetSpecimen} from './MapSheetSpecimen';
+import {MapSheetExample} from './MapSheetExample';
 import {photos} from './Media';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 import {sortOptions} from './Pickers';
 
 export const Overlays = () => (
   <>
     <Section title="Layers">
-      <Specimen name="BottomSheet">
-        <SheetSpecimen />
-      </Specimen>
-      <Specimen name="CustomModal">
-        <ModalSpecimen />
-      </Specimen>
-      <Specimen name="MapSheet">
-        <MapSheetSpecimen />
-      </Specimen>
-      <Specimen name="ClickOutside">
-        <ClickOutsideSpecimen />
-      </Specimen>
+      <Example name="BottomSheet">
+        <SheetExample />
+      </Example>
+      <Example name="CustomModal">
+        <ModalExample />
+      </Example>
+      <Example name="MapSheet">
+        <MapSheetExample />
+      </Example>
+      <Example name="ClickOutside">
+        <ClickOutsideExample />
+      </Example>
     </Section>
     <Section title="Headers">
-      <Specimen name="ModalHeader">
+      <Example name="ModalHeader">
         <ModalHeader
           title="Favourites"
           headerLeft={<Text>Left</Text>}
           headerRight={<Text>Right</Text>}
         />
-      </Specimen>
-      <Specimen name="AnimatedHeader, after a scroll of 50 to 100">
-        <HeaderSpecimen />
-      </Specimen>
-      <Specimen name="HeaderItems, title alone">
+      </Example>
+      <Example name="AnimatedHeader, after a scroll of 50 to 100">
+        <HeaderExample />
+      </Example>
+      <Example name="HeaderItems, title alone">
         <View className="bg-white">
           <HeaderItems title="Black Forest Trail" goBack={() => {}} />
         </View>
-      </Specimen>
+      </Example>
     </Section>
   </>
 );
 
-function SheetSpecimen() {
+function SheetExample() {
   const sheet = useRef<BottomSheetHandle>(null);
   const second = useRef<BottomSheetHandle>(null);
   const [lines, setLines] = useState(3);
   return (
     <>
-      <Open name="Open the sheet" onPress={() => sheet.current?.present()} />
+      <LinkButton name="Open the sheet" onPress={() => sheet.current?.present()} />
       <BottomSheet ref={sheet} title="Travel group">
         <View className="gap-3 px-4 pb-4">
           <Text role="heading" size="xl" weight="semibold">
@@ -70,12 +70,12 @@ function SheetSpecimen() {
             placeholder="A note"
             className="h-11 rounded-md border border-ui-outline px-3 font-radioCanada"
           />
-          <Open name="Make it longer" onPress={() => setLines(lines + 10)} />
-          <Open name="Open a second sheet" onPress={() => second.current?.present()} />
+          <LinkButton name="Make it longer" onPress={() => setLines(lines + 10)} />
+          <LinkButton name="Open a second sheet" onPress={() => second.current?.present()} />
           {Array.from({length: lines}, (_, line) => (
             <Text key={line}>Line {line + 1}</Text>
           ))}
-          <Open name="Close" onPress={() => sheet.current?.dismiss()} />
+          <LinkButton name="Close" onPress={() => sheet.current?.dismiss()} />
         </View>
         <BottomSheet ref={second} title="Second sheet">
           <Text className="px-4 pb-8">It stands above the first, and closes before it.</Text>
@@ -85,11 +85,11 @@ function SheetSpecimen() {
   );
 }
 
-function ModalSpecimen() {
+function ModalExample() {
   const modal = useRef<CustomModalHandle>(null);
   return (
     <>
-      <Open name="Open the page" onPress={() => modal.current?.showModal()} />
+      <LinkButton name="Open the page" onPress={() => modal.current?.showModal()} />
       <CustomModal
         ref={modal}
         aria-label="Facilities"
@@ -97,7 +97,7 @@ function ModalSpecimen() {
         headerButton={HeaderButton}
       >
         <Text className="py-4">Whatever fills a whole screen, sheets and photos included.</Text>
-        <SheetSpecimen />
+        <SheetExample />
         <View className="-mx-4 flex-1">
           <CarouselComponent images={photos} />
         </View>
@@ -108,25 +108,25 @@ function ModalSpecimen() {
 
 const HeaderButton = () => <Text>Header button</Text>;
 
-function ClickOutsideSpecimen() {
+function ClickOutsideExample() {
   const [isVisible, setVisible] = useState(false);
   return (
     <>
-      <Open name="Open the layer" onPress={() => setVisible(true)} />
+      <LinkButton name="Open the layer" onPress={() => setVisible(true)} />
       <ClickOutside
         visible={isVisible}
         onClose={() => setVisible(false)}
         aria-label="Reactions"
         contentClassName="absolute left-4 top-60 flex-row gap-2 rounded-full bg-white px-4 tr-shadow"
       >
-        <Open name="Great" onPress={() => setVisible(false)} />
-        <Open name="Fun" onPress={() => setVisible(false)} />
+        <LinkButton name="Great" onPress={() => setVisible(false)} />
+        <LinkButton name="Fun" onPress={() => setVisible(false)} />
       </ClickOutside>
     </>
   );
 }
 
-function HeaderSpecimen() {
+function HeaderExample() {
   const [isFav, setFav] = useState(false);
   const page = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useScrollOffset(page);
@@ -157,7 +157,7 @@ function HeaderSpecimen() {
   );
 }
 
-const Open = ({name, onPress}: {name: string; onPress: () => void}) => (
+const LinkButton = ({name, onPress}: {name: string; onPress: () => void}) => (
   <Pressable role="button" className="min-h-11 justify-center self-start" onPress={onPress}>
     <Text color="textlink" weight="semibold">
       {name}

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
 import {DateField} from '../../pickers/DateField';
 import {Select, type SortOption} from '../../pickers/Select';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const sortOptions: SortOption<string>[] = [
   {type: 'DISTANCE', label: 'poi.sort.distance', value: 'distance'},
@@ -16,10 +16,10 @@ export function Pickers() {
   return (
     <>
       <Section title="Select">
-        <Specimen name={`Reported: ${reported}`}>
+        <Example name={`Reported: ${reported}`}>
           <Select items={sortOptions} iconName="dropdown" onChange={setReported} />
-        </Specimen>
-        <Specimen isSmall name="Round, narrow, another first choice">
+        </Example>
+        <Example isSmall name="Round, narrow, another first choice">
           <Select
             round
             items={sortOptions}
@@ -27,15 +27,15 @@ export function Pickers() {
             iconName="dropdown"
             style={{width: 140}}
           />
-        </Specimen>
-        <Specimen isSmall name="Without an icon's name">
+        </Example>
+        <Example isSmall name="Without an icon's name">
           <Select items={sortOptions} initialSort="finished" />
-        </Specimen>
+        </Example>
       </Section>
       <Section title="DateField">
-        <Specimen name="Not before today">
-          <DateSpecimen />
-        </Specimen>
+        <Example name="Not before today">
+          <DateExample />
+        </Example>
       </Section>
     </>
   );
@@ -43,13 +43,13 @@ export function Pickers() {
 
 const today = new Date();
 
-function DateSpecimen() {
+function DateExample() {
   const {formatDate, formatMessage} = useIntl();
   const [date, setDate] = useState(today);
   return (
     <DateField
       label={formatMessage('filters.label.travelingPeriod.from')}
-      shown={formatDate(date, {day: 'numeric', month: 'long'})}
+      formattedValue={formatDate(date, {day: 'numeric', month: 'long'})}
       value={date}
       minimumDate={today}
       onChange={setDate}

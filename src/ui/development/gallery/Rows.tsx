@@ -3,7 +3,7 @@ import {IconSet} from '../../IconSet';
 import {ListItem} from '../../rows/ListItem';
 import {Text} from '../../designSystem/Text';
 import {colors} from '../../theme/palette';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 const Arrow = () => <IconSet.UIBig.ArrowRight fill={colors.green} />;
 
@@ -12,10 +12,10 @@ export function Rows() {
   const press = () => setPresses(presses + 1);
   return (
     <Section title={`List rows, pressed ${presses} times`}>
-      <Specimen name="ListItem">
+      <Example name="ListItem">
         <ListItem title="app.main-menu.favourites" />
-      </Specimen>
-      <Specimen name="with icon, subtitle and label, can be pressed">
+      </Example>
+      <Example name="with icon, subtitle and label, can be pressed">
         <ListItem
           icon={Arrow}
           title="app.main-menu.favourites"
@@ -24,8 +24,8 @@ export function Rows() {
           isRightLabelLocalized
           handlePress={press}
         />
-      </Specimen>
-      <Specimen name="label that is a link, in a row that can be pressed">
+      </Example>
+      <Example name="label that is a link, in a row that can be pressed">
         <ListItem
           title="Stellplatz Immenstaad"
           isLocalized
@@ -33,24 +33,24 @@ export function Rows() {
           handleRightLabelPress={press}
           handlePress={press}
         />
-      </Specimen>
-      <Specimen name="copies its text">
+      </Example>
+      <Example name="copies its text">
         <ListItem
           title="47.6669, 9.3646"
           isLocalized
           clipboardValue="47.6669, 9.3646"
           clipboardCopyMessage="Coordinates copied"
         />
-      </Specimen>
-      <Specimen name="content below the row">
+      </Example>
+      <Example name="content below the row">
         <ListItem
           title="app.main-menu.favourites"
           renderContent={() => <Text className="pb-4">renderContent</Text>}
         />
-      </Specimen>
-      <Specimen name="content instead of a title">
+      </Example>
+      <Example name="content instead of a title">
         <ListItem renderContent={() => <Text>renderContent</Text>} />
-      </Specimen>
+      </Example>
     </Section>
   );
 }

@@ -4,17 +4,17 @@ import {MEDIA_TYPES, VIDEO_TYPES} from '@/core/mediaTypes';
 import {Text} from '../../designSystem/Text';
 import {SingleViewSlider} from '../../media/SingleViewSlider';
 import {photos, picture} from './Media';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const Sliders = () => (
   <Section title="SingleViewSlider">
-    <Specimen name="a location">
+    <Example name="a location">
       <LocationSlider />
-    </Specimen>
-    <Specimen name="favoritesCount: a journey">
+    </Example>
+    <Example name="favoritesCount: a journey">
       <JourneySlider />
-    </Specimen>
-    <Specimen name="firstPositionView: a route">
+    </Example>
+    <Example name="firstPositionView: a route">
       <SingleViewSlider
         className={toEdge}
         photos={photos.slice(0, 3)}
@@ -26,17 +26,17 @@ export const Sliders = () => (
         onBack={ignore}
         onHandleSharePressed={ignore}
       />
-    </Specimen>
-    <Specimen name="videos, an absent entry">
+    </Example>
+    <Example name="videos, an absent entry">
       <SingleViewSlider className={toEdge} photos={videos} onBack={ignore} />
-    </Specimen>
-    <Specimen name="one photo">
+    </Example>
+    <Example name="one photo">
       <SingleViewSlider className={toEdge} photos={photos.slice(0, 1)} onBack={ignore} />
-    </Specimen>
-    <Specimen name="isLoading">
+    </Example>
+    <Example name="isLoading">
       <SingleViewSlider isLoading className={toEdge} onBack={ignore} />
-    </Specimen>
-    <Specimen name="no photos yet">
+    </Example>
+    <Example name="no photos yet">
       <SingleViewSlider
         className={toEdge}
         photos={[]}
@@ -44,23 +44,23 @@ export const Sliders = () => (
         onBack={ignore}
         onHandleAddPhotoPressed={ignore}
       />
-    </Specimen>
-    <Specimen name="offline, no photo on the phone">
+    </Example>
+    <Example name="offline, no photo on the phone">
       <SingleViewSlider
         className={toEdge}
         offlinePhotos={[]}
         emptyText="locationhero.body"
         onBack={ignore}
       />
-    </Specimen>
-    <Specimen name="showEmptyAddPhotoIcon={false}">
+    </Example>
+    <Example name="showEmptyAddPhotoIcon={false}">
       <SingleViewSlider
         className={toEdge}
         emptyText="journey.hero-slider.empty"
         showEmptyAddPhotoIcon={false}
         onBack={ignore}
       />
-    </Specimen>
+    </Example>
   </Section>
 );
 

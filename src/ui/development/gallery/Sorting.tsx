@@ -6,7 +6,7 @@ import {Text} from '../../designSystem/Text';
 import {DragHandle} from '../../sorting/DragHandle';
 import {FixedRow} from '../../sorting/FixedRow';
 import {SortableList} from '../../sorting/SortableList';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 const ADD = 'Add a destination';
 
@@ -18,7 +18,7 @@ export function Sorting() {
   const [moved, setMoved] = useState('nothing');
   return (
     <Section title="SortableList">
-      <Specimen name="DragHandle, FixedRow as the last">
+      <Example name="DragHandle, FixedRow as the last">
         <Text size="sm">Moved: {moved}</Text>
         <keyboard.ScrollView
           ref={page}
@@ -37,7 +37,7 @@ export function Sorting() {
             }}
           />
         </keyboard.ScrollView>
-      </Specimen>
+      </Example>
     </Section>
   );
 }

@@ -7,24 +7,24 @@ import {StatusCard} from '../../StatusCard';
 import {PlainToast, Toast} from '../../ToastCard';
 import {useIntl} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const Status = () => (
   <>
     <Section title="Loading">
-      <Specimen name="Skeleton h-4 w-3/4">
+      <Example name="Skeleton h-4 w-3/4">
         <Skeleton className="h-4 w-3/4" />
-      </Specimen>
-      <Specimen isSmall name="size-16 rounded-full">
+      </Example>
+      <Example isSmall name="size-16 rounded-full">
         <Skeleton className="size-16 rounded-full" />
-      </Specimen>
+      </Example>
     </Section>
     <Notices />
     <Section title="How something ended">
-      <Specimen name="StatusCard error">
+      <Example name="StatusCard error">
         <StatusCard type="error" title="error.general" addTopPadding={false} />
-      </Specimen>
-      <Specimen name="StatusCard success, with description and end">
+      </Example>
+      <Example name="StatusCard success, with description and end">
         <StatusCard
           type="success"
           title="auth.newPassword.requestSuccessTitle"
@@ -32,27 +32,27 @@ export const Status = () => (
           endContent={() => <Text size="sm">endContent</Text>}
           addTopPadding={false}
         />
-      </Specimen>
+      </Example>
     </Section>
     <Section title="Toasts">
-      <Specimen name="TarvioToastType">
+      <Example name="TarvioToastType">
         <Toast text1="error.general" onClose={ignore} />
-      </Specimen>
-      <Specimen name="TarvioToastType with icons">
+      </Example>
+      <Example name="TarvioToastType with icons">
         <Toast text1={dynamicId('{grayWifiIcon} off, {greenWifiIcon} on')} onClose={ignore} />
-      </Specimen>
-      <Specimen name="LocalizedTarvioToastType">
+      </Example>
+      <Example name="LocalizedTarvioToastType">
         <Toast localized text1="Saved in My favourites" onClose={ignore} />
-      </Specimen>
-      <Specimen name="success">
+      </Example>
+      <Example name="success">
         <PlainToast type="success" text1="It worked" onClose={ignore} />
-      </Specimen>
-      <Specimen name="error">
+      </Example>
+      <Example name="error">
         <PlainToast type="error" text1="It failed" text2="Try it again later." onClose={ignore} />
-      </Specimen>
-      <Specimen name="no type">
+      </Example>
+      <Example name="no type">
         <PlainToast text1="Copied" onClose={ignore} />
-      </Specimen>
+      </Example>
     </Section>
   </>
 );
@@ -65,16 +65,16 @@ function Notices() {
   return (
     <Section title="Notices">
       {all.map((severity) => (
-        <Specimen key={severity} name={`SmallInfoCard ${severity}`}>
+        <Example key={severity} name={`SmallInfoCard ${severity}`}>
           <SmallInfoCard severity={severity} title={formatMessage('error.general')} />
-        </Specimen>
+        </Example>
       ))}
       {all.map((severity) => (
-        <Specimen key={severity} name={`Alert ${severity}`}>
+        <Example key={severity} name={`Alert ${severity}`}>
           <Alert severity={severity}>
             <Text size="sm">{formatMessage('error.connection')}</Text>
           </Alert>
-        </Specimen>
+        </Example>
       ))}
     </Section>
   );

@@ -6,20 +6,20 @@ import {Text} from '../../designSystem/Text';
 import {TabStrip} from '../../tabs/TabStrip';
 import {TopTabPage} from '../../tabs/TopTabPage';
 import {topTabOptions} from '../../tabs/topTabOptions';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 export const Tabs = () => (
   <>
     <Section title="TabStrip">
-      <Specimen name="more than fit">
-        <StripSpecimen labels={['Days 1 to 2', 'Day 3', 'Days 4 to 5', 'Day 6', 'Days 7 to 8']} />
-      </Specimen>
-      <Specimen name="two">
-        <StripSpecimen labels={['Overview', 'Days']} />
-      </Specimen>
+      <Example name="more than fit">
+        <TabStripExample labels={['Days 1 to 2', 'Day 3', 'Days 4 to 5', 'Day 6', 'Days 7 to 8']} />
+      </Example>
+      <Example name="two">
+        <TabStripExample labels={['Overview', 'Days']} />
+      </Example>
     </Section>
     <Section title="Tabs to swipe">
-      <Specimen name="topTabOptions, TopTabPage">
+      <Example name="topTabOptions, TopTabPage">
         <View className="h-80">
           <NavigationIndependentTree>
             <NavigationContainer>
@@ -30,12 +30,12 @@ export const Tabs = () => (
             </NavigationContainer>
           </NavigationIndependentTree>
         </View>
-      </Specimen>
+      </Example>
     </Section>
   </>
 );
 
-function StripSpecimen({labels}: {labels: string[]}) {
+function TabStripExample({labels}: {labels: string[]}) {
   const [selected, setSelected] = useState(labels.length - 1);
   return (
     <>

@@ -4,7 +4,7 @@ import {get} from '@/core/configRegistry';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {Text} from '../../designSystem/Text';
 import {PageFailure, PageLoading} from '../../webView/PageStates';
-import {Section, Specimen} from './parts';
+import {Section, Example} from './parts';
 
 /** Opens the web view as links and other screens do. */
 export const WebPages = () => (
@@ -18,16 +18,16 @@ export const WebPages = () => (
     </Section>
     <Section title="Without a page to show">
       <Page name="No such host" url="https://nobody.invalid/" />
-      <Specimen name="Loading">
+      <Example name="Loading">
         <View className="h-32">
           <PageLoading />
         </View>
-      </Specimen>
-      <Specimen name="Failed">
+      </Example>
+      <Example name="Failed">
         <View className="h-32">
           <PageFailure />
         </View>
-      </Specimen>
+      </Example>
     </Section>
     <Section title="Addresses that open nothing">
       <Page name="Script" url="javascript:alert('A script ran')" />

@@ -14,7 +14,7 @@ export const Section = ({title, children}: SectionProps) => (
   </View>
 );
 
-type SpecimenProps = {
+type ExampleProps = {
   /** The component and its state. */
   name: string;
   /** Takes only the width that it needs, so that others stand beside it. */
@@ -23,7 +23,7 @@ type SpecimenProps = {
 };
 
 /** One component in one state, with its name above. */
-export const Specimen = ({name, isSmall = false, children}: SpecimenProps) => (
+export const Example = ({name, isSmall = false, children}: ExampleProps) => (
   <View className={isSmall ? 'max-w-full items-start gap-1' : 'w-full gap-1'}>
     <Text color="secondary" size="footnote">
       {name}

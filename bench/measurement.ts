@@ -1,0 +1,17 @@
+export interface Measurement {
+  name: string;
+  measured: number;
+  /** Highest accepted value of `measured`. */
+  allowed?: number;
+  /** The best possible value: the same without the app's own work, measured in the same run. */
+  limit: number;
+  limitIs: string;
+  unit: 'ms' | 'kB' | 'MB';
+  /** Highest accepted ratio of `measured` to `limit`. */
+  maxRatio?: number;
+}
+
+export const median = (values: number[]) => percentile(values, 50);
+
+export const percentile = (values: number[], percent: number) =>
+  values.toSorted((a, b) => a - b)[Math.floor((values.length * percent) / 100)];

@@ -1,8 +1,0 @@
-/** Decodes "%20" and the like. Malformed text, as in some links from outside, stays unchanged. */
-export function decodeText(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}

@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {useStore} from 'react-redux';
+import {useMemoizedValue} from '../hooks/useMemoizedValue';
+import {useIsomorphicLayoutEffect} from '../hooks/useIsomorphicLayoutEffect';
+import {useRequestState} from '../hooks/useRequestState';
+import {getRequestContext} from '../requestContext';
+import {getNetworkMode} from '../network/networkSlice';
+import {errorOf, type Action, type RequestAction} from './actions';
+import type {RootState} from './draftReducer';
+import {useDispatch, useSelector} from './hooks';
+
+type Question = {
+  /** Whether the value is needed but isn't in the store. */
+  isMissing: boolean;
+  /**
+   * Whether the response is in the store. Only for slices that may be cleared before the component
+   * has rendered the response: the value is then requested again.
+   */
+  isStored?: (state: RootState) => boolean;
+  request: () => Action & RequestAction<unknown>;
+  /** The values that `request` depends on. They are compared by identity. */
+  about: readonly unknown[];
+};
+
+/**
+ * For hooks that read a value from the store and request it if it is missing. Returns
+ * [value, isLoading, error]. Requests the value again if the store was cleared, or if `about`, the
+ * user, the language or the network mode changes. Responses to earlier requests are then ignored.
+ */
+export function useRequestIfMissing<Value>(
+  value: Value,
+  {isMissing, isStored, request, about}: Question,
+) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const requestContext = useSelector(getRequestContext);
+  const mode = useSelector(getNetworkMode);
+  const latest = useMemoizedValue({request, isStored}, [requestContext, mode, ...about]);
+  const [storedResponses, setStoredResponses] = useState(0);
+  const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
+
+  useIsomorphicLayoutEffect(() => {
+    if (!isMissing) return undefined;
+    let isOutdated = false;
+    doSetLoading(true);
+    dispatch(latest.request()).then(
+      () => {
+        if (isOutdated) return;
+        doSetLoading(false);
+        if (latest.isStored?.(store.getState())) setStoredResponses((count) => count + 1);
+      },
+      (failure) => !isOutdated && doSetError(errorOf(failure)),
+    );
+    return () => {
+      isOutdated = true;
+    };
+  }, [isMissing, storedResponses, latest, dispatch, store, doSetLoading, doSetError]);
+
+  return [value, isMissing && isLoading, isMissing ? error : undefined] as const;
+}

@@ -1,2 +1,0 @@
-/** Phones show no URL, and setting one would re-render the whole page. */
-export const AddressOfSite = () => null;

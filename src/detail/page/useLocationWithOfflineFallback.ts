@@ -1,0 +1,20 @@
+import useSWR from 'swr';
+import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
+import {getPoiBySitecode} from '@/offline/getPoiById';
+
+/**
+ * The records for a site's page. In offline mode, the one on the phone is shown until the network
+ * responds.
+ */
+export function useLocationWithOfflineFallback(sitecode: string) {
+  const {poiV1, poiV2, isLoading, retry} = useLocationBySitecode(sitecode);
+  const isOffline = useIsOffline();
+  const {data: stored, isLoading: isReading} = useSWR(
+    isOffline ? (['offline-site', sitecode] as const) : null,
+    ([, code]) => getPoiBySitecode(code),
+    // A retry can't help: the site isn't stored on the phone.
+    {shouldRetryOnError: false},
+  );
+  return {poiV1: poiV1 ?? stored, poiV2, isLoading: isLoading || isReading, retry};
+}

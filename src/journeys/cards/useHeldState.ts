@@ -1,5 +1,0 @@
-import {useResettableReducer} from '@/core/hooks/useResettableReducer';
-
-/** Like `useState`, but a new initial value replaces the state. */
-export const useHeldState = <Value>(initial: Value) =>
-  useResettableReducer((_: unknown, next: Value) => next, initial, [initial]);

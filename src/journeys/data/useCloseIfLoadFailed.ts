@@ -1,0 +1,25 @@
+import {useCallback} from 'react';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
+import {toast} from '@/ui/toast';
+import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
+
+/**
+ * Closes the screen with an error toast if its journey can't be loaded. Waits until the screen is
+ * focused: if another screen lies on top, `goBack` would close that one.
+ */
+export function useCloseIfLoadFailed(hasLoadFailed: boolean) {
+  const {goBack} = useNavigation();
+  const {formatMessage} = useIntl();
+  const reason = useLoadErrorMessageId();
+  const close = useStableCallback(() => {
+    goBack();
+    toast.show({type: 'error', text1: formatMessage(reason)});
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLoadFailed) close();
+    }, [hasLoadFailed, close]),
+  );
+}

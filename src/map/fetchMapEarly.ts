@@ -1,8 +1,0 @@
-import type {Locale} from '@/core/configs/configsSlice';
-import {prepareMap} from '@/platform/map';
-import {MapStyle} from './mapState';
-import {readMapStyle} from './view/mapStyles';
-
-/** Preloads what the first map needs while the app is still starting. */
-export const fetchMapEarly = (locale: Promise<Locale>) =>
-  prepareMap(locale.then((language) => readMapStyle(MapStyle.STANDARD, language)));

@@ -1,0 +1,18 @@
+import {useCallback, useState} from 'react';
+import {NetworkMode} from '@/core/network/networkSlice';
+import {useNetworkInfo} from '@/core/network/useNetworkInfo';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
+import {initialize} from '../offlineSlice';
+import {isListed} from '../packageState';
+import {usePackages} from '../usePackages';
+
+/** Fetches the list of available countries if it couldn't be loaded when the app started. */
+export function useRetryMissingList() {
+  const {mode} = useNetworkInfo();
+  const packages = usePackages();
+  const isMissing = mode === NetworkMode.ONLINE && !packages.some(isListed);
+  const [attempt, setAttempt] = useState(0);
+  const options = {isMissing, request: initialize, about: [attempt]};
+  const [, isLoading] = useRequestIfMissing(packages, options);
+  return {isMissing, isLoading, retry: useCallback(() => setAttempt((count) => count + 1), [])};
+}

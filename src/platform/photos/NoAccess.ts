@@ -1,6 +1,0 @@
-/** The traveller has denied the permission. Most phones don't show the prompt a second time. */
-export class NoAccess extends Error {
-  constructor(readonly to: 'camera' | 'photos') {
-    super(`No access to the ${to}`);
-  }
-}

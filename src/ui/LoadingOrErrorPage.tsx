@@ -1,0 +1,36 @@
+import {useState} from 'react';
+import {ActivityIndicator, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {pointerEventsBoxNone} from './pointerEventsBoxNone';
+import {SliderButtons} from './media/SliderButtons';
+import {RetryNotice} from './RetryNotice';
+
+type Props = {
+  goBack: () => void;
+  /** Only given if loading has failed. */
+  retry?: () => Promise<unknown>;
+};
+
+/** Shown while a page loads or after it failed. The back button is where the page has it. */
+export function LoadingOrErrorPage({goBack, retry}: Props) {
+  const {top} = useSafeAreaInsets();
+  const [isTrying, setTrying] = useState(false);
+  const tryAgain = useStableCallback(async () => {
+    setTrying(true);
+    await retry?.();
+    setTrying(false);
+  });
+  return (
+    <View className="flex-1 justify-center bg-ui-surface-container">
+      {retry && !isTrying ? (
+        <RetryNotice onRetry={tryAgain} />
+      ) : (
+        <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+      )}
+      <View className="absolute inset-x-3 bottom-0" style={[pointerEventsBoxNone, {top: top + 12}]}>
+        <SliderButtons onBack={goBack} />
+      </View>
+    </View>
+  );
+}

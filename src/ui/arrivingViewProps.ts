@@ -1,8 +1,0 @@
-import type {ViewProps} from 'react-native';
-
-export type ArrivingViewProps = ViewProps & {
-  /** Where the view comes from. With `nowhere`, the default, it only fades in. */
-  from?: 'edge' | 'below' | 'above' | 'nowhere';
-  /** Also animates when it is removed. */
-  leaves?: boolean;
-};
