@@ -13,10 +13,10 @@ import {createTraffic, createTestEndpoints} from './faults';
 import {journeysSearch} from './journeys/search';
 import {map} from './map/map';
 import {offline} from './offline/offline';
-import {trackingServices} from './trackingServices';
+import {externalServices} from './externalServices';
 import {createInventedAccounts} from './people/invented';
 import {pictures} from './pictures/pictures';
-import {providers} from './providers/providers';
+import {signInProviders} from './signInProviders/signInProviders';
 import {search} from './search/search';
 import {createSignIn} from './signIn';
 import {createState} from './state';
@@ -43,8 +43,8 @@ const SERVICES: Record<string, Hono<any>> = {
   '/services/elastic': elastic,
   '/services/email-validation': emailValidation,
   '/services/offline': offline,
-  '/services/outside': trackingServices,
-  '/services/providers': providers,
+  '/services/external': externalServices,
+  '/services/sign-in-providers': signInProviders,
   '/services/search': search,
   '/services/search/journeys': journeysSearch,
   '/services/website': website,

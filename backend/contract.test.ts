@@ -34,8 +34,8 @@ beforeEach(() => {
   backend = createTestBackend({reportBug: (message) => reportedBugs.push(message)});
   backend.app.route('/lists', lists).route('/sites', sites);
   const {fetch} = backend;
-  apiV2.client.setConfig({baseUrl: 'http://stand-in/lists', fetch});
-  search.client.setConfig({baseUrl: 'http://stand-in/sites', fetch});
+  apiV2.client.setConfig({baseUrl: 'http://mock-backend/lists', fetch});
+  search.client.setConfig({baseUrl: 'http://mock-backend/sites', fetch});
 });
 
 const getLists = (headers: {Authorization?: string} = backend.authHeadersOf('anna')) =>
@@ -71,7 +71,7 @@ it.each([
   ['an incomplete body', '/lists/v1/me/favorites/locations/lists', '{}', 'body: name is missing'],
   ['a wrong query', '/sites/search/results/list?limit=many', undefined, 'query: limit must be int'],
 ])('responds with 400 to %s', async (_, path, body, message) => {
-  const response = await backend.fetch(`http://stand-in${path}`, {
+  const response = await backend.fetch(`http://mock-backend${path}`, {
     method: body ? 'POST' : 'GET',
     headers: backend.authHeadersOf('anna'),
     body,

@@ -20,7 +20,7 @@ beforeAll(async () => {
   auth = kit.initializeAuth(initializeApp({apiKey: 'any'}), {
     persistence: kit.inMemoryPersistence,
   });
-  kit.connectAuthEmulator(auth, 'http://stand-in', {disableWarnings: true});
+  kit.connectAuthEmulator(auth, 'http://mock-backend', {disableWarnings: true});
 });
 
 it('signs in anonymously and renews the token for the same user', async () => {

@@ -6,8 +6,8 @@ import type {Site} from './world/model';
 import {world} from './world/world';
 
 const {fetch, authHeadersOf} = createTestBackend();
-apiV1.client.setConfig({baseUrl: 'http://stand-in/services/api-v1', fetch});
-apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
+apiV1.client.setConfig({baseUrl: 'http://mock-backend/services/api-v1', fetch});
+apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 const headers = {...authHeadersOf('somebody'), 'Accept-Language': 'fr'};
 
 /** One site for each way in which sites differ. Responses that break the contract fail the test. */

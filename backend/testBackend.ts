@@ -8,7 +8,7 @@ export type TestBackend = ReturnType<typeof createTestBackend>;
 
 /**
  * A new backend in the process of the test. Generated clients reach it with
- * `client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: backend.fetch})`, browsers
+ * `client.setConfig({baseUrl: 'http://mock-backend/services/search', fetch: backend.fetch})`, browsers
  * with `listen(backend.app.fetch)`. A bug in the backend (see `reportBug`) fails the running test.
  */
 export const createTestBackend = ({

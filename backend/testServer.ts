@@ -3,7 +3,7 @@ import {set} from '@/core/configRegistry';
 import {listen} from './listen';
 import {createTestBackend} from './testBackend';
 
-/** For tests: starts the stand-in backend. The app's requests to API v1 and API v2 go to it. */
+/** For tests: starts the mock backend. The app's requests to API v1 and API v2 go to it. */
 export const startTestServer = async () => {
   const {traffic, app, fetch, authHeadersOf} = createTestBackend();
   const {address, close} = await listen(app.fetch);

@@ -7,11 +7,11 @@ import {world} from './world/world';
 
 const backend = createTestBackend();
 const {fetch, authHeadersOf} = backend;
-apiV1.client.setConfig({baseUrl: 'http://stand-in/services/api-v1', fetch});
-apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
+apiV1.client.setConfig({baseUrl: 'http://mock-backend/services/api-v1', fetch});
+apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 
 const signIn = async (call: string, body: object) => {
-  const url = `http://stand-in/identitytoolkit.googleapis.com/v1/accounts:${call}`;
+  const url = `http://mock-backend/identitytoolkit.googleapis.com/v1/accounts:${call}`;
   const answer = await fetch(url, {method: 'POST', body: JSON.stringify(body)});
   const {idToken, error} = await answer.json();
   if (error) throw new Error(error.message);

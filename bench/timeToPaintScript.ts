@@ -1,13 +1,14 @@
 /**
- * Code that runs `action` in a page and returns the time in ms until the result is painted. In each
- * frame `isThere` tells whether that is so. Both are strings, since they run in the page.
+ * Returns code that runs `action` in a page and measures the time in ms until its result is painted.
+ * `isThere` is evaluated in each frame, and is true once the page contains the result. Both are
+ * source code, because they run in the page.
  */
 export const timeToPaintScript = (action: string, isThere = 'true') => `new Promise((resolve) => {
   const begin = performance.now();
   const done = () => resolve(performance.now() - begin);
   ${action};
   requestAnimationFrame(function look() {
-    // The picture comes first, then this, and only then what the page has still to do.
+    // The browser runs this task right after painting, before the remaining tasks of the page.
     if (${isThere}) scheduler.postTask(done, {priority: 'user-blocking'});
     else requestAnimationFrame(look);
   });

@@ -171,7 +171,7 @@ type Call = {service: string; call: string; params?: Record<string, unknown>};
 
 /** All calls of the app to outside services (analytics, messaging, …), in their order. */
 const readCalls = async (page: Page): Promise<Call[]> =>
-  (await page.request.get('/services/outside/calls')).json();
+  (await page.request.get('/services/external/calls')).json();
 
 const callsTo = async (page: Page, name: string) =>
   (await readCalls(page))

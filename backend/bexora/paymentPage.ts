@@ -22,7 +22,7 @@ export const renderPaymentPage = (site: Site, query: Query) => {
       <p>${button(query.failure_callback, texts.fail, '#537679')}</p>
       <p style="color: #537679">${texts.noMoney}</p>
       <script>
-        // In a frame only the app around it can follow these links.
+        // In an iframe, browsers ignore links to "tarvio:", so the app has to open them.
         if (parent !== window)
           document.addEventListener('click', (event) => {
             const link = event.target.closest('a');

@@ -7,8 +7,8 @@ import {inventedJourneys} from './invented';
 import {routeOf} from './findRoute';
 
 const {fetch} = createTestBackend();
-apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
-client.setConfig({baseUrl: 'http://stand-in/services/search/journeys', fetch});
+apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
+client.setConfig({baseUrl: 'http://mock-backend/services/search/journeys', fetch});
 
 const find = async (query: GetSearchData['query']) => {
   const {data} = await getSearch({query, headers: {'Accept-Language': 'nl'}});

@@ -3,7 +3,7 @@ import type {OfflinePackage} from '@/api/offline/types.gen';
 import {project} from '../map/geometry';
 import {createTestBackend} from '../testBackend';
 
-const service = 'http://stand-in/services/offline';
+const service = 'http://mock-backend/services/offline';
 const backend = createTestBackend();
 const unpack = async (address: string) => {
   const answer = await backend.fetch(service + address);

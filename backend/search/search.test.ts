@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks());
 
 beforeAll(() => {
   const {fetch} = createTestBackend();
-  service.client.setConfig({baseUrl: 'http://stand-in/services/search', fetch});
+  service.client.setConfig({baseUrl: 'http://mock-backend/services/search', fetch});
 });
 
 const list = async (query: ListQuery, headers = {}) =>

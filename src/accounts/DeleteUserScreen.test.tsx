@@ -3,7 +3,7 @@ import {openApp} from '@/app/testApp';
 import {getEmail, getUser, login} from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {alert} from '@/platform/dialogs';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {DeleteUserScreen} from './DeleteUserScreen';
 
 const open = async () => {

@@ -23,7 +23,7 @@ import type {Action, ActionOf} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import en from '@/i18n/messages/en';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {toast} from '@/ui/toast';
 import {OnboardingScreen} from './OnboardingScreen';

@@ -20,7 +20,7 @@ import {withErrorLogging, takeLatestRequest} from '@/core/store/workflows';
 import {waitFor} from '@/core/waitFor';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {logEvent} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {onUserChanged, trySignInAnonymously} from './signIn/anonymous';

@@ -1,7 +1,7 @@
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 import {loadAuth} from '@/platform/auth';
-import {externalServices} from '@/platform/outside';
-import type {HttpMetric} from '@/platform/outside/types';
+import {externalServices} from '@/platform/externalServices';
+import type {HttpMetric} from '@/platform/externalServices/types';
 import {createHttpClient, getNameForLogs} from './httpClient';
 
 declare module 'axios' {

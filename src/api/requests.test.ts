@@ -3,7 +3,7 @@ import type {AxiosError} from 'axios';
 import {runSaga} from 'redux-saga';
 import {set} from '@/core/configRegistry';
 import {loadAuth} from '@/platform/auth';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {apiHttpClient} from './apiHttpClient';
 import {startFakeService} from './fakeService';
 import {request as requestV1} from './requestV1';

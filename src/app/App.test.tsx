@@ -4,7 +4,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
 import {setItem, setSecureItem} from '@/core/storage';
 import {links} from '@/platform/links';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {shell} from '@/platform/shell';
 import * as tracking from '@/platform/tracking';
 import type {TrackingStatus} from '@/platform/tracking/types';

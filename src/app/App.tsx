@@ -9,7 +9,7 @@ import {fetchMessagesEarly, predictLocale} from '@/i18n/fetchMessagesEarly';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import {useI18n} from '@/i18n/useI18n';
 import {preloadMap} from '@/map/preloadMap';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {RequestCache} from '@/platform/requestCache';
 import {shell} from '@/platform/shell';
 import {useAnalytics} from '@/services/analytics/useAnalytics';

@@ -10,7 +10,7 @@ import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTab
 import {DialogHost} from '@/platform/dialogs';
 import {GestureRoot} from '@/platform/gestures';
 import {keyboard} from '@/platform/keyboard';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {AfterFirstRender} from '@/ui/AfterFirstRender';
 import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';

@@ -6,7 +6,7 @@ import * as network from '@/core/network/networkSlice';
 import {errorOf, type Action} from '@/core/store/actions';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import * as i18n from '@/i18n/i18nActions';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {setUserID} from '@/services/analytics/analyticsActions';
 import * as customerio from '@/services/customerio/customerioActions';
 import * as notifications from '@/services/notifications/notificationsSlice';

@@ -19,7 +19,7 @@ import {useI18n} from '@/i18n/useI18n';
 import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {readConnection} from '@/platform/connectivity';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import * as settings from '@/platform/settings/inMemory';
 import {toast} from '@/ui/toast';
 import {AppProviders} from './AppProviders';
@@ -42,7 +42,7 @@ interface Options<Name extends keyof Routes> extends Conditions {
 
 /**
  * For tests: starts the app with these screens, and opens the first one. A user is signed in, and
- * the stand-in backend responds. Everything is closed after the test.
+ * the mock backend responds. Everything is closed after the test.
  */
 export async function openApp<Name extends keyof Routes>(
   screens: Record<Name, ComponentType>,

@@ -1,4 +1,4 @@
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {BaseError, GeoLocationError, NetworkError, ValidationError} from './errors';
 
 const invalid = new ValidationError({

@@ -1,4 +1,4 @@
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {log} from './log';
 
 type Options = {

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {device} from '@/platform/device';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {useIsUpdateButtonEnabled, useMinimalAppVersion, useSupportedRouteIds} from './remoteFlags';
 
 const {remoteConfig} = externalServices;

@@ -1,7 +1,7 @@
 import {useEffect, useMemo, useState} from 'react';
 import {device} from '@/platform/device';
-import {externalServices} from '@/platform/outside';
-import type {RemoteValue} from '@/platform/outside/types';
+import {externalServices} from '@/platform/externalServices';
+import type {RemoteValue} from '@/platform/externalServices/types';
 import {log} from './log';
 
 /** The camper routes to offer if the service sends no list. */

@@ -6,7 +6,7 @@ import {setUpClients} from '@/api/clients';
 import {reset} from '@/core/appActions';
 import {getText, setText} from '@/core/asyncStore';
 import {testHook} from '@/core/store/testHook';
-import {runExclusively} from '@/platform/turns';
+import {runExclusively} from '@/platform/locks';
 import {toast} from '@/ui/toast';
 import {useGetJourneyById} from './data/useGetJourneyById';
 import {pendingEdits} from './edit/pendingEdits';

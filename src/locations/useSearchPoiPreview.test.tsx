@@ -19,7 +19,10 @@ const onPhone = {
 };
 
 beforeAll(() => {
-  client.setConfig({baseUrl: 'http://stand-in/services/search', fetch: createTestBackend().fetch});
+  client.setConfig({
+    baseUrl: 'http://mock-backend/services/search',
+    fetch: createTestBackend().fetch,
+  });
 });
 
 it('loads the site from the search service online, and from the phone offline', async () => {

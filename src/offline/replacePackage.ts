@@ -1,6 +1,6 @@
 import {log} from '@/core/log';
 import type {Tx} from '@/platform/sql/types';
-import {runExclusively} from '@/platform/turns';
+import {runExclusively} from '@/platform/locks';
 import {TEMPORARY_PREFIX, db} from './database';
 import {insertPackage} from './packages';
 import {tables, type PackageRow} from './tables';

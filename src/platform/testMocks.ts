@@ -132,12 +132,12 @@ jest.mock('./random', () => {
 // SQLite in memory, because `expo-sqlite` does nothing under jest.
 jest.mock('./sql', () => jest.requireActual<typeof import('./sql/inMemory')>('./sql/inMemory'));
 
-jest.mock('./formerCountries', () => ({legacyCountries: undefined}));
+jest.mock('./legacyCountries', () => ({legacyCountries: undefined}));
 jest.mock('./files', () =>
   jest.requireActual<typeof import('./files/inMemory')>('./files/inMemory'),
 );
 
-jest.mock('./providers', () => ({
+jest.mock('./signInProviders', () => ({
   signInProviders: {
     configureGoogle: jest.fn(),
     google: jest.fn(),

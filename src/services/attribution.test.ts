@@ -6,7 +6,9 @@ const startAndLogIn = (environment: string, iosId: string, status: TrackingStatu
   process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID = iosId;
   const received: string[] = [];
   jest.isolateModules(() => {
-    const {externalServices}: typeof import('@/platform/outside') = require('@/platform/outside');
+    const {
+      externalServices,
+    }: typeof import('@/platform/externalServices') = require('@/platform/externalServices');
     jest.spyOn(externalServices.attribution, 'start').mockImplementation(async () => {
       received.push('start');
     });

@@ -1,6 +1,6 @@
 import {isProductionBuild} from '@/core/configRegistry';
 import {log} from '@/core/log';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import type {TrackingStatus} from '@/platform/tracking/types';
 import {allowsTracking} from './privacy/privacySlice';
 

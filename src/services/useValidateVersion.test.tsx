@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react-native';
 import {device} from '@/platform/device';
 import {alert} from '@/platform/dialogs';
 import {links} from '@/platform/links';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {useValidateVersion} from './useValidateVersion';
 
 /** Checks version 4.9.12 against a minimum version from the remote config. */

@@ -8,8 +8,8 @@ import {world} from '../../world/world';
 
 const backend = createTestBackend();
 const {fetch, authHeadersOf} = backend;
-apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
-client.setConfig({baseUrl: 'http://stand-in/services/search/journeys', fetch});
+apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
+client.setConfig({baseUrl: 'http://mock-backend/services/search/journeys', fetch});
 
 const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
 const author = authHeadersOf(authorId);

@@ -7,7 +7,7 @@ import {createTestBackend} from '../../testBackend';
 
 const backend = createTestBackend();
 const {fetch, authHeadersOf} = backend;
-apiV2.client.setConfig({baseUrl: 'http://stand-in/services/api-v2', fetch});
+apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 
 const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
 const author = authHeadersOf(authorId);

@@ -49,7 +49,7 @@ export const createHardware = (
     /** Apple's dialog. The backend answers for Apple. */
     requestAsync: async ({nonce = ''}) => {
       const body = new URLSearchParams({email: device.account});
-      const address = `http://phone/services/providers/apple?nonce=${nonce}`;
+      const address = `http://phone/services/sign-in-providers/apple?nonce=${nonce}`;
       const answer = await device.sendRequest(new Request(address, {method: 'POST', body}));
       const person = (await answer.json()) as {user: string};
       device.appleUser = person.user;

@@ -1,5 +1,5 @@
 import {loadAuth} from '@/platform/auth';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {revokeAppleSignIn} from './revokeAppleSignIn';
 
 const noCode = 'Apple Revocation failed - no authorizationCode returned';

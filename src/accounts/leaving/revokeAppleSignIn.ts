@@ -1,6 +1,6 @@
 import {log} from '@/core/log';
 import {loadAuth} from '@/platform/auth';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 
 /** Apple requires this when an account is deleted. If it fails, the deletion still goes on. */
 export async function revokeAppleSignIn() {

@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {createRootReducer, createStore} from '@/core/store/createStore';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {appStore} from '@/platform/store';
 import {AppVersion} from './AppVersion';
 

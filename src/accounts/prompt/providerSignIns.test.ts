@@ -1,4 +1,4 @@
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {providerSignIns} from './providerSignIns';
 
 const signInWithApple = async (user: string, email: string | null, claims: object) => {

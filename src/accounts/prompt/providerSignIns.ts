@@ -1,7 +1,7 @@
 import {jwtDecode} from 'jwt-decode';
 import {getText, removeText, setText} from '@/core/asyncStore';
 import type {SocialCredential} from '@/platform/auth/types';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 
 /** What Google or Apple returns about a traveller. */
 export type ProviderIdentity = {email: string; socialCredential: SocialCredential};

@@ -4,7 +4,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
 import {errorOf} from '@/core/store/actions';
 import {useAuth, useIsLoggedInOrLoading} from '@/core/useAuth';
-import {signInProviders} from '@/platform/providers';
+import {signInProviders} from '@/platform/signInProviders';
 import {Text} from '@/ui/designSystem/Text';
 import {Chip, Section} from './parts';
 

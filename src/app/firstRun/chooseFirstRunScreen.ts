@@ -1,5 +1,5 @@
 import {SCREENS} from '@/core/screens';
-import type {PushStatus} from '@/platform/outside/types';
+import type {PushStatus} from '@/platform/externalServices/types';
 
 export type Traveller = {
   shouldAskConsent: boolean;

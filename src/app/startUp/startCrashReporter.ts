@@ -1,6 +1,6 @@
 import {Environment} from '@/core/configRegistry';
 import {log, onLog} from '@/core/log';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 
 /** Reports one error in five, only from production builds and without personal data. */
 export function startCrashReporter() {

@@ -1,7 +1,7 @@
 import {Environment, set} from '@/core/configRegistry';
 import {log} from '@/core/log';
 import {device} from '@/platform/device';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {shell} from '@/platform/shell';
 import {chooseAppIcon} from './chooseAppIcon';
 import {startCrashReporter} from './startCrashReporter';

@@ -4,7 +4,7 @@ import {world} from '../../../backend/world/world';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import {sitePageWith} from '@/locations/testSitePage';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {LocationsNearMe} from './LocationsNearMe';
 
 const here = world.siteBySitecode(specialSites.free)!;

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import {getText, updateText} from '@/core/asyncStore';
 import {log} from '@/core/log';
 import {random} from '@/platform/random';
-import {runExclusively} from '@/platform/turns';
+import {runExclusively} from '@/platform/locks';
 import {EditSchema, type Edit} from './edits';
 
 /** Logout removes it by this name, too (`accounts/signIn/deleteUserData.ts`). */

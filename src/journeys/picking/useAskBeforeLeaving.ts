@@ -6,7 +6,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {useConfirmBeforeUnload} from '@/platform/pageGuard';
+import {useConfirmBeforeUnload} from '@/platform/confirmBeforeUnload';
 import type {Unsubscribe} from '@/platform/unsubscribe';
 import {useConfirm} from '../data/useConfirm';
 

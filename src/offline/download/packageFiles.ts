@@ -1,6 +1,6 @@
 import {log} from '@/core/log';
 import {files} from '@/platform/files';
-import {runExclusively} from '@/platform/turns';
+import {runExclusively} from '@/platform/locks';
 import {getAllPackages} from '../packages';
 import type {PackageRow} from '../tables';
 

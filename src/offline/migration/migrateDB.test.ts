@@ -1,5 +1,5 @@
-import {legacyCountries} from '@/platform/formerCountries';
-import type {LegacyCountries} from '@/platform/formerCountries/types';
+import {legacyCountries} from '@/platform/legacyCountries';
+import type {LegacyCountries} from '@/platform/legacyCountries/types';
 import {openDatabase} from '@/platform/sql';
 import type {Db} from '@/platform/sql/types';
 import {executeSql} from '../database';
@@ -7,7 +7,7 @@ import {deleteAllPackages, getAllPackages} from '../packages';
 import {storeTestCountry, testCountry} from '../testCountry';
 import {migrateDB} from './migrateDB';
 
-jest.mock('@/platform/formerCountries', () => ({legacyCountries: {}}));
+jest.mock('@/platform/legacyCountries', () => ({legacyCountries: {}}));
 const phone = legacyCountries as jest.Mocked<LegacyCountries>;
 
 const site = (id: number, location: object | undefined = {lat: 49.9, lon: 6.2}) =>

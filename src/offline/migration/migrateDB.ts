@@ -1,8 +1,8 @@
 import {addDays, createDate} from '@/core/calendarDays';
 import {log} from '@/core/log';
-import {legacyCountries} from '@/platform/formerCountries';
-import type {LegacyCountries} from '@/platform/formerCountries/types';
-import {runExclusively} from '@/platform/turns';
+import {legacyCountries} from '@/platform/legacyCountries';
+import type {LegacyCountries} from '@/platform/legacyCountries/types';
+import {runExclusively} from '@/platform/locks';
 import {insertSuggestionsBasedOnPois} from '../data/fillSearch';
 import {insertData, insertPrices} from '../data/insertRows';
 import {runExclusivelyForPackage} from '../download/packageFiles';

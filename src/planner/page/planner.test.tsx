@@ -2,7 +2,7 @@ import {fireEvent, screen, within} from '@testing-library/react-native';
 import type {Fault} from '../../../backend/faults';
 import {openApp} from '@/app/testApp';
 import {setLocale} from '@/i18n/i18nActions';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {setWaypoints, type Waypoint} from '../routeplannerSlice';
 import {TripPlannerStackNavigator} from '../TripPlannerStackNavigator';
 

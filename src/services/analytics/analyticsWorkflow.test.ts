@@ -1,6 +1,6 @@
 import {loginSuccess, logoutSuccess, reducer as auth, updateUser} from '@/core/auth';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {logEvent, logRoute} from './analyticsActions';
 import {analyticsWorkflow} from './analyticsWorkflow';
 import {ANALYTICS_EVENT} from './events';

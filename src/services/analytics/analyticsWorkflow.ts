@@ -2,7 +2,7 @@ import {call, select, takeEvery} from 'typed-redux-saga';
 import {getUser, loginSuccess, logoutSuccess} from '@/core/auth';
 import {log} from '@/core/log';
 import type {Action, ActionCreator, ActionOf} from '@/core/store/actions';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {logEvent, logRoute, setUserID, setUserProperties} from './analyticsActions';
 import {ANALYTICS_EVENT} from './events';
 

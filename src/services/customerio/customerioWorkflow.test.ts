@@ -8,7 +8,7 @@ import {
 } from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {initialize, mergeUsers} from './customerioActions';
 import {customerioWorkflow} from './customerioWorkflow';
 

@@ -2,8 +2,8 @@ import {eventChannel} from 'redux-saga';
 import {call, putResolve, takeLatest} from 'typed-redux-saga';
 import {withErrorLogging} from '@/core/store/workflows';
 import {links} from '@/platform/links';
-import {externalServices} from '@/platform/outside';
-import type {InAppAction} from '@/platform/outside/types';
+import {externalServices} from '@/platform/externalServices';
+import type {InAppAction} from '@/platform/externalServices/types';
 import {appStore} from '@/platform/store';
 import {askForPermissionStatusTriggered} from '../notifications/notificationsSlice';
 

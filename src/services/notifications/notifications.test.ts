@@ -1,5 +1,5 @@
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {plainStorage} from '@/platform/settings';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,

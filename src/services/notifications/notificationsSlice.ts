@@ -1,6 +1,6 @@
 import {createResolvableActionsDomain, type ActionOf} from '@/core/store/actions';
 import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
-import type {PushStatus} from '@/platform/outside/types';
+import type {PushStatus} from '@/platform/externalServices/types';
 
 type Notifications = {
   /** Absent until it was read once. */

@@ -4,7 +4,7 @@ import {IS_ANDROID} from '@/core/platformFlags';
 import {getItemorDefault, setItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {
   ANDROID_SHOULD_SHOW_NOTIFICATIONS_ONBOARDING,
   askForPermissionStatusTriggered,

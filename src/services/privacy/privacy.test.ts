@@ -1,6 +1,6 @@
 import {getItem, setItem} from '@/core/storage';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {plainStorage} from '@/platform/settings';
 import * as tracking from '@/platform/tracking';
 import type {TrackingPermission, TrackingStatus} from '@/platform/tracking/types';

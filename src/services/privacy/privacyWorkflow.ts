@@ -3,7 +3,7 @@ import {log} from '@/core/log';
 import {getItemorDefault, setItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
-import {externalServices} from '@/platform/outside';
+import {externalServices} from '@/platform/externalServices';
 import {trackingPermission} from '@/platform/tracking';
 import type {TrackingPermission, TrackingStatus} from '@/platform/tracking/types';
 import {

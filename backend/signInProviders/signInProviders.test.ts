@@ -4,7 +4,7 @@ import {createTestBackend} from '../testBackend';
 
 const {app} = createTestBackend();
 const choose = async (email: string) => {
-  const answer = await app.request('/services/providers/apple?nonce=n1', {
+  const answer = await app.request('/services/sign-in-providers/apple?nonce=n1', {
     method: 'POST',
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     body: `email=${email}`,
@@ -22,6 +22,6 @@ it('returns the e-mail address only at the first sign-in with Apple', async () =
 
 it('lists the accounts in the language of the browser', async () => {
   const headers = {'Accept-Language': 'de-AT,de;q=0.9'};
-  const page = await app.request('/services/providers/google', {headers});
+  const page = await app.request('/services/sign-in-providers/google', {headers});
   expect(await page.text()).toMatch(/Konto auswählen[^]*anna@tarvio\.example/);
 });

@@ -7,7 +7,7 @@ import type {Attribution, ExternalServices, Performance} from './types';
 
 /**
  * These services need accounts and SDKs, which no build has yet. Until then each call goes to the
- * stand-in backend, where tests can read it.
+ * mock backend, where tests can read it.
  */
 export const createExternalServices = (push: SystemPushPermission): ExternalServices => ({
   analytics: createAnalytics(),

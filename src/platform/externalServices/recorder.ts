@@ -1,7 +1,7 @@
 import {device} from '../device';
 import type {InAppAction, PushStatus} from './types';
 
-/** The response of the stand-in backend to a call. For most calls it is empty. */
+/** The response of the mock backend to a call. For most calls it is empty. */
 export type RecordedCallResponse = {
   flags?: Record<string, string>;
   pushStatus?: PushStatus;
@@ -9,7 +9,7 @@ export type RecordedCallResponse = {
 };
 
 /**
- * Sends a call to the stand-in backend. Resolves with undefined if there is no backend URL or no
+ * Sends a call to the mock backend. Resolves with undefined if there is no backend URL or no
  * connection. Rejects only if the backend responds with an error status.
  */
 export async function record(
@@ -20,7 +20,7 @@ export async function record(
 ): Promise<RecordedCallResponse | undefined> {
   if (!device.backendUrl) return undefined;
   const body = JSON.stringify({at, params}, errorsAsFields);
-  const response = await fetch(`${device.backendUrl}/services/outside/${service}/${call}`, {
+  const response = await fetch(`${device.backendUrl}/services/external/${service}/${call}`, {
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
     body,

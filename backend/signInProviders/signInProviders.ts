@@ -7,15 +7,15 @@ import {renderAccountChooser} from './page';
 import {people, type Person, type Provider} from './people';
 
 /** Google and Apple: a page to choose an account, and the results that their SDKs return. */
-export const providers = new Hono<Environment>();
+export const signInProviders = new Hono<Environment>();
 
-providers.get('/:provider{google|apple}', (c) => {
+signInProviders.get('/:provider{google|apple}', (c) => {
   const wanted = c.req.header('Accept-Language') ?? '';
   const locale = locales.find((each) => wanted.startsWith(each)) ?? 'en';
   return c.html(renderAccountChooser(c.req.param('provider') as Provider, locale));
 });
 
-providers.post('/:provider{google|apple}', async (c) => {
+signInProviders.post('/:provider{google|apple}', async (c) => {
   const provider = c.req.param('provider') as Provider;
   const {email} = await c.req.parseBody<{email: string}>();
   const listed: Person[] = people[provider];

@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react-native';
-import type {ExternalServices} from '../src/platform/outside/types';
+import type {ExternalServices} from '../src/platform/externalServices/types';
 import {createTestBackend, type TestBackend} from './testBackend';
 
-const BACKEND = 'http://stand-in';
+const BACKEND = 'http://mock-backend';
 
 /** The delays of the app's requests, in order. */
 let delaysMs: number[] = [];
@@ -21,12 +21,12 @@ beforeEach(() => {
   });
   jest.isolateModules(() => {
     jest.doMock('../src/platform/device', () => ({device: {backendUrl: BACKEND}}));
-    app = require('../src/platform/outside').externalServices;
+    app = require('../src/platform/externalServices').externalServices;
   });
 });
 
 const calls = async (service = '') =>
-  (await backend.fetch(`${BACKEND}/services/outside/calls?service=${service}`)).json();
+  (await backend.fetch(`${BACKEND}/services/external/calls?service=${service}`)).json();
 
 test('logs calls in the order in which the app made them', async () => {
   await app.analytics.setEnabled(true);

@@ -7,7 +7,7 @@ import {device} from '../device';
 export const chooseAccount = <Answer>(provider: string, nonce = '') =>
   new Promise<Answer | undefined>((resolve) => {
     const page = document.createElement('iframe');
-    page.src = `${device.backendUrl}/services/providers/${provider}?nonce=${nonce}`;
+    page.src = `${device.backendUrl}/services/sign-in-providers/${provider}?nonce=${nonce}`;
     page.title = provider;
     page.style.cssText = 'display: block; width: 100%; height: 100%; border: 0';
     const dialog = document.createElement('dialog');

@@ -1,5 +1,5 @@
 import {Hono} from 'hono';
-import type {RecordedCallResponse} from '../src/platform/outside/recorder';
+import type {RecordedCallResponse} from '../src/platform/externalServices/recorder';
 import type {Environment} from './contract/backend';
 
 type Body = {at?: number; params?: unknown};
@@ -19,16 +19,16 @@ const ANSWERS: Record<string, RecordedCallResponse> = {
  * `/<service>/<call>`. Faults use the same name: the body of a fault can give the app other flags,
  * a push status or an in-app action.
  */
-export const trackingServices = new Hono<Environment>();
+export const externalServices = new Hono<Environment>();
 
-trackingServices.post('/:service/:call{.+}', (c) => {
+externalServices.post('/:service/:call{.+}', (c) => {
   const {service, call} = c.req.param();
   const name = `${service}/${call}`;
   return c.var.backend.traffic.handle(name, c.req, async () => Response.json(ANSWERS[name] ?? {}));
 });
 
 /** The received calls, in the order in which the app made them. `?service=` filters them. */
-trackingServices.get('/calls', (c) => {
+externalServices.get('/calls', (c) => {
   const calls = c.var.backend.traffic.requests().flatMap(({operation, receivedAt, body}) => {
     // Operations of a contract have no slash in their names, so they are left out.
     const [, service, call] = /^(.+?)\/(.+)$/.exec(operation) ?? [];
