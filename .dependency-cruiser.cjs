@@ -5,13 +5,13 @@ const {join} = require('node:path');
 
 // Reads the layers from a table in that file, the highest first. A row may have several folders.
 const table = readFileSync(join(__dirname, 'ARCHITECTURE.md'), 'utf8').match(/^\| `src\/.*/gm);
-const floors = table.map((row) =>
+const layers = table.map((row) =>
   Array.from(row.split('|')[1].matchAll(/src\/(\w+)/g), ([, name]) => name),
 );
-const features = floors
+const features = layers
   .slice(
     1,
-    floors.findIndex(([name]) => name === 'ui'),
+    layers.findIndex(([name]) => name === 'ui'),
   )
   .flat();
 // Test helpers may import the whole app and the backend, as tests do.
@@ -19,7 +19,7 @@ const testHelpers = '/test[A-Z][^/]*$';
 const side = process.env.SIDE === 'web' ? 'web' : 'native';
 
 const importsDownwards = (name, level) => {
-  const others = floors.slice(0, level + 1).flat();
+  const others = layers.slice(0, level + 1).flat();
   return {
     name: `${name}-imports-downwards`,
     severity: 'error',
@@ -36,7 +36,7 @@ module.exports = {
       from: {pathNot: '^src/api/[^/]+/'},
       to: {circular: true},
     },
-    ...floors.slice(1).flatMap((names, n) => names.map((name) => importsDownwards(name, n + 1))),
+    ...layers.slice(1).flatMap((names, n) => names.map((name) => importsDownwards(name, n + 1))),
     {
       name: 'the-app-stands-alone',
       comment: 'What builds, serves and checks the app may know it, not the other way round.',

@@ -6,7 +6,8 @@ const esm = [
 ].join('|');
 // Keeps Expo from replacing `fetch`: its own one needs native code.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
-// `fetch` blocks this port, so no test can reach a real server. `app/testApp` answers in its place.
+// `fetch` blocks this port, so no test can reach a real server. `app/testApp` passes requests to
+// the mock backend.
 process.env.EXPO_PUBLIC_BACKEND_URL = 'http://127.0.0.1:9';
 // A time zone with daylight saving time, where the date changes earlier than in UTC.
 process.env.TZ = 'Europe/Amsterdam';

@@ -11,7 +11,8 @@ const culori = require.resolve('culori').replace(/\.cjs$/, '.min.mjs');
 // Phones run animations in a second JavaScript engine. Bundles for `e2e/phone` contain the files of
 // these libraries that don't need one.
 const sideOf = (context, name) =>
-  process.env.PLAYED && /react-native-(worklets|reanimated)/.test(name + context.originModulePath)
+  process.env.FOR_PHONE_TESTS &&
+  /react-native-(worklets|reanimated)/.test(name + context.originModulePath)
     ? {...context, preferNativePlatform: false}
     : context;
 config.resolver.resolveRequest = (context, name, platform) =>

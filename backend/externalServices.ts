@@ -15,7 +15,7 @@ const ANSWERS: Record<string, RecordedCallResponse> = {
 };
 
 /**
- * Stands in for analytics, crash reports and messaging. The app posts each call to
+ * Mocks the services for analytics, crash reports and messaging. The app posts each call to
  * `/<service>/<call>`. Faults use the same name: the body of a fault can give the app other flags,
  * a push status or an in-app action.
  */

@@ -26,7 +26,7 @@ export interface LoggedRequest {
   body?: unknown;
 }
 
-/** Faults can be set for these, for calls of `externalServices` and for archives of `offline`. */
+/** Faults can also be set for these, although they aren't operations of a contract. */
 export const faultTargets = new Set(['pictures', 'uploads']);
 export const isFaultTarget = (name: string) => faultTargets.has(name) || name.includes('/');
 

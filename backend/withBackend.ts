@@ -7,7 +7,9 @@ import {openSavedState} from './state';
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
-/** Puts the backend in front of another server, which answers what the backend doesn't know. */
+/**
+ * Lets the backend handle requests first. Requests for paths that it doesn't know go to `server`.
+ */
 export const withBackend = (server: Middleware): Middleware => {
   const backend = new Hono<{Bindings: {passOn: () => void}}>();
   backend.route(

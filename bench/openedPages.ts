@@ -15,7 +15,7 @@ const SETTLE_MS = 500;
 /** Without transitions, which would add to the measured times. */
 const PHONE_WITHOUT_ANIMATIONS = {...PHONE, hasTouch: true, reducedMotion: 'reduce'} as const;
 
-/** The content of a page. The bare screens show the same. */
+/** The content of a page. `pages/bareSite` shows the same content without the app's components. */
 export interface Content {
   photo?: string;
   texts: string[];

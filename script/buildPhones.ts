@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {buildIfChanged, exportApp} from './build';
 
 /** Output folder of the bundles for Android and iOS that `e2e/phone` runs. */
-const PHONE_APPS = 'dist/played';
+const PHONE_APPS = 'dist/phoneTests';
 const PLATFORMS = ['android', 'ios'];
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
@@ -18,7 +18,7 @@ const buildPhoneApps = () =>
     const platforms = PLATFORMS.flatMap((platform) => ['-p', platform]);
     // Without minifying and bytecode, which would take a minute and reveal no further errors.
     const plain = ['--no-minify', '--no-bytecode', '--source-maps', '--output-dir', folder];
-    const settings = {PLAYED: '1', EXPO_PUBLIC_BACKEND_URL: 'http://phone'};
+    const settings = {FOR_PHONE_TESTS: '1', EXPO_PUBLIC_BACKEND_URL: 'http://phone'};
     await exportApp([...platforms, ...plain], settings);
     for (const platform of PLATFORMS) {
       const bundles = join(folder, '_expo/static/js', platform);

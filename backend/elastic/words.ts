@@ -32,15 +32,15 @@ const rate = (values: readonly Scalar[], countFound: (text: string) => number) =
     }),
   );
 
-/** Folds a text and puts spaces around it, so that only whole words are found. */
+/** Normalizes a text and puts spaces around it, so that only whole words are found. */
 const toPaddedWords = (text: Scalar) => {
-  const known = folded.get(text);
+  const known = normalizedTexts.get(text);
   if (known) return known;
   const words = ` ${normalizeText(`${text}`)} `;
-  folded.set(text, words);
+  normalizedTexts.set(text, words);
   return words;
 };
-// Folding is slow, and a search looks at the same hundred thousand names every time.
-const folded = new Map<Scalar, string>();
+// Cached, because normalizing is slow, and every search reads the same hundred thousand names.
+const normalizedTexts = new Map<Scalar, string>();
 
 const countWords = (text: string) => text.split(' ').length - 2;

@@ -14,7 +14,7 @@ export const routePath = (points: readonly Point[]) =>
 
 export type Looks = 'woman' | 'man';
 
-/** Path of an invented person's face: the same name always has the same one. */
+/** Path of an invented person's face: the same name always gives the same face. */
 export const facePath = (name: string, looks: Looks) =>
   `/pictures/faces/${looks}/${encodeURIComponent(name)}.png`;
 

@@ -3,7 +3,9 @@ import {world} from '../world/world';
 import {allNames} from './names';
 import {normalizeText} from '../world/normalizeText';
 
-/** Joins folded names with line breaks, so that a search can tell where a name starts and ends. */
+/**
+ * Joins normalized names with line breaks, so that a search can tell where a name starts and ends.
+ */
 export const joinNames = (names: string[]) =>
   `\n${[...new Set(names)].map(normalizeText).join('\n')}\n`;
 
@@ -17,9 +19,9 @@ export const namesOfSite = (site: Site) => {
 const siteNames = new WeakMap<Site, string>();
 
 /**
- * Finds places with a name in which a word starts with `typed`, which must be folded. All 60,000
- * are in one long text, each with its index after its names: searching that is ten times as fast as
- * checking each place.
+ * Finds places with a name in which a word starts with `typed`, which must be normalized. All
+ * 60,000 are in one long text, each with its index after its names: searching that is ten times as
+ * fast as checking each place.
  */
 export const findPlaces = (typed: string) => {
   allPlaces ??= world.places

@@ -35,7 +35,7 @@ const signInWithCustomToken: Call = (service, {token}) => {
   return openSession(service, user, 'custom', claims);
 };
 
-/** Doesn't check signatures: the tokens of the stand-ins for Google and Apple have none. */
+/** Doesn't check signatures: the mocks of Google and Apple issue unsigned tokens. */
 const signInWithIdp: Call = (service, {postBody}) => {
   const form = new URLSearchParams(postBody);
   const providerId = form.get('providerId') ?? throwSignInError('INVALID_IDP_RESPONSE');

@@ -3,7 +3,9 @@ import type {Locale} from '../world/model';
 import {people, type Provider} from './people';
 import {texts} from './texts';
 
-/** A page to choose an account, like the phone's own dialog. It posts the answer to the app. */
+/**
+ * A page to choose an account, like the phone's own dialog. It posts the chosen account to the app.
+ */
 export const renderAccountChooser = (provider: Provider, locale: Locale) =>
   html`<!doctype html>
     <html lang="${locale}">

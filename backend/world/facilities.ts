@@ -42,7 +42,7 @@ export const facilitiesOf = (
   };
 };
 
-/** Chances that follow from the site's position on the map. They replace those of its setting. */
+/** Chances that depend on the site's position. They replace those of its kind. */
 const chancesByPosition = ({
   water,
   landscape,

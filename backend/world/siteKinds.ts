@@ -3,7 +3,7 @@ import type {Site} from './model';
 import {pickWeighted} from './random';
 import type {SiteKind, Surroundings} from './siteContext';
 
-/** Picks a setting by chance, if it fits: a marina needs water, and a winery vineyards. */
+/** Picks a random kind that fits the place: a marina needs water, and a winery vineyards. */
 export const chooseSiteKind = (
   id: number,
   {water, landscape, distance, city, country}: Surroundings,

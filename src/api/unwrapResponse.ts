@@ -1,6 +1,6 @@
 import type {ErrorMessage, ErrorResponse} from './apiV2/types.gen';
 
-/** The service answered with an error instead of the requested data. */
+/** The service responded with an error instead of the requested data. */
 export class ServiceError extends Error {
   readonly reason?: ErrorMessage;
   /** The service rejected the request: a retry won't help. */

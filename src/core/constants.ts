@@ -2,10 +2,10 @@
 export const TYPES = {
   COUNTRY: 'country',
   REGION: 'region',
-  /** A region of the suggestion index that carries several names. */
+  /** A region of the suggestion index that has several names. */
   REGION2: 'region2',
   CITY: 'city',
-  /** A city of the suggestion index that carries several names. */
+  /** A city of the suggestion index that has several names. */
   CITY2: 'city2',
   POI: 'poi',
   COMPANY: 'company',

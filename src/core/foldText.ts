@@ -1,4 +1,4 @@
-/** For comparing names with what travellers type: lower case, without accents. */
+/** Prepares names and typed text for a comparison: lower case, without accents. */
 export const foldText = (text: string) =>
   text
     .normalize('NFD')

@@ -5,7 +5,7 @@ import {ListForm} from './form/ListForm';
 import {useListFormParams} from './form/useListFormParams';
 import {useCloseOnFailure} from './shared/useCloseOnFailure';
 
-/** For a new list, a changed one, and a copy of a list that somebody shares. */
+/** A form to create a list, to edit one, or to copy a shared one. */
 export const AddOrEditFavouriteListScreen = authGuard({name: SCREENS.addOrEditFavoriteList})(() => {
   const {isReady, error} = useListFormParams();
   useCloseOnFailure(error);

@@ -4,7 +4,7 @@ import {useFavorites} from '@/locations/useFavorites';
 import {useListOperations} from './data/useListOperations';
 import {useSearchBySitecodes} from './useSearchBySitecodes';
 
-/** What one of the traveller's lists holds, and what can be done with lists. */
+/** The locations of one of the traveller's lists, and the functions that change lists. */
 export function useFavoritesLists(listId?: string) {
   const {favorites, revalidateFavorites, handleFailure} = useFavorites();
   const list = favorites?.find(({id}) => id === listId);

@@ -15,7 +15,7 @@ type Props = {
   iconName?: IconName;
   iconColor?: string;
   iconSize?: number;
-  /** Makes it a button. */
+  /** If given, the badge is a button. */
   onPress?: () => void;
 };
 

@@ -9,7 +9,7 @@ type Props = {
   priceRange?: PriceRange;
   /** The current price in the booking system. */
   price?: number;
-  /** Of `price`. */
+  /** The currency of `price`. */
   currency?: string;
   /** The prices of all seasons. Used offline, and if `priceRange` has no price. */
   prices?: readonly PriceRecord[];

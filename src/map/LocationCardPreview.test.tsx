@@ -8,7 +8,7 @@ import {LocationCardPreview} from './LocationCardPreview';
 
 const site = world.siteById(1000)!;
 
-/** Stands for a map: pressing a name selects that entry. */
+/** Replaces the map: pressing a name selects that entry. */
 const selections: Record<string, Partial<ComponentProps<typeof LocationCardPreview>>> = {
   'A site': {poiId: 'poi-1000'},
   'No site': {poiId: 'poi-1'},

@@ -11,7 +11,7 @@ import {CardOverMap} from './CardOverMap';
 import type {MarkerId} from './mapState';
 
 type Props = {
-  /** Of the selected pin, such as "poi-123". */
+  /** The id of the selected pin, such as "poi-123". */
   poiId?: MarkerId;
   closePreview: () => void;
   source: DetailPageContainerSource;
@@ -21,7 +21,7 @@ type Props = {
   placeInfo?: PlaceInfo;
 };
 
-/** Lies over the bottom of a map and shows the card of what is selected there. */
+/** Shows the card of the selected pin or place, over the bottom of a map. */
 export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Props) => {
   const {poiId, renderFooter} = props;
   if (!poiId && !placeInfo?.name) return null;

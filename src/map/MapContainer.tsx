@@ -16,7 +16,7 @@ import {useCameraRequests, useCentreOnUser} from './view/useCameraRequests';
 export type MapContainerProps = {
   /** The edges that controls cover. The camera and the attribution stay clear of them. */
   edgePadding: EdgePadding;
-  /** Without them the map is as large as the window. */
+  /** Default: the size of the window. */
   width?: number;
   height?: number;
   mapMode?: MapMode;

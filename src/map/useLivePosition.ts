@@ -3,7 +3,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {log} from '@/core/log';
 import {useGeolocation} from './position';
 
-/** Follows the traveller while the screen is in front. */
+/** Keeps the traveller's position up to date while the screen is focused. */
 export function useLivePosition() {
   const {doWatchGeolocation, doUnWatchGeolocation} = useGeolocation();
   useFocusEffect(

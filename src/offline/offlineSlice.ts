@@ -19,9 +19,9 @@ import {
 import type {PackageRow} from './tables';
 
 export type PendingPackageState = {
-  /** A download runs, and nobody has cancelled it. */
+  /** A download is running and hasn't been cancelled. */
   isDownloading: boolean;
-  /** It was cancelled, but has not ended yet. */
+  /** The download was cancelled, but hasn't stopped yet. */
   isCancelling: boolean;
   /** In percent, from 0 to 99, with fractions. */
   progress?: number;

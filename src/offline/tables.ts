@@ -88,7 +88,7 @@ export type SuggestionRow = {
   latitude: number;
   longitude: number;
   title: string;
-  /** For searches by name, see `foldText`. */
+  /** The title in lower case and without accents, for searches by name (see `foldText`). */
   folded_title: string;
   subtitle: string | null;
   /** The places that contain it, such as "country-1 region-4 city-77". */
@@ -117,7 +117,7 @@ export type PriceRow = {
   date_from: string;
   date_to: string;
   price: number | null;
-  /** What the price is in, such as "CHF". */
+  /** The currency code, such as "CHF". */
   currency: string | null;
   suggestion_id: string;
 };

@@ -71,7 +71,7 @@ export const publishVersion = (country: OfflinePackage, version: string) => {
 };
 
 export type CountryListResponse = {data: OfflinePackage[]} | {error: unknown};
-/** From now on, the service answers requests for the list of countries with this. */
+/** From now on, the service returns this list of countries. */
 export const mockCountryList = (answer: CountryListResponse) =>
   void jest.mocked(getOfflineCountries).mockResolvedValue(answer as never);
 

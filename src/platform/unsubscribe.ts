@@ -1,2 +1,2 @@
-/** Every subscription gives one back; calling it ends the subscription. */
+/** The result of each function that subscribes. Ends the subscription. */
 export type Unsubscribe = () => void;

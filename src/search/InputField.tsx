@@ -13,7 +13,10 @@ type Props = Omit<TextInputProps, 'editable' | 'className' | 'style'> & {
   /** Already translated, not a message id. Default: "Search". */
   placeholder?: string;
   value?: string;
-  /** Whether one can type here. Otherwise the field is a button that opens a search screen. */
+  /**
+   * Whether the traveller can type into the field. Otherwise the field is a button that opens a
+   * search screen.
+   */
   isEditable?: boolean;
   onPress?: () => void;
   iconName?: IconName;

@@ -3,7 +3,7 @@ import {EnteringView} from '@/ui/EnteringView';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 
-/** Stands under the filter bar as long as there is nothing on the map. */
+/** The notice under the filter bar while the map shows no sites. */
 export const NoResultsOnMap = ({message}: {message: string}) => (
   <EnteringView className="px-4" style={{pointerEvents: 'none'}}>
     <View

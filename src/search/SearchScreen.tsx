@@ -26,7 +26,10 @@ import type {SearchScreenParams} from './searchScreenParams';
 
 const noParams: SearchScreenParams = {};
 
-/** Finds a place or a site by what the traveller types, and brings it to the screen that asked. */
+/**
+ * Finds a place or a site by what the traveller types, and returns it to the screen that opened the
+ * search.
+ */
 export function SearchScreen() {
   const {params = noParams} = useRoute<RouteProp<Routes, 'searchScreen'>>();
   const {source, lat, lon, journeyId, destinationId} = params;

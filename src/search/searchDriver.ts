@@ -24,7 +24,7 @@ export interface SearchDriver {
 export type SearchOptions = {
   sortBy?: SearchSort;
   sortOrder?: SortOrder;
-  /** Sorting by distance starts there. */
+  /** The point from which distances are measured for sorting. */
   location?: LatLon;
   /** The centre of a "distance" filter. By relevance, sites in places of these names come first. */
   filterLocation?: FilterLocation;
@@ -41,7 +41,7 @@ export type Pagination = {from: number; size: number};
 
 export type SearchResult = {
   items: SearchItem[];
-  /** Of all pages. */
+  /** The number of items on all pages. */
   total: number;
 };
 

@@ -12,7 +12,7 @@ export type SearchSource =
   | 'journey_activity';
 
 export type SearchScreenParams = {
-  /** What stands in the field at first. */
+  /** The initial text of the search field. */
   searchValue?: string;
   source?: SearchSource;
   /** Which end of a trip is being chosen. If set, the picked item goes to the trip planner. */
@@ -20,7 +20,10 @@ export type SearchScreenParams = {
   journeyId?: string;
   /** The stop of the journey that gets the chosen activity. */
   destinationId?: string;
-  /** What the journey already contains, for the screen where one chooses on the map. */
+  /**
+   * What the journey already contains, for the screen where the traveller chooses a place on the
+   * map.
+   */
   existingOsmIds?: readonly string[];
   existingCoordinateKeys?: readonly string[];
   /** Suggestions near this point come first. */

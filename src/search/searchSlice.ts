@@ -9,7 +9,7 @@ import type {FilterSet} from './filters';
 import type {Pagination, SearchItem, SearchOptions, SearchResult} from './searchDriver';
 
 export type SearchState = {
-  /** What was found, by id. */
+  /** The found sites and places, by id. */
   suggestions: Record<string, SearchItem>;
   /** Searches and counts, by their keys. */
   searchCache: Record<string, SearchEntry | number>;

@@ -12,7 +12,10 @@ type Props = {
   retry?: () => Promise<unknown>;
 };
 
-/** Shown while a page loads or after it failed. The back button is where the page has it. */
+/**
+ * Shown while a page loads or after it failed. The back button has the same position as on the
+ * loaded page.
+ */
 export function LoadingOrErrorPage({goBack, retry}: Props) {
   const {top} = useSafeAreaInsets();
   const [isTrying, setTrying] = useState(false);

@@ -1,6 +1,6 @@
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import type {MessageId} from '@/i18n/messageIds';
 
-/** Why something couldn't be loaded, as far as the phone can tell. */
+/** The message for data that couldn't be loaded: without a connection, it says so. */
 export const useLoadErrorMessageId = (): MessageId =>
   useNetworkInfo().isConnected === false ? 'error.connection' : 'error.general';

@@ -3,7 +3,7 @@ import {writeFileSync} from 'node:fs';
 import {Emitter, NativeError} from '../bridge';
 import type {Device} from '../device';
 
-/** Camera, position, accounts and whatever else the phone has. */
+/** Camera, position, accounts and other functions of the phone. */
 export const createHardware = (
   device: Device,
   sendModuleEvent: (module: string, event: string, body: object) => void,
@@ -46,7 +46,7 @@ export const createHardware = (
   const appleAccounts = {
     getCredentialStateAsync: async (user: string) =>
       user === device.appleUser ? AUTHORIZED : NOT_FOUND,
-    /** Apple's dialog. The backend answers for Apple. */
+    /** Apple's dialog. The mock backend returns the result. */
     requestAsync: async ({nonce = ''}) => {
       const body = new URLSearchParams({email: device.account});
       const address = `http://phone/services/sign-in-providers/apple?nonce=${nonce}`;

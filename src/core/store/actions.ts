@@ -58,7 +58,10 @@ type OutcomeCreators = {
   success: ActionCreator<unknown[], unknown>;
   fail: ActionCreator<unknown[], unknown>;
 };
-/** The answers to each request, by its type. An action whose type is listed here is a request. */
+/**
+ * The creators of each request's success and fail actions, by the request's type. An action whose
+ * type is listed here is a request.
+ */
 const outcomeCreatorsByType = new Map<string, OutcomeCreators>();
 
 /** A factory of requests: each comes as [request, success, fail]. */

@@ -7,7 +7,7 @@ import {Text} from '@/ui/designSystem/Text';
 
 type Price = {
   price?: number | null;
-  /** Of `price`. */
+  /** The currency of `price`. */
   currency: string;
   /** In euros. */
   priceRange?: PriceRange;

@@ -18,7 +18,7 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
 import {useNearbyLocations} from './useNearbyLocations';
 
-/** Where else to stay around here. Each card opens its page on top of this one. */
+/** Other sites near this one. Each card opens the page of its site on top of this page. */
 export function LocationsNearMe() {
   const {formatMessage, formatDistance} = useIntl();
   const {width} = useWindowDimensions();

@@ -7,13 +7,13 @@ import {useTranslatedText} from './useTranslatedText';
 
 type Props = {
   replyId: string;
-  /** Leads to the whole reply. */
+  /** Opens the full reply. */
   onPress?: () => void;
   /** In a carousel all replies are equally high, and long ones are cut off. */
   isHorizontal: boolean;
 };
 
-/** What the host says to a review. */
+/** The host's reply to a review. */
 export function ReviewReply({replyId, onPress, isHorizontal}: Props) {
   const {formatMessage} = useIntl();
   const {reply} = useReviewsReply(replyId);

@@ -7,7 +7,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIsLoggedIn} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 
-/** What the host answered. Only travellers with an account get to see it. */
+/** The host's reply to a review. Only travellers with an account can read replies. */
 export function useReviewsReply(reviewId?: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();

@@ -21,7 +21,7 @@ declare module '@/core/screens' {
 
 export type ListFormParams = ReturnType<typeof useListFormParams>;
 
-/** What the form has been opened for. */
+/** What the form is for: a new list, a copy of a shared list, or an existing list. */
 export function useListFormParams() {
   const favList = useNavigationParam<FavoriteList>('favList');
   const slug = useNavigationParam<string>('sharedFavListSlug');

@@ -14,7 +14,7 @@ type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   onLocationPressed?: (location: LocationDetailed) => void;
   /** Scrolls away with the cards. */
   header?: ReactElement;
-  /** Stands in the place of the cards when there are none. */
+  /** Shown instead of the cards if there are none. */
   empty?: ReactElement;
   /** Filled in by the cards, so that the list can scroll back to a position later. */
   rowHeights: RowHeights;

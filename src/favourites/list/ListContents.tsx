@@ -20,7 +20,7 @@ type Props = {
   onSwitch: (mapIsActive: boolean) => void;
 };
 
-/** What a list holds, as cards or on a map. */
+/** The locations of a list, as cards or on a map. */
 export function ListContents({
   view,
   slug,

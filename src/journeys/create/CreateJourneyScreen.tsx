@@ -3,7 +3,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {MapProvider} from '@/map/MapContext';
 import {CreateJourneyRouteView} from './CreateJourneyRouteView';
 
-/** Where a new journey begins: its stops are picked on a map. */
+/** The first step of a new journey: picking its stops on a map. */
 export function CreateJourneyScreen() {
   const {params} = useRoute<RouteProp<Routes, 'createJourneyScreen'>>();
   return (

@@ -10,7 +10,7 @@ type Options = {
   onCancel?: () => void;
 };
 
-/** Asks before something is lost for good. */
+/** Asks for confirmation before something is deleted or lost. */
 export function useConfirm() {
   const {formatMessage} = useIntl();
   return useStableCallback(

@@ -11,7 +11,7 @@ export function useSubmit(save: (name: string) => Promise<void>) {
   const {handleSubmit} = useFormContext<DetailsValues>();
   const scrollToName = () => scrollRef.current?.scrollTo({y: 0});
   const submit = useSubmitHandler(() => {
-    // It may still say why the last try failed.
+    // A toast may still show the error of the last attempt.
     toast.hide();
     return handleSubmit(({name}) => save(name.trim()), scrollToName)();
   });

@@ -26,7 +26,7 @@ export function useIsFirstTime() {
     getKeyValue: useStableCallback(async (flag: FirstTimeType) => {
       if (!isClosed(flag)) list((await getText(flag)) ? [flag] : []);
     }),
-    /** Closes this introduction for good. */
+    /** Closes this introduction permanently. */
     changeFirstTimeArrayValues: useStableCallback(async (flag: FirstTimeType) => {
       if (isClosed(flag)) return;
       await setText(flag, flag);

@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** What a stop and an activity have in common below their titles. */
+/** The part below the title, which is the same in the cards of stops and activities. */
 export function CardBody({card, editMode, children}: Props) {
   const {description, geoLocation} = card.record;
   const hasPlace = Number.isFinite(geoLocation?.lat) && Number.isFinite(geoLocation?.lon);

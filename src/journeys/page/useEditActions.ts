@@ -16,7 +16,7 @@ import {useJourney} from './JourneyContext';
 import {toCardPhotos} from './toCardPhotos';
 import {toEventData} from './toEventData';
 
-/** What the author can change in a card. Each change is sent at once. */
+/** The author's changes to a card. Each change is sent at once. */
 export function useEditActions() {
   const {journey} = useJourney();
   const {id: journeyId = ''} = journey;

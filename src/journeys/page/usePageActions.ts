@@ -17,7 +17,7 @@ import {toEventData} from './toEventData';
 
 export type PageActions = ReturnType<typeof usePageActions>;
 
-/** What the hero and the header both offer. */
+/** The actions that both the hero and the header offer. */
 export function usePageActions() {
   const {id = ''} = useJourney().journey;
   const {goBack} = useNavigation();

@@ -9,7 +9,7 @@ import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 import {useMapPreview} from './useMapPreview';
 
-/** What every traveller can do with a card. */
+/** The actions on a card that aren't limited to the author. */
 export function useReaderActions() {
   const {journey} = useJourney();
   const {navigate} = useNavigation();

@@ -5,7 +5,7 @@ import type {MapSheetHandle} from '@/ui/overlays/MapSheet';
 /** In ms. A sheet that opens while the screen is still appearing would stay hidden. */
 const DELAY = 100;
 
-/** Keeps a map's sheet open while the screen is focused, unless something else needs its place. */
+/** Keeps a map's sheet open while the screen is focused and `isHidden` is false. */
 export function useMapSheet(isHidden: boolean) {
   const sheet = useRef<MapSheetHandle>(null);
   useFocusEffect(

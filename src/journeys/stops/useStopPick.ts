@@ -10,7 +10,7 @@ import type {useReplacement} from './useReplacement';
 import type {useStops} from './useStops';
 
 type Editor = {
-  /** What the screen was opened with. */
+  /** The route parameters with which the screen was opened. */
   initialParams: {data?: JourneyPick; overnightStayDestinationId?: string};
   stops: ReturnType<typeof useStops>;
   replacement: ReturnType<typeof useReplacement>;

@@ -7,7 +7,7 @@ import {getBubbleImageName, getPinImageName} from './imageNames';
 import {getBubbleWidth, toPinType, pinStyles, getRank, type PinType} from './pinStyles';
 import type {Bubble} from './types';
 
-/** Every symbol shows, whatever it covers. */
+/** Shows every symbol, even where symbols overlap. */
 const alwaysVisible: SymbolLayout = {
   'icon-allow-overlap': true,
   'icon-ignore-placement': true,

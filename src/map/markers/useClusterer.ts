@@ -5,14 +5,14 @@ import type {MarkerItem, MapRegion} from '../mapState';
 import type {Bubble} from './types';
 
 export type ClusterOptions = {
-  /** Of the map, in points. */
+  /** The size of the map, in points. */
   width: number;
   height: number;
   minZoom: number;
   maxZoom: number;
   /** Pins that are closer together are clustered. In points. */
   radius: number;
-  /** Fewer stay single pins. */
+  /** The smallest number of pins in a cluster. */
   minPoints: number;
 };
 

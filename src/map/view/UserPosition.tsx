@@ -3,7 +3,7 @@ import {MapPin} from '@/platform/map';
 import {toLngLat} from './camera';
 import {useUserPosition} from '../position';
 
-/** The dot where the traveller is. */
+/** The dot at the traveller's position. */
 export function UserPosition() {
   const {position} = useUserPosition();
   if (!position) return null;

@@ -67,7 +67,7 @@ export interface MessagingSettings {
   /** What a tap on a push message does to the screens that are open. */
   androidPushClick: 'resetTaskStack';
 }
-/** What push messages may do. Only iOS needs to know. */
+/** The permissions to request for push messages. Only iOS distinguishes them. */
 export type PushOptions = {sound: boolean; badge: boolean};
 export interface Messaging {
   start: (settings: MessagingSettings) => Promise<void>;

@@ -10,7 +10,9 @@ export type FetchOptions = {
  * don't, but the same path leads to the same file on both.
  */
 export interface PackageFiles {
-  /** What all these paths begin with. An update of the app can move it: store paths without it. */
+  /**
+   * The first part of all these paths. An update of the app can change it: store paths without it.
+   */
   baseDir: string;
   /**
    * Downloads an archive into a folder. First deletes the folder's content, so use a new folder,

@@ -6,7 +6,7 @@ export interface Links {
   canOpenUrl: (url: string) => Promise<boolean>;
   /** The link that opened the app. */
   initialUrl: () => Promise<string | null>;
-  /** Links that reach the running app. */
+  /** Calls `listener` with links that are opened while the app is running. */
   onUrl: (listener: (url: string) => void) => Unsubscribe;
   openAppSettings: () => Promise<void>;
 }

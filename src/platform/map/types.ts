@@ -40,13 +40,13 @@ export type MapViewProps = {
   disableGestures?: boolean;
   /** Label for screen readers. */
   label?: string;
-  /** The map can be moved, and renders its children. */
+  /** Called when the map can be moved and renders its children. */
   onReady?: () => void;
-  /** The map can't be shown: its code, its style or the graphics are missing. */
+  /** Called if the map can't be shown: its code, its style or the graphics are missing. */
   onFail?: (error: unknown) => void;
-  /** The traveller began to move the map. */
+  /** Called when the traveller begins to move the map. */
   onMoveStart?: () => void;
-  /** Once when it is known where the map opens, then at the end of every move. */
+  /** Called once when the initial region is known, then at the end of every move. */
   onRegionChange?: (region: Region) => void;
   onPress?: (at: LngLat) => void;
   onLongPress?: (at: LngLat) => void;

@@ -3,7 +3,7 @@ import type {ReadyMap} from './readyMap';
 import type {LngLat, MapViewProps} from './types';
 
 const LONG_PRESS_MS = 500;
-/** In points. A press that hits no shape counts for a shape within this distance. */
+/** In points. A press that just misses a shape still selects it within this distance. */
 const PRESS_TOLERANCE = 6;
 
 /** The library has no long presses, and no tolerance for presses that just miss a shape. */

@@ -11,7 +11,7 @@ type Props = {
   onTabChange: (tab: Tab) => void;
   /** See `TabStrip`. Aligns the first label with the text below it. */
   inset?: number;
-  /** To measure where the bar sits in its page. */
+  /** For measuring the position of the bar in its page. */
   ref?: Ref<View>;
 };
 

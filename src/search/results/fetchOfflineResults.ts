@@ -10,7 +10,7 @@ import {getAreaCentre, toAreaFilter} from './searchArea';
 
 type Options = Partial<SortOption['value']> & {
   sortLocation?: LatLng;
-  /** 0 for the total alone. */
+  /** 0 returns only the total. */
   limit?: number;
 };
 

@@ -10,7 +10,7 @@ import type {FilterValue} from '../filters';
 export const isAreaKnown = (area: LocationSearchParams) =>
   'distance' in area || Boolean(area.boundingBox);
 
-/** As the search service takes it. */
+/** The area as parameters for the search service. */
 export const toAreaQuery = (area: LocationSearchParams) =>
   'distance' in area
     ? {
@@ -20,7 +20,7 @@ export const toAreaQuery = (area: LocationSearchParams) =>
       }
     : area.boundingBox && reducePrecisionOfBoundingBox(area.boundingBox);
 
-/** As the search on the phone takes it. */
+/** The area as a filter for the offline search. */
 export const toAreaFilter = (area: LocationSearchParams): FilterValue => {
   if ('distance' in area) {
     const {latitude: lat, longitude: lon, distance} = area;

@@ -4,7 +4,7 @@ import {isSite, type SearchedItem} from './searchedItem';
 
 type Target = {tab: string; screen: string; params: object};
 
-/** The screen that gets what was picked, as a parameter. */
+/** The screen that gets the picked item, as a parameter. */
 export const getReturnTarget = (
   {index, source, journeyId, destinationId}: SearchScreenParams,
   item: SearchedItem,

@@ -9,7 +9,7 @@ import {isSite, type SearchedItem} from './searchedItem';
 /** Where on the screen something was picked. */
 export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';
 
-/** Brings what was picked to the screen that asked for it. */
+/** Returns the picked item to the screen that opened the search. */
 export function useSelectItem(
   params: SearchScreenParams,
   saveItem: (item: SearchedItem) => Promise<void>,

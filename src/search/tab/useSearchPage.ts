@@ -24,7 +24,7 @@ const typesOnMap: (string | undefined)[] = [
   POI_TYPES.SERVICESPOT,
 ];
 
-/** Turns what the page was opened with into filters, a place, camera moves and a view. */
+/** Converts the route's parameters to filters, a place, camera moves and a view. */
 export function useSearchPage(params: SearchPageParams) {
   const map = useMapStore();
   const {showSearchVisualType, setSearchVisualType} = useSearchContext();

@@ -12,7 +12,7 @@ const {store} = createStore({
 });
 const flushPromises = () => new Promise(setImmediate);
 
-/** What both services were told, in the order in which they accepted it. */
+/** The calls that both services accepted, in order. */
 let received: unknown[][] = [];
 beforeEach(() => {
   received = [];

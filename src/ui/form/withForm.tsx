@@ -4,9 +4,9 @@ import {FormProvider, useForm, type DefaultValues, type FieldValues} from 'react
 import type {GenericSchema} from 'valibot';
 
 /**
- * Wraps a screen in a form, which lives as long as the screen. `useFormContext` reads and sets its
- * values. The error messages in `schema` are message ids. If `initialValues` is a function, it is
- * called as a hook with the screen's props, and only its first result counts.
+ * Wraps a screen in a form. The values are lost when the screen unmounts. `useFormContext` reads
+ * and sets its values. The error messages in `schema` are message ids. If `initialValues` is a
+ * function, it is called as a hook with the screen's props, and only its first result counts.
  */
 export const withForm =
   <Values extends FieldValues, Given extends object = object>(

@@ -17,7 +17,7 @@ type Props<Item> = {
   /** Identifies the place of a row, so that one step leads past headings into the next group. Default: the index. */
   getPlaceId?: (key: string, keys: readonly string[]) => string | number;
   renderItem: (item: Item) => ReactNode;
-  /** Also after a drop at the same place. */
+  /** Also called after a drop at the same place. */
   onDrop: (movedKey: string, keys: string[]) => void;
 };
 

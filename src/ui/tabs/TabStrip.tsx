@@ -8,11 +8,11 @@ type Props = {
   /** Texts, not message ids. */
   labels: readonly string[];
   selected: number;
-  /** Also for the tab that is already selected. */
+  /** Also called for the tab that is already selected. */
   onPress: (index: number) => void;
   /** Before the first tab and after the last one, in points. */
   inset?: number;
-  /** To measure where the strip sits in its page. */
+  /** For measuring the position of the strip in its page. */
   ref?: Ref<View>;
 };
 

@@ -5,7 +5,7 @@ export type PageHeaders = Readonly<Record<string, string>>;
 
 export const isWebAddress = (url: string) => /^https?:\/\//.test(url);
 
-/** The headers of a page request: pages of our own also get the token of who is signed in. */
+/** The headers of a page request: our own pages also get the signed-in user's token. */
 export const withToken = (url: string, headers: PageHeaders, token: string | undefined) =>
   token && isOwnPage(url) ? {...headers, Authorization: `Bearer ${token}`} : headers;
 

@@ -32,7 +32,10 @@ export const JourneyPoint = ({className, items, scrollableRef, onReorder, ...act
   );
 };
 
-/** A row dragged this close to an edge scrolls the list. Low, as small phones show three rows. */
+/**
+ * In points. A row that is dragged this close to an edge scrolls the list. Small phones show only
+ * three rows, so a larger value would scroll too early.
+ */
 const EDGE = 32;
 
 const toKey = ({id, name}: JourneyItem) => id + name;
