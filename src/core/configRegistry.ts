@@ -36,7 +36,7 @@ const values = {
   CDP_API_KEY: process.env.EXPO_PUBLIC_CDP_API_KEY,
   CUSTOMERIO_SITE_ID: process.env.EXPO_PUBLIC_CUSTOMERIO_SITE_ID,
   CUSTOMERIO_EMAIL_TRACKING_URL:
-    process.env.EXPO_PUBLIC_CUSTOMERIO_EMAIL_TRACKING_URL ?? own('outside/email'),
+    process.env.EXPO_PUBLIC_CUSTOMERIO_EMAIL_TRACKING_URL ?? own('external/email'),
   EMAIL_VALIDATION_BASE_URL:
     process.env.EXPO_PUBLIC_EMAIL_VALIDATION_BASE_URL ?? own('email-validation'),
   BACKEND_BASE_URL: device.backendUrl,
