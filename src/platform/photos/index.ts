@@ -19,12 +19,18 @@ const toCropping = ({done, cancel, ...size}: Crop) => ({
   cropperCancelText: cancel,
 });
 
-/** Without it, two quick presses would open the picker twice. */
-let isOpen = false;
+/** A second press within this time would open the picker twice. */
+const DOUBLE_PRESS_MS = 2000;
+
+/**
+ * The time and not only a flag, because on iOS the promise never settles if the traveller takes a
+ * photo and then cancels the crop.
+ */
+let openedAt = -Infinity;
 
 async function openOnce(open: () => Promise<Image>): Promise<Photo | undefined> {
-  if (isOpen) return undefined;
-  isOpen = true;
+  if (Date.now() - openedAt < DOUBLE_PRESS_MS) return undefined;
+  openedAt = Date.now();
   try {
     const {path, width, height, mime, size, data} = await open();
     return {uri: toUri(path), width, height, mime, size, base64: data ?? undefined};
@@ -35,7 +41,7 @@ async function openOnce(open: () => Promise<Image>): Promise<Photo | undefined> 
     if (code === 'E_NO_LIBRARY_PERMISSION') throw new PermissionDeniedError('photos');
     throw error;
   } finally {
-    isOpen = false;
+    openedAt = -Infinity;
   }
 }
 

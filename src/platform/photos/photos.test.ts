@@ -46,3 +46,11 @@ it('opens the picker only once after two quick presses', async () => {
   expect([first?.uri, second]).toEqual(['file:///tmp/a.jpg', undefined]);
   expect(openPicker).toHaveBeenCalledTimes(1);
 });
+
+it('opens the picker after a cancelled crop, whose promise never settles on iOS', async () => {
+  jest.mocked(openCamera).mockReturnValueOnce(new Promise(() => {}));
+  void photos.take();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  jest.mocked(openPicker).mockResolvedValueOnce({...image, path: '/tmp/a.jpg'} as never);
+  expect(await photos.pick()).toMatchObject({uri: 'file:///tmp/a.jpg'});
+});
