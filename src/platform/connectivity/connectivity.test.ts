@@ -43,16 +43,16 @@ describe('readConnection', () => {
   it('waits if the phone does not know its connection yet', async () => {
     const phone = startPhone(unknown);
     const reading = readConnection();
-    await jest.advanceTimersByTimeAsync(300);
+    await jest.advanceTimersByTimeAsync(3000);
     phone.report(wifi);
     expect(await reading).toEqual(wifi);
     expect(phone.listeners.size).toBe(0);
   });
 
-  it('returns an unknown connection after a second', async () => {
+  it('returns an unknown connection after five seconds', async () => {
     const phone = startPhone(unknown);
     const reading = readConnection();
-    await jest.advanceTimersByTimeAsync(1000);
+    await jest.advanceTimersByTimeAsync(5000);
     expect(await reading).toEqual({type: 'unknown', isConnected: null});
     expect(phone.listeners.size).toBe(0);
   });

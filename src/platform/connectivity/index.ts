@@ -6,8 +6,11 @@ import {
 } from '@react-native-community/netinfo';
 import type {Connection, OnConnectionChange, ReadConnection} from './types';
 
-/** How long to wait for a phone that doesn't know its connection yet when the app starts. */
-const TIMEOUT_MS = 1000;
+/**
+ * How long to wait for a phone that doesn't know its connection yet. Android finds out on its main
+ * thread, which slow phones keep busy for seconds while the app starts.
+ */
+const TIMEOUT_MS = 5000;
 
 // Otherwise iPhones send a request to an external server every minute, whose result we don't need.
 configure({reachabilityShouldRun: () => false});
