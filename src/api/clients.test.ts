@@ -1,6 +1,12 @@
+import {inspect} from 'node:util';
 import {set} from '@/core/configRegistry';
 import {loadAuth} from '@/platform/auth';
-import {getV1JourneysPermalink, getV1Me, getV1UsersByUsername} from './apiV2';
+import {
+  getV1JourneysPermalink,
+  getV1Me,
+  getV1UsersByUsername,
+  postV1CreateCustomToken,
+} from './apiV2';
 import {setUpClients} from './clients';
 import {startFakeService} from './fakeService';
 import {getSearch} from './journeysSearch';
@@ -50,6 +56,14 @@ test.each([
   expect(service.lastRequest.headers.authorization).toBe(sent);
 });
 
+test('sends the token of the caller, and returns plain text on request', async () => {
+  await signIn('fresh');
+  service.behaviour = 'text';
+  const response = postV1CreateCustomToken({auth: 'own', parseAs: 'text'});
+  await expect(response).resolves.toMatchObject({data: 'eyJhbG.e30.'});
+  expect(service.lastRequest.headers.authorization).toBe('Bearer own');
+});
+
 test.each([
   ['missing', {errors: [{code: 7}]}],
   ['broken', '<h1>Sorry</h1>'],
@@ -63,10 +77,17 @@ test.each([
   ['cut', 'terminated'],
   ['empty', 'broke off'],
   ['webPage', 'JSON'],
-] as const)('rejects if there is no valid response: %s', async (behaviour, reason) => {
-  service.behaviour = behaviour;
-  await expect(getV1Me()).rejects.toThrow(reason);
-});
+] as const)(
+  'rejects with an error that contains no token if there is no valid response: %s',
+  async (behaviour, reason) => {
+    await signIn('secret');
+    service.behaviour = behaviour;
+    const error = await getV1Me().catch((failure: Error) => failure);
+    expect(error).toMatchObject({message: expect.stringContaining(reason)});
+    // The error may end up in a log or a crash report.
+    expect(inspect(error, {depth: Infinity, showHidden: true})).not.toContain('secret');
+  },
+);
 
 test('rejects if the token request fails', async () => {
   const failure = new Error('No network');

@@ -7,11 +7,12 @@ export class ServiceError extends Error {
   readonly isClientError: boolean;
 
   constructor(
-    errorBody: unknown,
+    /** Some operations describe their errors in more detail than `reason`. */
+    readonly body: unknown,
     readonly status = 500,
     messagePrefix?: string,
   ) {
-    const [reason] = (errorBody as Partial<ErrorResponse> | undefined)?.errors ?? [];
+    const [reason] = (body as Partial<ErrorResponse> | undefined)?.errors ?? [];
     const description = reason?.message || `The service answered with ${status}`;
     super(messagePrefix ? `${messagePrefix}: ${description}` : description);
     this.reason = reason;

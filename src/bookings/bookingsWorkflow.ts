@@ -1,6 +1,6 @@
-import {put, select} from 'typed-redux-saga';
-import type {BookingResponse} from '@/api/apiV2/types.gen';
-import {request} from '@/api/requestV2';
+import {call, put, select} from 'typed-redux-saga';
+import {getV1Bookings} from '@/api/apiV2';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
@@ -14,10 +14,8 @@ export function* bookingsWorkflow() {
 
 function* onFetchBookings({userId, resolve}: ActionOf<typeof fetchBookings>) {
   const requestContext = yield* select(getRequestContext);
-  const {data} = yield* request<BookingResponse[]>('GET', '/v1/bookings', {
-    withAuthentication: true,
-    lang: requestContext.locale,
-  });
+  const headers = {'Accept-Language': requestContext.locale};
+  const bookings = yield* call(() => unwrapResponse(getV1Bookings({headers})));
   yield* throwIfUserChanged(requestContext);
-  yield* put(resolve(userId, data, requestContext.locale));
+  yield* put(resolve(userId, bookings, requestContext.locale));
 }

@@ -1,14 +1,13 @@
-import {isAxiosError} from 'axios';
-import {put, select} from 'typed-redux-saga';
-import type {
-  EmbeddedMediaErrorResponse,
-  LocationResponse,
-  MediaResponse,
-  NewEmbeddedMediaRequest,
-  TranslateResponse,
-  TranslationRequest,
-} from '@/api/apiV2/types.gen';
-import {request} from '@/api/requestV2';
+import {call, put, select} from 'typed-redux-saga';
+import {
+  getV1MyLocations,
+  patchV1LocationBySitecode,
+  postV1LocationByIdAddEmbeddedMedia,
+  postV1Translate,
+} from '@/api/apiV2';
+import type {EmbeddedMediaErrorResponse} from '@/api/apiV2/types.gen';
+import {ServiceError, unwrapResponse} from '@/api/unwrapResponse';
+import {getLocale} from '@/core/configs/configsSlice';
 import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
@@ -36,28 +35,24 @@ export function* hostLocationsWorkflow() {
   );
 }
 
-const withAuthentication = true;
-
-function* onUpdatePoiById({id, poiId, data, resolve}: ActionOf<typeof updatePoiById>) {
+function* onUpdatePoiById({id, poiId, data: body, resolve}: ActionOf<typeof updatePoiById>) {
   const requestContext = yield* select(getRequestContext);
-  const response = yield* request<LocationResponse>('PATCH', `/v1/location/${id}`, {
-    data,
-    withAuthentication,
-    lang: requestContext.locale,
-  });
+  const headers = {'Accept-Language': requestContext.locale};
+  const path = {sitecode: id};
+  const location = yield* call(() =>
+    unwrapResponse(patchV1LocationBySitecode({path, body, headers})),
+  );
   yield* throwIfUserChanged(requestContext);
-  yield* put(poisV2.fetchMultipleByIdsSuccess([poiId], [response.data], requestContext.locale));
-  yield* put(resolve(id, poiId, response.data));
+  yield* put(poisV2.fetchMultipleByIdsSuccess([poiId], [location], requestContext.locale));
+  yield* put(resolve(id, poiId, location));
 }
 
 function* onFetchMyLocations({userId, resolve}: ActionOf<typeof fetchMyLocations>) {
   const requestContext = yield* select(getRequestContext);
-  const {data} = yield* request<LocationResponse[]>('GET', '/v1/my-locations', {
-    withAuthentication,
-    lang: requestContext.locale,
-  });
+  const headers = {'Accept-Language': requestContext.locale};
+  const locations = yield* call(() => unwrapResponse(getV1MyLocations({headers})));
   yield* throwIfUserChanged(requestContext);
-  yield* put(resolve(userId, data, requestContext.locale));
+  yield* put(resolve(userId, locations, requestContext.locale));
 }
 
 function* onFetchTranslations({
@@ -66,15 +61,9 @@ function* onFetchTranslations({
   targetLanguages,
   resolve,
 }: ActionOf<typeof fetchTranslations>) {
-  const {data} = yield* request<TranslateResponse>('POST', '/v1/translate', {
-    data: {
-      sourceLanguage,
-      sourceText,
-      targetLanguages: [...targetLanguages],
-    } satisfies TranslationRequest,
-    withAuthentication,
-  });
-  yield* put(resolve(data));
+  const headers = {'Accept-Language': yield* select(getLocale)};
+  const body = {sourceLanguage, sourceText, targetLanguages: [...targetLanguages]};
+  yield* put(resolve(yield* call(() => unwrapResponse(postV1Translate({body, headers})))));
 }
 
 function* onAddEmbeddedMediaToLocation({
@@ -84,13 +73,13 @@ function* onAddEmbeddedMediaToLocation({
   mediaType: type,
   resolve,
 }: ActionOf<typeof addEmbeddedMediaToLocation>) {
-  const {data} = yield* request<MediaResponse>('POST', `/v1/location/${id}/add-embedded-media`, {
-    data: {mediaDisplayType, url, type} satisfies NewEmbeddedMediaRequest,
-    withAuthentication,
-  });
-  yield* put(resolve(data));
+  const headers = {'Accept-Language': yield* select(getLocale)};
+  const options = {path: {id}, body: {mediaDisplayType, url, type}, headers};
+  const media = yield* call(() => unwrapResponse(postV1LocationByIdAddEmbeddedMedia(options)));
+  yield* put(resolve(media));
 }
 
 const getErrorKey = (error: unknown) =>
-  (isAxiosError<EmbeddedMediaErrorResponse>(error) && error.response?.data?.messages?.[0]) ||
+  (error instanceof ServiceError &&
+    (error.body as EmbeddedMediaErrorResponse | undefined)?.messages?.[0]) ||
   'error.general';

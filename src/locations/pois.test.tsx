@@ -1,4 +1,5 @@
 import {act, waitFor} from '@testing-library/react-native';
+import {setUpClients} from '@/api/clients';
 import {logout} from '@/core/auth';
 import {set} from '@/core/configRegistry';
 import {testHook} from '@/core/store/testHook';
@@ -37,6 +38,7 @@ beforeAll(async () => {
   service = await listen(respond);
   set('API_URL', service.address);
   set('API_URL_V2', service.address);
+  setUpClients();
 });
 afterAll(() => service.close());
 beforeEach(() => {

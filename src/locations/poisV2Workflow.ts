@@ -1,6 +1,6 @@
-import {delay, put, takeEvery} from 'typed-redux-saga';
-import type {LocationResponse} from '@/api/apiV2/types.gen';
-import {request} from '@/api/requestV2';
+import {call, delay, put, takeEvery} from 'typed-redux-saga';
+import {getV1LocationsQuery} from '@/api/apiV2';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {login, logout, refreshTokenSuccess} from '@/core/auth';
 import {throwIfUserChanged} from '@/core/requestContext';
 import {poisV2} from './poisV2';
@@ -16,12 +16,10 @@ export function* poisV2Workflow() {
     yield* put(poisV2.reset());
   });
   yield* loadInBatches(poisV2, function* (id, requestContext) {
-    const {data} = yield* request<LocationResponse>('GET', '/v1/locations/query', {
-      params: {poi_id: id},
-      withAuthentication: true,
-      lang: requestContext.locale,
-    });
+    const query = {poi_id: String(id)};
+    const headers = {'Accept-Language': requestContext.locale};
+    const poi = yield* call(() => unwrapResponse(getV1LocationsQuery({query, headers})));
     yield* throwIfUserChanged(requestContext);
-    return data;
+    return poi;
   });
 }

@@ -1,5 +1,6 @@
-import type {ReviewsResponse} from '@/api/apiV2/types.gen';
-import {request} from '@/api/requestV2';
+import {call} from 'typed-redux-saga';
+import {getV1ReviewsByPoiId} from '@/api/apiV2';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';
 import {loadInBatches} from './records/loadInBatches';
 import {reviewMetadata} from './reviewMetadata';
@@ -7,11 +8,9 @@ import {reviewMetadata} from './reviewMetadata';
 export function* reviewMetadataWorkflow() {
   yield* loadInBatches(reviewMetadata, function* (id) {
     try {
-      const {data} = yield* request<ReviewsResponse>('GET', `/v1/reviews/${id}`, {
-        withAuthentication: true,
-        withLocale: false,
-      });
-      return {...data.metaData, id};
+      const path = {poiId: String(id)};
+      const {metaData} = yield* call(() => unwrapResponse(getV1ReviewsByPoiId({path})));
+      return {...metaData, id};
     } catch (error) {
       throw new NetworkError({error, technicalDescription: 'could not fetch reviews by id'});
     }

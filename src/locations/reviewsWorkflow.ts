@@ -1,7 +1,8 @@
 import {call, put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
 import type {Review, ReviewPage} from '@/api/apiV1/types.gen';
+import {postV1Review} from '@/api/apiV2';
 import {request} from '@/api/requestV1';
-import {request as requestV2} from '@/api/requestV2';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';
 import {getRequestContext, throwIfUserChanged, type RequestContext} from '@/core/requestContext';
 import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
@@ -100,12 +101,10 @@ function* onPostByEntityId({
 }: ActionOf<typeof postByEntityId>) {
   try {
     const {locale} = yield* select(getRequestContext);
-    const {data} = yield* requestV2<Review>('POST', '/v1/review', {
-      data: {poiId: id, rating, text, locale, useV2},
-      withAuthentication: true,
-      lang: locale,
-    });
-    yield* put(resolve(data.id, entity, data, locale));
+    const body = {poiId: id, rating, text, locale, useV2};
+    const headers = {'Accept-Language': locale};
+    const review = yield* call(() => unwrapResponse(postV1Review({body, headers})));
+    yield* put(resolve(review.id, entity, review as Review, locale));
   } catch (error) {
     yield* put(reject(id, toPostError(error)));
   }

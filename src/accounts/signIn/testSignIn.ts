@@ -1,5 +1,5 @@
 import {put, takeEvery} from 'typed-redux-saga';
-import {request} from '@/api/requestV2';
+import {postV1CreateCustomToken} from '@/api/apiV2';
 import * as auth from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import type {Action, ActionOf, AnyActionCreator} from '@/core/store/actions';
@@ -12,13 +12,11 @@ import {mergeUsers} from '@/services/customerio/customerioActions';
 import {authWorkflow} from '../authWorkflow';
 
 // Mocks the backend, which exchanges any token for a custom token of the same user.
-jest.mock('@/api/requestV2', () => ({request: jest.fn()}));
-export const exchangeToken = jest.fn(async (header: string) => header.split(/[ ,]/)[1]);
-function* mockExchange(_method: string, _url: string, {headers}: {headers: Headers}) {
-  const data: unknown = yield exchangeToken(headers.Authorization);
-  return {data};
-}
-type Headers = {Authorization: string};
+jest.mock('@/api/apiV2', () => ({postV1CreateCustomToken: jest.fn()}));
+export const exchangeToken = jest.fn(async (idToken: string) => idToken.split(',')[0]);
+const mockExchange = async ({auth: idToken}: {auth: string}) => ({
+  data: await exchangeToken(idToken),
+});
 
 export const anna = {
   uid: 'anna',
@@ -118,7 +116,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.mocked(request).mockImplementation(mockExchange as unknown as typeof request);
+  jest.mocked(postV1CreateCustomToken).mockImplementation(mockExchange as never);
   settings.plain.clear();
   settings.secret.clear();
   merge.mockClear();

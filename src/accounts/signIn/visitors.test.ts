@@ -1,4 +1,4 @@
-import {AxiosError, type AxiosResponse} from 'axios';
+import {ServiceError} from '@/api/unwrapResponse';
 import * as auth from '@/core/auth';
 import {updateNetworkState} from '@/core/network/networkSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
@@ -14,8 +14,6 @@ import {
 } from './testSignIn';
 
 const ben = {...anna, uid: 'ben'};
-const createHttpError = (status: number) =>
-  new AxiosError('refused', undefined, undefined, undefined, {status} as AxiosResponse);
 /** The proof is a token of the visitor, who is no longer signed in by then. */
 const mergeRequest = {
   anonymousId: 'visitor 1',
@@ -62,7 +60,7 @@ describe('merging an anonymous user into the account', () => {
     [503, 3],
   ])('is requested, if the response is %s, %s times in ten seconds', async (status, times) => {
     const {dispatch} = await start();
-    merge.mockRejectedValue(createHttpError(status));
+    merge.mockRejectedValue(new ServiceError(undefined, status));
     await dispatch(logInAsBen());
     await advanceTime(10_000);
     expect(merge).toHaveBeenCalledTimes(times);

@@ -1,5 +1,6 @@
 import {buffers} from 'redux-saga';
 import {actionChannel, call, delay, putResolve, race, select, take} from 'typed-redux-saga';
+import {ServiceError} from '@/api/unwrapResponse';
 import {initializeAuthDependents} from '@/core/appActions';
 import {getId} from '@/core/auth';
 import {log} from '@/core/log';
@@ -8,7 +9,6 @@ import {errorOf, type Action} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
 import {secureStorage} from '@/platform/settings';
 import {mergeUsers} from '@/services/customerio/customerioActions';
-import {statusOf} from '../data/statusOf';
 import {nextRetryDelay} from './anonymous';
 
 /** An anonymous user who has signed in to an account, and may have created journeys before. */
@@ -79,7 +79,8 @@ function* merge({anonymousId, userId, refreshToken}: FormerVisitor) {
   try {
     yield* putResolve(mergeUsers(anonymousId, userId, proof));
   } catch (failure) {
-    if (!FINAL_STATUSES.includes(statusOf(errorOf(failure)))) throw failure;
+    const error = errorOf(failure);
+    if (!(error instanceof ServiceError && FINAL_STATUSES.includes(error.status))) throw failure;
   }
 }
 

@@ -1,5 +1,5 @@
-import {isAxiosError} from 'axios';
 import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
+import {ServiceError} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';
 
 /** Values of `errorCode` in the error's `extras`. */
@@ -7,10 +7,10 @@ export const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
 
 /** If the user has reviewed the site recently, `nextAvailableDate` is the date of that review. */
 export const toPostError = (error: unknown) => {
-  const response = isAxiosError<ReviewErrorResponse>(error) ? error.response?.data : undefined;
-  const limit = response?.error?.errors?.find(
-    ({location}) => location === KNOWN_ERROR_TYPES.reviewLimitReached,
-  );
+  const body = error instanceof ServiceError && (error.body as ReviewErrorResponse | undefined);
+  const limit =
+    body &&
+    body.error?.errors?.find(({location}) => location === KNOWN_ERROR_TYPES.reviewLimitReached);
   return new NetworkError({
     error,
     technicalDescription: 'could not post review',

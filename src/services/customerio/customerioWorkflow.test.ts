@@ -1,4 +1,4 @@
-import {request} from '@/api/requestV2';
+import {postV1CustomerioMerge} from '@/api/apiV2';
 import {
   loginSuccess,
   logoutSuccess,
@@ -12,7 +12,7 @@ import {externalServices} from '@/platform/externalServices';
 import {initialize, mergeUsers} from './customerioActions';
 import {customerioWorkflow} from './customerioWorkflow';
 
-jest.mock('@/api/requestV2', () => ({request: jest.fn(function* () {})}));
+jest.mock('@/api/apiV2', () => ({postV1CustomerioMerge: jest.fn(async () => ({}))}));
 
 const {messaging} = externalServices;
 const open = () =>
@@ -35,7 +35,7 @@ let identified: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(request).mockClear();
+  jest.mocked(postV1CustomerioMerge).mockClear();
   identified = jest.spyOn(messaging, 'identify');
 });
 afterEach(() => {
@@ -85,17 +85,13 @@ describe('merging an anonymous user into an account', () => {
     const {store, merged} = signIn();
     await jest.advanceTimersByTimeAsync(1000);
     expect(identified.mock.calls).toEqual([['anna']]);
-    expect(request).not.toHaveBeenCalled();
+    expect(postV1CustomerioMerge).not.toHaveBeenCalled();
 
     receiveToken(store);
     await jest.advanceTimersByTimeAsync(50);
     await merged;
-    expect(jest.mocked(request).mock.calls).toEqual([
-      [
-        'POST',
-        'v1/customerio/merge',
-        {withAuthentication: true, data: {anonymousId: 'guest-1', userId: 'anna'}},
-      ],
+    expect(jest.mocked(postV1CustomerioMerge).mock.calls).toEqual([
+      [{body: {anonymousId: 'guest-1', userId: 'anna'}, headers: {'Accept-Language': 'en'}}],
     ]);
   });
 
@@ -115,7 +111,7 @@ describe('merging an anonymous user into an account', () => {
     trigger(store);
     await jest.advanceTimersByTimeAsync(21_000);
     expect(await failure).toMatchObject({error: new Error(message)});
-    expect(request).not.toHaveBeenCalled();
+    expect(postV1CustomerioMerge).not.toHaveBeenCalled();
     expect(console.error).toHaveBeenCalledWith('Failed to merge users:', new Error(message));
   });
 });

@@ -1,5 +1,6 @@
 import {call, put, select, takeLatest, takeLeading} from 'typed-redux-saga';
-import {request} from '@/api/requestV2';
+import {postV1CustomerioMerge} from '@/api/apiV2';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getEmail, getId, getTokenResult, loginSuccess, logoutSuccess} from '@/core/auth';
 import {get, isProductionBuild} from '@/core/configRegistry';
 import {getLocale} from '@/core/configs/configsSlice';
@@ -74,7 +75,9 @@ function* onMergeUsers({anonymousId, userId, proof, resolve, reject}: ActionOf<t
     yield* call([messaging, 'identify'], userId);
     yield* waitFor(() => select(getTokenResult));
     if ((yield* select(getId)) !== userId) throw new Error('Another user has signed in meanwhile');
-    yield* mergeUser({anonymousId, userId}, proof);
+    const body = {anonymousId, userId};
+    const headers = {'Accept-Language': yield* select(getLocale), 'Anonymous-Token': proof};
+    yield* call(() => unwrapResponse(postV1CustomerioMerge({body, headers})));
     useMergedUser.setState({userId});
     resolve();
   } catch (error) {
@@ -82,10 +85,3 @@ function* onMergeUsers({anonymousId, userId, proof, resolve, reject}: ActionOf<t
     reject(error);
   }
 }
-
-const mergeUser = (data: {anonymousId: string; userId: string}, proof?: string) =>
-  request('POST', 'v1/customerio/merge', {
-    withAuthentication: true,
-    data,
-    ...(proof && {headers: {'Anonymous-Token': proof}}),
-  });
