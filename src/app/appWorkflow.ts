@@ -75,7 +75,6 @@ function* loadDownloadedCountries() {
   if (mode !== network.NetworkMode.OFFLINE) {
     yield* race([call(() => firstMapReady), delay(MAP_TIMEOUT_MS)]);
   }
-  // Not awaited: if the offline settings dispatch it again, this request is rejected.
   yield* put(offline.initialize());
 }
 

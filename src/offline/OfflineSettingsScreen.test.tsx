@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {getOfflineCountries} from '@/api/offline';
 import type {OfflinePackage} from '@/api/offline/types.gen';
 import {openApp} from '@/app/testApp';
@@ -125,4 +125,18 @@ test.each([
   await screen.findByText(/^Download a country/);
   expect(texts().slice(0, 3)).toEqual(expected);
   screen.queryAllByRole('switch').forEach((each) => expect(each).toBeDisabled());
+});
+
+test('keeps waiting for the list if the start of the app requests it, too', async () => {
+  let respond!: (response: {data: OfflinePackage[]}) => void;
+  const response = new Promise<{data: OfflinePackage[]}>((resolve) => (respond = resolve));
+  const request = jest.mocked(getOfflineCountries).mockReset();
+  request.mockReturnValue(response as never);
+  const {store} = await openApp({offlineScreen: OfflineSettingsScreen});
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(1));
+  void store.dispatch(initialize());
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2));
+  expect(screen.queryByText('Try again')).toBeNull();
+  respond({data: [belgium]});
+  expect(await screen.findByText('Belgium')).toBeVisible();
 });

@@ -14,7 +14,7 @@ import {getLocale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
 import {getNetworkInfo, updateNetworkState} from '@/core/network/networkSlice';
 import {errorOf, type ActionOf} from '@/core/store/actions';
-import {withErrorLogging, takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
+import {withErrorLogging, takeEveryRequest} from '@/core/store/workflows';
 import {createDownloads} from './download/createDownloads';
 import {
   cleanUpAllPackages,
@@ -40,7 +40,9 @@ import * as stored from './packages';
 export function* offlineWorkflow() {
   const downloads = createDownloads();
 
-  yield* takeLatestRequest(initialize, function* ({resolve}) {
+  // In parallel, because a replaced request fails: the offline settings, if they are the first page,
+  // would show an error as soon as the start of the app sends the same request.
+  yield* takeEveryRequest(initialize, function* ({resolve}) {
     yield* call(migrateDB);
     // Shows the downloaded countries first: without a good connection, the list may never arrive.
     yield* loadDownloadedCountries();
