@@ -61,15 +61,6 @@ export const DEFAULT_SORT_OPTIONS = {sortBy: 'relevance', sortOrder: SORT_ORDER.
 
 export const SCHEME = {HTTP: 'http', HTTPS: 'https'} as const;
 
-/**
- * The app's page in each store. A store assigns the URL when the app is published, so it is
- * undefined until the build settings contain it.
- */
-export const APP_URLS = {
-  ANDROID: process.env.EXPO_PUBLIC_APP_URL_ANDROID,
-  IOS: process.env.EXPO_PUBLIC_APP_URL_IOS,
-};
-
 export const Constants = {
   TYPES,
   ADMINISTRATIVE_LEVELS,

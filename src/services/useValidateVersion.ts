@@ -1,11 +1,10 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
-import {IS_IOS} from '@/core/platformFlags';
 import {useMinimalAppVersion} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {device} from '@/platform/device';
 import {alert} from '@/platform/dialogs';
-import {links} from '@/platform/links';
+import {openStorePage} from './openStorePage';
 import {isLowerVersion} from './versions';
 
 /** If an update is required, `validateVersion` never settles, so the app's start ends there. */
@@ -41,15 +40,4 @@ const needsUpdate = (minimalVersion: string) => {
     log.error('Error validating version:', error);
     throw error;
   }
-};
-
-/** Without the id, which Apple assigns at publication, the link opens the store's start page. */
-const getStoreUrl = () => {
-  const appleId = process.env.EXPO_PUBLIC_APP_STORE_ID;
-  if (IS_IOS) return `https://apps.apple.com/${appleId ? `app/id${appleId}` : ''}`;
-  return `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
-};
-
-const openStorePage = () => {
-  links.openUrl(getStoreUrl()).catch((error: unknown) => log.error('An error occurred', error));
 };

@@ -1,14 +1,12 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {get} from '@/core/configRegistry';
-import {APP_URLS} from '@/core/constants';
-import {IS_IOS} from '@/core/platformFlags';
 import {useIsUpdateButtonEnabled} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
 import {messageId} from '@/i18n/messageIds';
-import {links} from '@/platform/links';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {openStorePage} from '@/services/openStorePage';
 import {useCheckVersion} from '@/services/useCheckVersion';
 import {Button} from '@/ui/buttons/Button';
 import {Text} from '@/ui/designSystem/Text';
@@ -23,8 +21,7 @@ export function AppVersion() {
 
   const update = () => {
     logEvent(ANALYTICS_EVENT.MENU_PRESS_UPDATE_BUTTON, {currentAppVersion: version});
-    const storePage = IS_IOS ? APP_URLS.IOS : APP_URLS.ANDROID;
-    if (storePage) void links.openUrl(storePage).catch(() => {});
+    openStorePage();
   };
   return (
     <View className="min-h-10 flex-row items-center justify-between gap-4 px-5">
