@@ -12,7 +12,7 @@ it.each([
   [{...damrak, country: 'Netherlands'}, 'Damrak 1', '1012 LG Amsterdam, Netherlands'],
   [{street: 'Damrak', city: 'Amsterdam'}, 'Damrak', 'Amsterdam'],
   [{city: 'Utrecht', postalCode: '3511', country: 'Netherlands'}, 'Utrecht', '3511, Netherlands'],
-  [{}, 'Selected location', ''],
+  [{}, 'app.search.selectedlocation', ''],
 ])('creates a place from the address %o', async (data, name, subtitle) => {
   geocode.mockResolvedValueOnce({data});
   const {result} = renderHook(useReverseGeocodedPlace);

@@ -1,7 +1,9 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchAddressGeocode} from '@/api/search';
 import type {AddressGeocodeResponse} from '@/api/search/types.gen';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {useIntl} from '@/i18n/IntlProvider';
 
 type Point = {latitude: number; longitude: number};
 
@@ -18,8 +20,9 @@ export type GeocodedPlace = {
 export function useReverseGeocodedPlace() {
   const [isLoading, setIsLoading] = useState(false);
   const newestCall = useRef(0);
+  const {formatMessage} = useIntl();
 
-  const reverseGeocode = useCallback(
+  const reverseGeocode = useStableCallback(
     async ({latitude, longitude}: Point): Promise<GeocodedPlace | undefined> => {
       if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
       const call = ++newestCall.current;
@@ -30,12 +33,13 @@ export function useReverseGeocodedPlace() {
           getSearchAddressGeocode({query: {lat: latitude, lng: longitude}}),
           'The service could not name the point',
         );
-        return place && isNewest() ? toPlace(place, {latitude, longitude}) : undefined;
+        if (!place || !isNewest()) return undefined;
+        const unnamed = formatMessage('app.search.selectedlocation');
+        return toPlace(place, {latitude, longitude}, unnamed);
       } finally {
         if (isNewest()) setIsLoading(false);
       }
     },
-    [],
   );
   useEffect(
     () => () => {
@@ -49,12 +53,13 @@ export function useReverseGeocodedPlace() {
 const toPlace = (
   {street, houseNumber, city, postalCode, country}: AddressGeocodeResponse,
   {latitude, longitude}: Point,
+  unnamed: string,
 ): GeocodedPlace => {
   const address = join([street, houseNumber], ' ');
   const town = address && city ? join([postalCode, city], ' ') : postalCode;
   return {
     id: `map-pick-${Date.now()}`,
-    name: address || city || 'Selected location',
+    name: address || city || unnamed,
     subtitle: join([town, country], ', '),
     type: 'region',
     location: {lat: latitude, lon: longitude},

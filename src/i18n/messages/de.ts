@@ -75,6 +75,7 @@ const messages: Messages = {
   'app.search.history': 'Zuletzt gesucht',
   'app.search.map.noresults':
     'Hier gibt es keine Treffer. Verschieb die Karte oder ändere die Filter.',
+  'app.search.selectedlocation': 'Ausgewählter Ort',
   'app.search.viewmode.option.list': 'Liste',
   'app.search.viewmode.option.map': 'Karte',
   'app.search.viewmode.option.offline': 'Offline',
@@ -538,6 +539,8 @@ const messages: Messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0Nacht',
   'journeys.bottomSheet.night.other': '{count}\u00a0Nächte',
   'journeys.bottomSheet.yourJourney': 'Deine Reise',
+  'journeys.chooseOnMap.addressFailed':
+    'Wir finden die Adresse dieses Ortes gerade nicht. Versuch es bitte noch einmal.',
   'journeys.chooseOnMap.choose': 'Auf der Karte wählen',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Gib dem Ort einen Namen',
   'journeys.chooseOnMap.selectDestination': 'Dieses Ziel wählen',

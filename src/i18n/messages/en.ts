@@ -72,6 +72,7 @@ const messages = {
   'app.search.history': 'Search history',
   'app.search.map.noresults':
     'No results found in this area. Please adjust your search area or filters.',
+  'app.search.selectedlocation': 'Selected location',
   'app.search.viewmode.option.list': 'List',
   'app.search.viewmode.option.map': 'Map',
   'app.search.viewmode.option.offline': 'Offline',
@@ -531,6 +532,8 @@ const messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0night',
   'journeys.bottomSheet.night.other': '{count}\u00a0nights',
   'journeys.bottomSheet.yourJourney': 'Your journey',
+  'journeys.chooseOnMap.addressFailed':
+    'We couldn’t find the address of this place. Please try again.',
   'journeys.chooseOnMap.choose': 'Choose on map',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Give this place a name',
   'journeys.chooseOnMap.selectDestination': 'Select this destination',

@@ -72,6 +72,7 @@ const messages: Messages = {
   'app.search.currentlocation.failed': 'No podemos ver dónde estás. Inténtalo de nuevo.',
   'app.search.history': 'Búsquedas recientes',
   'app.search.map.noresults': 'En esta zona no hay resultados. Mueve el mapa o cambia los filtros.',
+  'app.search.selectedlocation': 'Lugar elegido',
   'app.search.viewmode.option.list': 'Lista',
   'app.search.viewmode.option.map': 'Mapa',
   'app.search.viewmode.option.offline': 'Sin conexión',
@@ -531,6 +532,8 @@ const messages: Messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0noche',
   'journeys.bottomSheet.night.other': '{count}\u00a0noches',
   'journeys.bottomSheet.yourJourney': 'Tu viaje',
+  'journeys.chooseOnMap.addressFailed':
+    'No encontramos la dirección de este lugar. Inténtalo de nuevo.',
   'journeys.chooseOnMap.choose': 'Elegir en el mapa',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Ponle nombre a este lugar',
   'journeys.chooseOnMap.selectDestination': 'Elegir este punto',

@@ -76,6 +76,7 @@ const messages: Messages = {
   'app.search.history': 'Recherches récentes',
   'app.search.map.noresults':
     'Aucun résultat dans cette zone. Déplacez la carte ou modifiez vos filtres.',
+  'app.search.selectedlocation': 'Lieu choisi',
   'app.search.viewmode.option.list': 'Liste',
   'app.search.viewmode.option.map': 'Carte',
   'app.search.viewmode.option.offline': 'Hors ligne',
@@ -541,6 +542,7 @@ const messages: Messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0nuit',
   'journeys.bottomSheet.night.other': '{count}\u00a0nuits',
   'journeys.bottomSheet.yourJourney': 'Votre voyage',
+  'journeys.chooseOnMap.addressFailed': 'Nous ne trouvons pas l’adresse de ce lieu. Réessayez.',
   'journeys.chooseOnMap.choose': 'Choisir sur la carte',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Donnez un nom à ce lieu',
   'journeys.chooseOnMap.selectDestination': 'Choisir cette étape',

@@ -73,6 +73,7 @@ const messages: Messages = {
   'app.search.history': 'Eerder gezocht',
   'app.search.map.noresults':
     'Niets gevonden in dit gebied. Verschuif de kaart of pas je filters aan.',
+  'app.search.selectedlocation': 'Gekozen locatie',
   'app.search.viewmode.option.list': 'Lijst',
   'app.search.viewmode.option.map': 'Kaart',
   'app.search.viewmode.option.offline': 'Offline',
@@ -537,6 +538,8 @@ const messages: Messages = {
   'journeys.bottomSheet.night.one': '{count}\u00a0nacht',
   'journeys.bottomSheet.night.other': '{count}\u00a0nachten',
   'journeys.bottomSheet.yourJourney': 'Je reis',
+  'journeys.chooseOnMap.addressFailed':
+    'We kunnen het adres van deze plek niet vinden. Probeer het opnieuw.',
   'journeys.chooseOnMap.choose': 'Kies op de kaart',
   'journeys.chooseOnMap.mapPickPlaceholder': 'Geef deze plek een naam',
   'journeys.chooseOnMap.selectDestination': 'Kies deze bestemming',

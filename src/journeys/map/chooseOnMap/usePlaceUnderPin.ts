@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useIntl} from '@/i18n/IntlProvider';
 import {getScreenCentre} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {alert} from '@/platform/dialogs';
@@ -10,6 +11,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 export function usePlaceUnderPin(isForJourney: boolean) {
   const map = useMapStore();
   const {logEvent} = useAnalytics();
+  const {formatMessage} = useIntl();
   const {reverseGeocode, isLoading} = useReverseGeocodedPlace();
   const [place, setPlace] = useState<GeocodedPlace>();
   const choose = async () => {
@@ -20,7 +22,10 @@ export function usePlaceUnderPin(isForJourney: boolean) {
       const found = await reverseGeocode(getScreenCentre(region));
       if (found) setPlace(found);
     } catch {
-      alert('Error', 'Unable to determine address. Please try again.');
+      alert(
+        formatMessage('general.label.error'),
+        formatMessage('journeys.chooseOnMap.addressFailed'),
+      );
     }
   };
   return {place, choose, clear: () => setPlace(undefined), isLoading};
