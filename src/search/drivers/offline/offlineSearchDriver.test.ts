@@ -1,4 +1,5 @@
 import type {Geolocation, Poi} from '@/api/apiV1/types.gen';
+import {executeSql} from '@/offline/database';
 import {storeTestCountry} from '@/offline/testCountry';
 import type {FilterSet} from '../../filters';
 import type {SearchOptions} from '../../searchDriver';
@@ -103,4 +104,12 @@ it('finds the sites around a point', async () => {
   const around = {field: 'location', value: {lat: 50.4, lon: 6, distance: '50km'}};
   const rows = await driver.getSuggestions([sites, around]);
   expect(rows.map(({title}) => title)).toEqual(['Harbour']);
+});
+
+it('finds names in a country that an earlier version of the app has stored', async () => {
+  await executeSql('UPDATE Suggestions SET folded_title = NULL');
+  const {items} = await driver.fetchSuggestions([{field: 'name', value: 'hârbour'}]);
+  expect(items).toMatchObject([{name: 'Hârbourtown'}]);
+  const found = await driver.fetchSuggestions([{field: 'name', value: 'HARBOUR'}]);
+  expect(found.items.map(({id}) => id)).toEqual(['poi-1', 'poi-2']);
 });

@@ -78,6 +78,6 @@ const NO_ORDER: Condition = {sql: '', params: []};
 
 /** The earlier the text stands in a name, the better it fits. */
 const orderByNameMatch = (text: FilterContent): Condition => ({
-  sql: 'ORDER BY INSTR(folded_title, ?), level',
+  sql: 'ORDER BY INSTR(COALESCE(folded_title, LOWER(title)), ?), level',
   params: [foldText(toText(text))],
 });

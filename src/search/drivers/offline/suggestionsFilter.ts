@@ -47,10 +47,14 @@ const toHours = (stay: unknown) => HOURS_BY_STAY[String(stay)] ?? Number(stay);
 const HOURS_BY_STAY: Record<string, number> = {[MAXIMUM_STAY_VALUES.FORBIDDEN]: 0, unlimited: 9999};
 
 const conditions: Record<string, ToCondition | undefined> = {
-  name: (value) => ({
-    sql: 'folded_title LIKE ? OR site_code LIKE ?',
-    params: [`%${foldText(toText(value))}%`, `%${toText(value)}%`],
-  }),
+  name: (value) => {
+    const text = `%${toText(value)}%`;
+    return {
+      // Countries from an earlier version of the app have no `folded_title`.
+      sql: 'folded_title LIKE ? OR title LIKE ? OR site_code LIKE ?',
+      params: [foldText(text), text, text],
+    };
+  },
   type: oneOf('type'),
   boundingBox: (value) => isInBox(value as CompassBoundingBox),
   polygons: (value) => isInPolygons(value as Polygons),
