@@ -8,6 +8,7 @@ it.each([
   ['Camping Le Soleil', 'soleil', 'Camping Le <strong>Soleil</strong>'],
   ['Zürich', 'zur', '<strong>Zür</strong>ich'],
   ['Zürich'.normalize('NFD'), 'zuri', `<strong>${'Züri'.normalize('NFD')}</strong>ch`],
+  ['Straße am Ægir', 'strasse a', '<strong>Straße a</strong>m Ægir'],
   ['Ab Ąž, Äž', 'až,', 'Ab <strong>Ąž,</strong> Äž'],
   ['Camping 🏕 Ost', '🏕', 'Camping <strong>🏕</strong> Ost'],
   ['Bergen', 'x', 'Bergen'],
