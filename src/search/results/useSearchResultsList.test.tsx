@@ -1,4 +1,4 @@
-import {waitFor} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getSearchResultsList} from '@/api/search';
 import {testHook} from '@/core/store/testHook';
@@ -56,6 +56,15 @@ describe('online', () => {
     const shown = open('ONLINE', {locationSearchParams: {}});
     expect(shown.current).toMatchObject({results: undefined, isLoading: false, error: undefined});
     expect(getSearchResultsList).not.toHaveBeenCalled();
+  });
+
+  it('reports no error as long as it has results', async () => {
+    const shown = open('ONLINE', {locationSearchParams: box(48, 47)});
+    await waitFor(() => expect(shown.current.results).toBeDefined());
+    jest.mocked(getSearchResultsList).mockRejectedValue(new TypeError('Failed to fetch'));
+    await act(async () => shown.current.refetch());
+    expect(getSearchResultsList).toHaveBeenCalledTimes(2);
+    expect(shown.current).toMatchObject({results: {items: []}, error: undefined});
   });
 });
 

@@ -74,7 +74,8 @@ export function useSearchResultsList({
   return {
     results: data as ResultList | undefined,
     isLoading,
-    error: error as Error | undefined,
+    // The data stays if it is fetched again and that fails, for example on a weak connection.
+    error: data ? undefined : (error as Error | undefined),
     refetch: () => void mutate(),
   };
 }
