@@ -34,8 +34,9 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
   const meJourneys = useGetMeJourneys();
   const journeyIds = isOnlyFavorites ? meJourneys.favorites : undefined;
   const search = useGetJourneys({sortBy, journeyIds});
-  const {featuredJourneys, regularJourneys, error} = search;
+  const {featuredJourneys, regularJourneys} = search;
   const isLoading = search.isLoading || (isOnlyFavorites && meJourneys.isLoading);
+  const error = search.error ?? (isOnlyFavorites && meJourneys.error);
   const hasFailed = !!error && !regularJourneys.length;
   const refresh = usePullToRefresh(meJourneys.mutate, search.mutate);
   return (

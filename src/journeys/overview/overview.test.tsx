@@ -95,14 +95,18 @@ test('starts planning without an account, and keeps a closed introduction closed
   await screen.findByText('Who are you?');
 });
 
-test('offers a retry if the lists can’t be loaded', async () => {
+test.each([
+  ['getSearch', false],
+  ['getV1MeJourneys', true],
+])('offers a retry if %s fails (only favourites: %s)', async (operation, favorites) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {setFault} = await open({faults: {getSearch: {status: 500}}});
+  useJourneyFiltersStore.setState({quickFilters: {favorites}});
+  const {setFault} = await open({faults: {[operation]: {status: 500}}});
   const [retry] = await screen.findAllByRole('button', {name: english['general.button.retry']});
   expect(screen.queryByText(english['journeys.myJourneys.empty'])).toBeNull();
   const {'journeys.discover.journeysFound': found} = english;
   expect(screen.queryByText(found, {exact: false})).toBeNull();
-  setFault('getSearch', {});
+  setFault(operation, {});
   fireEvent.press(retry);
   expect((await screen.findAllByText(/km ·/)).length).toBeGreaterThan(0);
   expect(screen.getByText(found, {exact: false})).toBeVisible();
