@@ -30,10 +30,10 @@ export function useCreateJourney() {
       const routeInfo = normalizeRouteInfo(distanceKm, durationMinutes);
       const details = {...fields, isDraft: false, routeInfo};
       const destinations = mapDestinations(journeyItems);
-      const stops = listTitles(destinations);
+      const stops = describeStops(destinations);
       const journey = await createOnce(stops, {
         find: async (added) => {
-          const id = added.find((one) => listTitles(one.destinations) === stops)?.id;
+          const id = added.find((one) => describeStops(one.destinations) === stops)?.id;
           // The user may have changed the details since the first attempt.
           return id
             ? unwrapResponse(putV1JourneysByIdDetails({path: {id}, body: details, headers}))
@@ -56,5 +56,9 @@ export function useCreateJourney() {
   return {createJourney, ...state};
 }
 
-const listTitles = (destinations: Pick<DestinationResponse, 'title'>[] = []) =>
-  destinations.map(({title}) => title).join('\n');
+/**
+ * Titles and nights. If the user changes them after a lost response, a new journey is created, since
+ * `find` updates only the details.
+ */
+const describeStops = (destinations: Pick<DestinationResponse, 'title' | 'nights'>[] = []) =>
+  destinations.map(({title, nights}) => `${title}: ${nights}`).join('\n');

@@ -133,9 +133,15 @@ describe('a new journey', () => {
   });
 
   test.each([
-    ['', {}],
-    [', even if the other journeys were unknown', {getV1MeJourneys: {status: 500, times: 1}}],
-  ])('is made once, with the latest details, if a response gets lost%s', async (_, faults) => {
+    ['is created once, with the latest details', {}, lyon, 1],
+    [
+      'is created once, even if the other journeys were unknown',
+      {getV1MeJourneys: {status: 500, times: 1}},
+      lyon,
+      1,
+    ],
+    ['is created again if its nights have changed', {}, {...lyon, nights: 3}, 2],
+  ])('%s, if a response got lost', async (_, faults, firstStop, requestCount) => {
     const app = await openForm({faults});
     app.setFault('postV1Journeys', {isCutOff: true, times: 1});
     await enterName('Rhône');
@@ -143,16 +149,18 @@ describe('a new journey', () => {
     await screen.findByText(english['journeys.failed.create']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
     act(() => app.navigation.goBack());
-    act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
+    const journeyItems = [firstStop, nice];
+    act(() => app.navigation.navigate('createJourneyDetailsScreen', {...params, journeyItems}));
     await enterName('Saône');
     await choose(/^Private/);
     await press(save);
     await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
-    expect(app.requests('postV1Journeys')).toHaveLength(1);
+    expect(app.requests('postV1Journeys')).toHaveLength(requestCount);
     const {data} = await getV1JourneysPermalink({
       query: {permalink: (routesOf(app)[1].params as {permalink: string}).permalink},
     });
-    expect(data).toMatchObject({name: 'Saône', isPublic: false});
+    const totalNights = firstStop.nights + nice.nights;
+    expect(data).toMatchObject({name: 'Saône', isPublic: false, totalNights});
   });
 });
 
