@@ -97,7 +97,9 @@ export const auth: Auth = {
 const post = (address: string, type: string, body: string) => {
   const url = apiKey ? `https://${address}` : `${device.backendUrl}/${address}`;
   const headers = {'Content-Type': type};
-  return fetch(`${url}?key=${apiKey ?? 'none'}`, {method: 'POST', headers, body});
+  // By default, Android waits forever for a response.
+  const signal = AbortSignal.timeout(30_000);
+  return fetch(`${url}?key=${apiKey ?? 'none'}`, {method: 'POST', headers, body, signal});
 };
 
 const throwIfFailed = (answer: Response) => {
