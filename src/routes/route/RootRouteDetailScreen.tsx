@@ -1,9 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import type {Routes} from '@/core/navigation/routes';
-import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {useHasIdToken} from '@/core/useAuth';
 import {MapProvider} from '@/map/MapContext';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import type {RouteId} from '../routesSlice';
 import {RouteDetailScreen} from './RouteDetailScreen';
 
@@ -18,10 +18,15 @@ export const RootRouteDetailScreen = withGuards(
   onlineGuard(),
 )(() => {
   const {params} = useRoute<RouteProp<Routes, 'routeDetailScreen'>>();
+  const {goBack} = useNavigation();
   const hasIdToken = useHasIdToken();
   return (
     <MapProvider>
-      {hasIdToken ? <RouteDetailScreen routeId={params.routeId} /> : <LoadingScreen />}
+      {hasIdToken ? (
+        <RouteDetailScreen routeId={params.routeId} />
+      ) : (
+        <LoadingOrErrorPage goBack={goBack} />
+      )}
     </MapProvider>
   );
 });
