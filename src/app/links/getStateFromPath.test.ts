@@ -26,6 +26,8 @@ test.each([
   ['/pt/favourites?a=1&utm=2', place({country: 'favourites', queryParams: {a: '1', utm: '2'}})],
   ['/nl/blog', place({country: 'blog'})],
   ['/nl/%zz?a=%zz', place({country: '%zz', queryParams: {a: '%zz'}})],
+  ['/nl/12345#:~:text=quiet', site({sitecode: '12345'})],
+  ['/de/deutschland?sort=price#map', place({queryParams: {sort: 'price'}})],
 ])('opens the URL %s of the website as %j', (link, route) => {
   expect(open(link)).toMatchObject({routes: [route]});
 });
@@ -46,14 +48,14 @@ test.each([
 
 test.each([
   ['nl/blog/five-lakes?a=1', 'https://www.tarvio.example/nl/blog/five-lakes?a=1'],
-  ['/en/content/help/faq', 'https://www.tarvio.example/en/content/help/faq'],
+  ['/en/content/help/faq#prices', 'https://www.tarvio.example/en/content/help/faq#prices'],
   [
     'partnerURL/https:/partner.example/a?b=c&fullscreen=1',
     'https://partner.example/a?b=c&fullscreen=1',
   ],
   ['webView/https%3A%2F%2Fpartner.example', 'https://partner.example'],
   ['webView/https%3A/partner.example/a', 'https://partner.example/a'],
-  ['webView/https://partner.example?next=a%26b', 'https://partner.example?next=a%26b'],
+  ['webView/https://partner.example?next=a%26b#c', 'https://partner.example?next=a%26b#c'],
   ['webView/https://partner.example/%zz', 'https://partner.example/%zz'],
 ])('opens %s in a web view', (link, url) => {
   const route = findFocusedRoute(open(link)!);
@@ -92,7 +94,9 @@ test.each([
   ['reviews/1009?selectedReviewIndex=abc', {poiId: '1009'}],
   ['/save-to-list/81278?favListIds=abc&sitecode=7', {sitecode: '81278'}],
   ['/filters?filters=abc', undefined],
-  ['/journeys?countries=FR', {countries: 'FR'}],
+  ['/journeys?countries=FR#list', {countries: 'FR'}],
+  ['/journeys?countries=FR&countries=DE&tags', {countries: 'DE', tags: undefined}],
+  ['/?lat=52&lat=53', {lat: '53'}],
 ])('passes only text parameters of %s to its page', (link, params) => {
   expect(findFocusedRoute(open(link)!)?.params).toEqual(params);
 });
@@ -128,4 +132,13 @@ test.each([
   ['a=1', {}],
 ])('reads the parameters of %s', (link, params) => {
   expect(parseUrlParams(link)).toEqual(params);
+});
+
+test('reads a very long link without blocking the app', () => {
+  const start = performance.now();
+  expect(open(`/nl/12345?${'&'.repeat(100_000)}`)).toMatchObject({
+    routes: [{params: {locale: 'nl'}}],
+  });
+  // It takes a few milliseconds. If the time grew with the square of the length, it would be many seconds.
+  expect(performance.now() - start).toBeLessThan(2000);
 });

@@ -13,7 +13,9 @@ type State = ReturnType<typeof convert>;
  * Finds the pages for a link, by the patterns in `linking` or by the URLs of the website. Links to
  * the website start with "/", links with the app's own scheme don't.
  */
-export function getStateFromPath(path: string, config: Config): State {
+export function getStateFromPath(fullPath: string, config: Config): State {
+  // Only web pages use the fragment. Search engines add "#:~:text=…" to links of the website.
+  const path = fullPath.replace(/#.*$/s, '');
   const link = path.replace(/\?utm.*$/s, '');
   // The start page accepts any query, but a link without a path can also mean another page.
   const hasPath = /^\/*[^/?]/.test(link);
@@ -21,9 +23,9 @@ export function getStateFromPath(path: string, config: Config): State {
     (hasPath ? findPage(path, config) : undefined) ??
     readTestLink(link) ??
     readPasswordLink(link) ??
-    openWebPage(link, config) ??
+    openWebPage(fullPath.replace(/\?utm[^#]*/, ''), config) ??
     readWebsitePath(withSlash(rewrite(link))) ??
-    (hasPath ? undefined : convert(path, config))
+    (hasPath ? undefined : findPage(path, config))
   );
 }
 
@@ -33,9 +35,19 @@ export function getStateFromPath(path: string, config: Config): State {
  */
 function findPage(path: string, config: Config) {
   const page = convert(path, config);
-  const takesQuery = page && routesWithQuery.includes(findFocusedRoute(page)?.name);
-  return takesQuery ? page : convert(path.replace(/\?.*$/s, ''), config);
+  const route = page && (findFocusedRoute(page) as {name: string; params?: object});
+  if (!routesWithQuery.includes(route?.name)) return convert(path.replace(/\?.*$/s, ''), config);
+  if (route?.params) route.params = keepLastValues(route.params);
+  return page;
 }
+
+/**
+ * React Navigation reads "?a=1&a=2" as a list and "?a" as null. Pages expect one text, or undefined.
+ */
+const keepLastValues = (params: object) =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, [value].flat().at(-1) ?? undefined]),
+  );
 
 const routesWithQuery: readonly unknown[] = [
   NAVIGATORS.rootSearch,
