@@ -7,6 +7,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
 import {
+  addPages,
   searchTab,
   useErrorNavigation,
   useReplaceLoadingScreen,
@@ -53,11 +54,12 @@ function useResetToPoiRoutes(link = '') {
       // Without the query, so that a reload doesn't open the other pages again.
       address: link.split('?')[0] || undefined,
     };
-    replaceLoadingScreen((routesBelow) => [
-      ...(routesBelow.length ? routesBelow : [searchTab()]),
-      {name: SCREENS.poiDetails, params},
-      ...pages,
-    ]);
+    replaceLoadingScreen((routesBelow) =>
+      addPages(routesBelow.length ? routesBelow : [searchTab()], [
+        {name: SCREENS.poiDetails, params},
+        ...pages,
+      ]),
+    );
   };
 }
 
@@ -88,5 +90,5 @@ const pagesByAction: Partial<Record<string, (poiId: number) => Page[]>> = {
 
 const openForm = (navigator: string, screen: string, poiId: number): Page => ({
   name: NAVIGATORS.app,
-  params: {screen: navigator, params: {screen, params: {poiId}}},
+  state: {routes: [{name: navigator, state: {routes: [{name: screen, params: {poiId}}]}}]},
 });

@@ -47,6 +47,23 @@ test.each([
   expect(app.requests('getSearchResultsPreview')).toHaveLength(count);
 });
 
+test('keeps an open site, and opens only the missing pages on top of it', async () => {
+  const app = await openApp({...pages, poiDetailsLoadingScreen: PoiDetailsLoadingScreen});
+  const follow = async (action?: string) => {
+    act(() => app.navigation.navigate('poiDetailsLoadingScreen', {sitecode, action}));
+    await waitFor(() => expect(routes(app)).not.toContain('poiDetailsLoadingScreen'));
+  };
+  await follow();
+  const [, site] = getStack(app);
+  await follow();
+  await follow('booking');
+  await follow('booking');
+  expect(routes(app)).toEqual(['tabbarNavigator', 'poiDetailsScreen', 'poiBookingScreen']);
+  expect(getStack(app)[1].key).toBe(site.key);
+  await follow();
+  expect(routes(app).at(-1)).toBe('poiDetailsScreen');
+});
+
 test.each([
   ['no site', {action: 'edit_location'}, {}, notFound],
   [

@@ -1,8 +1,10 @@
 import {useEffect} from 'react';
 import {
   CommonActions,
+  findFocusedRoute,
   useNavigation,
   useRoute,
+  type InitialState,
   type NavigationState,
   type PartialRoute,
   type Route,
@@ -16,7 +18,7 @@ import type {MessageId} from '@/i18n/messageIds';
 import {toast} from '@/ui/toast';
 
 /** A route to open, or one that is open already. */
-export type Page = Omit<PartialRoute<Route<string>>, 'state'>;
+export type Page = Omit<PartialRoute<Route<string>>, 'state'> & {state?: InitialState};
 
 /** The search tab as a route of the root stack. */
 export const searchTab = (params?: Routes['rootSearchPage']): Page => ({
@@ -26,6 +28,25 @@ export const searchTab = (params?: Routes['rootSearchPage']): Page => ({
     params: {screen: NAVIGATORS.rootSearch, params, pop: true},
   },
 });
+
+/**
+ * Adds pages to a stack, except those that are already on top of it. So a link that is followed
+ * again keeps its pages, with the text that was typed there.
+ */
+export function addPages(stack: Page[], pages: Page[]): Page[] {
+  const open = stack.map(identify);
+  const wanted = pages.map(identify);
+  const isOpen = (_: unknown, index: number) =>
+    String(open.slice(-index - 1)) === String(wanted.slice(0, index + 1));
+  return [...stack, ...pages.slice(wanted.findLastIndex(isOpen) + 1)];
+}
+
+/** The innermost screen of a route, with the id of its site. */
+function identify(page: Page) {
+  const {name, params} = findFocusedRoute({routes: [page]})!;
+  const {sitecode, poiId} = (params ?? {}) as {sitecode?: string; poiId?: number};
+  return `${name}/${sitecode ?? poiId}`;
+}
 
 /**
  * For screens that only show until a link's target is known. Returns a function that replaces such

@@ -11,6 +11,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS} from '@/core/screens';
 import {links} from '@/platform/links';
 import {linking} from '../navigators/linking';
+import {parseUrlParams} from './parseUrlParams';
 import {replacePaymentPage} from './replacePaymentPage';
 
 /**
@@ -24,8 +25,8 @@ export function useDeepLinks() {
     () =>
       links.onUrl((url) => {
         const path = readPath(url);
-        const state =
-          path === undefined ? undefined : linking.getStateFromPath!(path, linking.config);
+        if (path === undefined || isMailRedirect(path)) return;
+        const state = linking.getStateFromPath!(path, linking.config);
         const open = navigation.getRootState();
         if (!state || !open) return;
         const action = replacePaymentPage(open, state) ?? openPage(open, state);
@@ -46,6 +47,13 @@ function openPage(open: NavigationState, link: PartialState<NavigationState>) {
   const hasOtherParams = JSON.stringify(from?.params) !== JSON.stringify(to?.params);
   return from?.name === to?.name && hasOtherParams ? {...action, type: 'PUSH'} : action;
 }
+
+/**
+ * Only names a web page, which `useCIOEmailTracking` shows. Here it would open the start page, and
+ * so close an unfinished review.
+ */
+const isMailRedirect = (path: string) =>
+  /^\/?\?/.test(path) && parseUrlParams(path).redirect_to !== undefined;
 
 /** The part after our scheme or the website's host. Other hosts may start with the same letters. */
 const readPath = (url: string) => {
