@@ -153,7 +153,7 @@ test.each([
   [13 * 24, '1 week ago'],
   [20 * 24, '2 weeks ago'],
   [21 * 24, 'May 2027'],
-  [-1, 'Jun 2027'],
+  [-1, 'Today'],
 ])('formats the date of a review from %i hours ago as %s', (hours, text) => {
   const now = Date.parse('2027-06-12T12:00:00Z');
   jest.spyOn(Date, 'now').mockReturnValueOnce(now);
