@@ -98,6 +98,7 @@ test('requests the pitches again only when a change of the stay is applied', asy
 
 test.each([
   ['all pitches are taken', [{...pitch, pricing: null}], english['rental_item.fully_booked']],
+  ['a pitch has no booking page', [{...pitch, bookingsURL: null}], '€72.00'],
   ['there are no pitches', [], english['host.page.bookings.notBookable.title']],
 ])('shows no booking button if %s', async (_, body, text) => {
   await open({body});

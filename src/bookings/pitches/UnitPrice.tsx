@@ -5,7 +5,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {useBookNow} from './useBookNow';
 
-/** Price of the stay, and the button to book it. A unit without a price is fully booked. */
+/** Price of the stay, and the button to book it online. A unit without a price is fully booked. */
 export function UnitPrice({unit}: {unit: RentalUnitResponse}) {
   const {formatMessage, formatCount, formatCurrency} = useIntl();
   const {pricePerNight, totalPrice, duration} = unit.pricing ?? {};
@@ -35,12 +35,14 @@ export function UnitPrice({unit}: {unit: RentalUnitResponse}) {
         </Text>
         <Text weight="semibold">{prices.total_price}</Text>
       </View>
-      <TRButton
-        variant="CTA"
-        className="mt-3"
-        title={formatMessage('rental_item.book_now')}
-        onPress={bookNow}
-      />
+      {bookNow && (
+        <TRButton
+          variant="CTA"
+          className="mt-3"
+          title={formatMessage('rental_item.book_now')}
+          onPress={bookNow}
+        />
+      )}
     </View>
   );
 }

@@ -11,7 +11,10 @@ import {getBookingPageUrl} from '../bookingPage';
 import {useBookingSettings} from '../BookingSettingsContext';
 import {useUserStatus} from '../useUserStatus';
 
-/** Returns a function that opens the unit's booking page. Analytics gets `prices` as shown. */
+/**
+ * Returns a function that opens the unit's booking page, or undefined if the unit has none. Analytics
+ * gets `prices` as shown.
+ */
 export function useBookNow(
   {id = '', bookingsURL}: RentalUnitResponse,
   prices: {price_per_night: string; total_price: string},
@@ -20,9 +23,9 @@ export function useBookNow(
   const {logEvent} = useAnalytics();
   const {query, amountOfNights} = useBookingSettings();
   const place = {sitecode: useNavigationParam('sitecode', ''), userStatus: useUserStatus()};
+  const url = getBookingPageUrl(bookingsURL, query);
+  if (!url) return undefined;
   return async () => {
-    const url = getBookingPageUrl(bookingsURL, query);
-    if (!url) return;
     logEvent(ANALYTICS_EVENT.BOOKING_PITCHES_CTA_BOOK_NOW, {
       ...place,
       ...query,
