@@ -1,4 +1,5 @@
 import type {Route} from '@/api/directions/types.gen';
+import {reset} from '@/core/appActions';
 import {
   createActionDomain,
   createResolvableActionsDomain,
@@ -41,6 +42,8 @@ export const setQueryPolygons = createActionDomain('routeplanner')(
   (polygons: QueryPolygons) => ({polygons}),
 );
 
+const initialState: RouteplannerState = {waypoints: {}, routes: [], queryPolygons: []};
+
 /** One state for all languages, so that a trip stays after a change of language. */
 export const reducer = createDraftReducer<RouteplannerState>(
   'routeplanner',
@@ -59,8 +62,9 @@ export const reducer = createDraftReducer<RouteplannerState>(
     ) =>
       // Also clears `routes`, or the header would show the length of the last trip for the new one.
       queryPolygons.length ? {...state, queryPolygons} : {...state, queryPolygons, routes: []},
+    [String(reset)]: () => initialState,
   },
-  {waypoints: {}, routes: [], queryPolygons: []},
+  initialState,
 );
 
 export const getState = getSlice(reducer);

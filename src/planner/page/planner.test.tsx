@@ -1,7 +1,9 @@
 import {fireEvent, screen, within} from '@testing-library/react-native';
 import type {Fault} from '../../../backend/faults';
 import {openApp} from '@/app/testApp';
+import {logout} from '@/core/auth';
 import {setLocale} from '@/i18n/i18nActions';
+import english from '@/i18n/messages/en';
 import {externalServices} from '@/platform/externalServices';
 import {setWaypoints, type Waypoint} from '../routeplannerSlice';
 import {TripPlannerStackNavigator} from '../TripPlannerStackNavigator';
@@ -101,4 +103,12 @@ it('keeps the trip after a change of language', async () => {
   await store.dispatch(setLocale('de'));
   expect(await screen.findByText(/^90,5 KM - [1-9]\d* Plätze/)).toBeTruthy();
   expect(screen.getByText('Utrecht - Zwolle')).toBeTruthy();
+});
+
+it('forgets the trip at a logout, and closes its page', async () => {
+  const {store} = await openTrip({body: createDirections(zwolle, 90_000)});
+  await screen.findByText(/^90 KM - [1-9]/);
+  await store.dispatch(logout());
+  expect(await screen.findByText(english['routeplanner.search.input.start'])).toBeVisible();
+  expect(screen.getByText(english['routeplanner.search.input.end'])).toBeVisible();
 });
