@@ -8,10 +8,10 @@ if (expect.getState().testPath.endsWith('.tsx')) {
 // Timers that a test leaves behind don't keep the process alive. Jest's timeouts use other timers.
 for (const name of ['setTimeout', 'setInterval']) {
   const start = global[name];
-  const startUnheld = (...args) => {
+  const startUnreferenced = (...args) => {
     const timer = start(...args);
     timer.unref?.();
     return timer;
   };
-  global[name] = Object.assign(startUnheld, start);
+  global[name] = Object.assign(startUnreferenced, start);
 }

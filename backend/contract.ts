@@ -35,4 +35,4 @@ export const serve = <Operations>(file: string, handlers: Handlers<Operations>) 
   return app;
 };
 
-const notImplemented = (id: string) => () => refuse(501, 501, `Nobody answers ${id} yet`);
+const notImplemented = (id: string) => () => refuse(501, 501, `${id} is not implemented yet`);

@@ -153,7 +153,7 @@ const createFaultResponse = ({status = 200, body}: Fault) => {
 const cutOff = async (response: Response) => {
   const whole = new Uint8Array(await response.arrayBuffer());
   const half = whole.slice(0, whole.length / 2);
-  const error = new Error('The connection is cut off on demand');
+  const error = new Error('A fault has closed the connection');
   error.stack = undefined; // The server would log it.
   const body = new ReadableStream({
     start: (controller) => {

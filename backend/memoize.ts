@@ -1,10 +1,10 @@
 /** Caches the latest results, up to `limit`. Simultaneous calls share the same promise. */
-export const memoize = <Question extends (string | number)[], Result>(
+export const memoize = <Args extends (string | number)[], Result>(
   limit: number,
-  compute: (...args: Question) => Result,
+  compute: (...args: Args) => Result,
 ) => {
   const cached = new Map<string, Result>();
-  return (...args: Question) => {
+  return (...args: Args) => {
     const key = args.join('\n');
     const result = cached.get(key) ?? compute(...args);
     // A Map keeps the order of insertion, so the first key is the least recently used one.

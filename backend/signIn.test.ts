@@ -34,8 +34,12 @@ it('signs in anonymously and renews the token for the same user', async () => {
 
 it('creates an account, signs in to it and deletes it', async () => {
   const {user} = await kit.createUserWithEmailAndPassword(auth, 'Ben@example.com', 'secret1');
-  const again = await kit.signInWithEmailAndPassword(auth, 'ben@example.com', 'secret1');
-  expect(again.user).toMatchObject({uid: user.uid, email: 'ben@example.com', isAnonymous: false});
+  const secondSignIn = await kit.signInWithEmailAndPassword(auth, 'ben@example.com', 'secret1');
+  expect(secondSignIn.user).toMatchObject({
+    uid: user.uid,
+    email: 'ben@example.com',
+    isAnonymous: false,
+  });
   await user.reload();
   await user.delete();
   await expect(

@@ -14,7 +14,7 @@ import {createState, type State} from './state';
 
 export type SignIn = ReturnType<typeof createSignIn>;
 
-/** The sign-in service of the mock backend. It answers the requests of the Firebase SDK. */
+/** The sign-in service of the mock backend. The Firebase SDK sends its requests to it. */
 export const createSignIn = (state: State = createState(), accounts: NewAccount[] = []) => {
   const tokens = createTokens(signingKey(state));
   const service: Service = {

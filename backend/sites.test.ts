@@ -123,6 +123,6 @@ describe('a stay', () => {
 
 function find(isWanted: (site: Site) => boolean) {
   const site = world.sites.find(isWanted);
-  if (!site) throw new Error('There is no such site in the world');
+  if (!site) throw new Error('There is no such site');
   return site;
 }

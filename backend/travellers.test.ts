@@ -12,8 +12,8 @@ apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 
 const signIn = async (call: string, body: object) => {
   const url = `http://mock-backend/identitytoolkit.googleapis.com/v1/accounts:${call}`;
-  const answer = await fetch(url, {method: 'POST', body: JSON.stringify(body)});
-  const {idToken, error} = await answer.json();
+  const response = await fetch(url, {method: 'POST', body: JSON.stringify(body)});
+  const {idToken, error} = await response.json();
   if (error) throw new Error(error.message);
   return {Authorization: `Bearer ${idToken}`};
 };

@@ -14,9 +14,9 @@ export const measureBackend = async (): Promise<Measurement[]> => {
   const bare = await start('bare');
   const times = {app: [] as number[], bare: [] as number[]};
   for (let request = 0; request < REQUESTS; request++) {
-    const answer = await timeRequest(`${app.address}${MAP}?${region(request)}`);
-    times.app.push(answer.time);
-    times.bare.push((await timeRequest(`${bare.address}/?bytes=${answer.bytes}`)).time);
+    const response = await timeRequest(`${app.address}${MAP}?${region(request)}`);
+    times.app.push(response.time);
+    times.bare.push((await timeRequest(`${bare.address}/?bytes=${response.bytes}`)).time);
   }
   const memory = {app: app.end(), bare: bare.end()};
   return [
@@ -33,7 +33,7 @@ export const measureBackend = async (): Promise<Measurement[]> => {
       measured: percentile(times.app, 95),
       allowed: 20,
       limit: percentile(times.bare, 95),
-      limitIs: 'as many bytes of nothing',
+      limitIs: 'a response with as many empty bytes',
       unit: 'ms',
     },
     {
@@ -67,7 +67,7 @@ const timeRequest = async (address: string) => {
   const begin = performance.now();
   const response = await fetch(address);
   const {byteLength: bytes} = await response.arrayBuffer();
-  if (!response.ok) throw new Error(`${address} answered ${response.status}`);
+  if (!response.ok) throw new Error(`${address} responded with status ${response.status}`);
   return {time: performance.now() - begin, bytes};
 };
 

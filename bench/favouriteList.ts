@@ -33,7 +33,7 @@ export const measureFavouriteList = async (
   await page.close();
   server.close();
   return {
-    name: `Opening a list of ${LOCATIONS} favourites until its first cards stand`,
+    name: `Opening a list of ${LOCATIONS} favourites until its first cards are visible`,
     measured: median(times.list),
     limit: median(times.cards),
     limitIs: 'the same cards without the rest of the screen',
@@ -45,8 +45,8 @@ export const measureFavouriteList = async (
 /** Gives the user a single list: all sites that the search finds around the middle of Europe. */
 const fillList = async (page: Page, address: string) => {
   const around = `lat=48&lon=8&distance=900km&limit=${LOCATIONS}`;
-  const answer = await fetch(`${address}/services/search/search/results/list?${around}`);
-  const {items} = (await answer.json()) as {items: {sitecode: number}[]};
+  const response = await fetch(`${address}/services/search/search/results/list?${around}`);
+  const {items} = (await response.json()) as {items: {sitecode: number}[]};
   const siteCodes = items.map(({sitecode}) => String(sitecode));
   const list = {id: 'long', name: 'All', description: '', siteCodes, count: LOCATIONS, type: 'own'};
   await page.route('**/favorites/locations/lists', (route) => route.fulfill({json: [list]}));

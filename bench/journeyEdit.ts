@@ -31,7 +31,7 @@ export const measureJourneyEdit = async (
   await page.close();
   server.close();
   return {
-    name: 'A key in a journey with 30 stops and 150 activities, until it shows',
+    name: 'A typed character in a journey with 30 stops and 150 activities, until it is visible',
     measured: median(times.journey),
     limit: median(times.plain),
     limitIs: 'a plain field',

@@ -16,13 +16,13 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
   const open = async (count: number) => {
     const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
     await page.route('**/journeys/search?*', async (route) => {
-      const answer = (await (await route.fetch()).json()) as {journeys: object[]};
+      const response = (await (await route.fetch()).json()) as {journeys: object[]};
       const journeys = Array.from({length: count}, (_, index) => ({
-        ...answer.journeys[index % answer.journeys.length],
+        ...response.journeys[index % response.journeys.length],
         id: `journey-${index}`,
         isFeatured: false,
       }));
-      await route.fulfill({json: {...answer, journeys}});
+      await route.fulfill({json: {...response, journeys}});
     });
     await page.goto(`${server.address}/journeys`);
     await page.locator(CARD).first().waitFor();
@@ -41,7 +41,7 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
   await Promise.all([pages.many.close(), pages.few.close()]);
   server.close();
   return {
-    name: `Frame while ${MANY} journeys are flung, 95th percentile`,
+    name: `Frame during fast scrolling through ${MANY} journeys, 95th percentile`,
     measured: percentile(frames.many, 95),
     limit: percentile(frames.few, 95),
     limitIs: `the same with ${FEW}`,

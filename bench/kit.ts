@@ -46,7 +46,7 @@ const measureLists = async (page: Page): Promise<Measurement[]> => {
       ...against,
     },
     {
-      name: 'Frame while it is flung, 95th percentile',
+      name: 'Frame during fast scrolling, 95th percentile',
       measured: percentile(frames.cards, 95),
       limit: percentile(frames.boxes, 95),
       ...against,

@@ -7,7 +7,7 @@ import {compareVisits, PHONE, waitForValue} from './start';
 
 const SITES = 10_000;
 const PANS = 8;
-const ANSWERS = 40;
+const ROUNDS = 40;
 /** Time for the map to draw the new pins, in ms. */
 const DRAW_DELAY_MS = 300;
 
@@ -20,8 +20,8 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
   // In offline mode the app clusters the pins first, and draws fewer of them.
   const online = await open(0, 'ONLINE');
   const times = {pins: [] as number[], repaint: [] as number[], library: [] as number[]};
-  for (let answer = 0; answer < ANSWERS; answer++) {
-    const sites = `map.setState({markers: createTestSites(300, ${2 + answer / 10})})`;
+  for (let round = 0; round < ROUNDS; round++) {
+    const sites = `map.setState({markers: createTestSites(300, ${2 + round / 10})})`;
     times.pins.push(await online.evaluate(timeToPins(sites)));
     await online.waitForTimeout(DRAW_DELAY_MS);
     times.repaint.push(await online.evaluate(TIME_TO_REPAINT));
@@ -35,7 +35,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
   return [
     ...compareFrames(frames, `${SITES} sites`),
     {
-      name: 'New pins on the map, from their answer on',
+      name: 'New pins on the map, from their response on',
       measured: median(times.pins),
       limit: median(times.repaint),
       limitIs: 'drawing the same map once more',
@@ -44,7 +44,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
     },
     {
       // Shows the app's own share: without a GPU, most of the time goes into drawing the map.
-      name: 'The same, beside the map library alone',
+      name: 'The same, compared with the map library alone',
       measured: median(times.pins),
       limit: median(times.library),
       limitIs: 'the same pins, given to the library itself',

@@ -111,7 +111,7 @@ const measure = async (
       maxRatio,
     },
     {
-      name: 'Frame while it is flung, 95th percentile',
+      name: 'Frame during fast scrolling, 95th percentile',
       measured: percentile(frames.page, 95),
       limit: percentile(frames.boxes, 95),
       limitIs: 'as many plain boxes',

@@ -19,33 +19,33 @@ export const measurePlanner = async (browser: Browser, folder: string): Promise<
   };
   const full = await open(SITES);
   const points = routePoints.map(([longitude, latitude]) => ({latitude, longitude}));
-  await full.evaluate(`setWay(${JSON.stringify(points)})`);
+  await full.evaluate(`setRoute(${JSON.stringify(points)})`);
   const empty = await open(0);
   await waitUntilLoaded(full);
   const frames = await panAlternately({full, empty});
   await Promise.all([full.close(), empty.close()]);
 
   const geometry = {type: 'LineString', coordinates: routePoints};
-  const answer = JSON.stringify({code: 'Ok', routes: [{geometry, distance: 1_500_000}]});
+  const response = JSON.stringify({code: 'Ok', routes: [{geometry, distance: 1_500_000}]});
   const corridors: {time: number; pause: number}[] = [];
   const readings: number[] = [];
   for (let trip = 0; trip < TRIPS; trip++) {
     // A new page for each trip: the first trip takes longest, and most users plan only one.
     const page = await open(0);
     await page.route(/\/driving\//, (route) =>
-      route.fulfill({contentType: 'application/json', body: answer}),
+      route.fulfill({contentType: 'application/json', body: response}),
     );
-    readings.push(await page.evaluate(timeToRead, answer));
+    readings.push(await page.evaluate(timeToRead, response));
     corridors.push(await page.evaluate('findCorridor()'));
     await page.close();
   }
   server.close();
 
-  const limitIs = 'reading the answer as JSON';
+  const limitIs = 'parsing the response as JSON';
   return [
     ...compareFrames(frames, `a way of ${POINTS} points and ${SITES} sites`),
     {
-      name: `What lies along a way of ${POINTS} points, from its answer on`,
+      name: `Search area along a route of ${POINTS} points, from its response on`,
       measured: median(corridors.map(({time}) => time)),
       allowed: 100,
       limit: median(readings),

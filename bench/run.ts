@@ -67,7 +67,7 @@ const run = async () => {
   for (const platform of ['web', 'android'] as const) {
     const packages = largestPackages(folders.app, platform);
     const list = packages.map(([name, size]) => `${name} ${size.toFixed()} kB`);
-    console.log(`\nWhat weighs most on ${platform}: ${list.join(', ')}`);
+    console.log(`\nThe largest packages on ${platform}: ${list.join(', ')}`);
   }
 };
 

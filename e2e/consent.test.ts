@@ -51,10 +51,10 @@ for (const [link, text] of [
       const {page, see, press} = phone;
       await page.goto(link);
       await see('Continue');
-      const question = await page.evaluate(() => history.state.id);
+      const consentPageId = await page.evaluate(() => history.state.id);
       await page.goBack();
       // Nobody can leave the consent screen: the app navigates forward to it again.
-      await page.waitForFunction((id) => history.state.id === id, question);
+      await page.waitForFunction((id) => history.state.id === id, consentPageId);
       await page.reload();
       await press('Continue');
       await press('Allow');
@@ -122,11 +122,11 @@ scenario(
     await waitForPushStatusReads(page, 2);
     await open();
     await press('Continue');
-    const question = page.getByText(PUSH_QUESTION);
-    await question.waitFor({state: 'hidden'});
+    const prompt = page.getByText(PUSH_QUESTION);
+    await prompt.waitFor({state: 'hidden'});
     await open();
     await waitForPushStatusReads(page, 5);
-    assert.ok(await question.isHidden());
+    assert.ok(await prompt.isHidden());
   },
 );
 

@@ -17,9 +17,9 @@ scenario(
       await press('Add to journey');
     }
     // Going back would leave the app and lose the new journey, so the browser asks first.
-    const question = page.waitForEvent('dialog');
+    const dialog = page.waitForEvent('dialog');
     await page.evaluate(() => history.back());
-    await (await question).dismiss();
+    await (await dialog).dismiss();
     await press('Continue');
     await type(page, 'Name of the journey', 'Before the account');
     await pressButton(page, 'Save');
@@ -50,7 +50,7 @@ const writeNotesOffline = async ({page, press, see, expectErrors}: Phone) => {
   await failedRequest;
 
   const saveResponse = page.waitForResponse(
-    (answer) => answer.request().method() === 'PUT' && answer.ok(),
+    (response) => response.request().method() === 'PUT' && response.ok(),
   );
   await page.unroute('**/destinations/*');
   await page.reload();

@@ -98,13 +98,13 @@ scenario('the response to a sign-in is ignored after a logout', {}, async (phone
   await see(VISITOR);
   const answerSignIn = holdBack('postV1CreateCustomToken');
   const asked = page.waitForRequest(/create-custom-token/);
-  const answered = page.waitForResponse(/create-custom-token/);
+  const response = page.waitForResponse(/create-custom-token/);
   await press('Anna');
   await asked;
   await press('Log out');
   await see('The user has logged out meanwhile');
   answerSignIn();
-  await answered;
+  await response;
   await page.waitForTimeout(500);
   await phone.open();
   await press('Maybe later');

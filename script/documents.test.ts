@@ -9,13 +9,13 @@ const ENDINGS = ['', '.ts', '.tsx'];
 it.each(['README.md', 'ARCHITECTURE.md', 'backend/README.md', 'src/i18n/README.md'])(
   '%s only mentions existing files',
   (document) => {
-    const isThere = (path: string) =>
+    const exists = (path: string) =>
       [dirname(document), '.', 'src'].some((folder) =>
         ENDINGS.some((ending) => existsSync(join(folder, path + ending))),
       );
     const paths = [...readFileSync(document, 'utf8').matchAll(MENTIONED_PATHS)].map(
       ([, path]) => path,
     );
-    expect(paths.filter((path) => !GENERATED_PATHS.test(path) && !isThere(path))).toEqual([]);
+    expect(paths.filter((path) => !GENERATED_PATHS.test(path) && !exists(path))).toEqual([]);
   },
 );

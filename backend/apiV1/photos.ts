@@ -1,6 +1,6 @@
 import type * as operations from '@/api/apiV1/sdk.gen';
 import type {Photo as PhotoRecord} from '@/api/apiV1/types.gen';
-import type {Handlers, Question} from '../contract/handlers';
+import type {Handlers, ServiceRequest} from '../contract/handlers';
 import {addPhoto, photosOf, type PhotoTarget} from '../people/photos';
 import {requireAccount} from '../people/profiles';
 import {savePicture} from '../uploads';
@@ -31,7 +31,7 @@ const company = (id: number): PhotoTarget => ({kind: 'companies', subject: compa
 
 /** Without the host's own photos: the app gets them from API v2 and shows them first. */
 const pageOf = (
-  {state, origin}: Pick<Question, 'state' | 'origin'>,
+  {state, origin}: Pick<ServiceRequest, 'state' | 'origin'>,
   target: PhotoTarget,
   paging: Parameters<typeof toPage>[1],
 ) => {
@@ -47,7 +47,7 @@ const uploadPhoto = async (
     user,
     origin,
     body,
-  }: Pick<Question, 'state' | 'user' | 'origin'> & {body: {content: string}},
+  }: Pick<ServiceRequest, 'state' | 'user' | 'origin'> & {body: {content: string}},
   target: PhotoTarget,
 ) => {
   requireAccount(user);

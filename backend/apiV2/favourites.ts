@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {AddEditFavoriteListRequest, FavoriteLocationListResponse} from '@/api/apiV2/types.gen';
 import {siteBySitecode} from '../apiV1/lookUp';
-import type {Handlers, Question} from '../contract/handlers';
+import type {Handlers, ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {
   findList,
@@ -117,7 +117,7 @@ const validateTexts = (
   return texts;
 };
 
-const ownList = ({state, user}: Pick<Question, 'state' | 'user'>, id: string) => {
+const ownList = ({state, user}: Pick<ServiceRequest, 'state' | 'user'>, id: string) => {
   const own = listsOf(state, user.id).find((list) => list.id === id);
   if (own) return own;
   return findList(state, id)
@@ -125,12 +125,12 @@ const ownList = ({state, user}: Pick<Question, 'state' | 'user'>, id: string) =>
     : refuse(404, FAILED, 'There is no such list');
 };
 
-const changeableList = (request: Pick<Question, 'state' | 'user'>, id: string) => {
+const changeableList = (request: Pick<ServiceRequest, 'state' | 'user'>, id: string) => {
   const list = ownList(request, id);
   return isFixed(list) ? refuse(403, FAILED, 'This list stays as it is') : list;
 };
 
-const sharedList = (state: Question['state'], id: string) => {
+const sharedList = (state: ServiceRequest['state'], id: string) => {
   const list = findList(state, id);
   return list?.slug ? list : refuse(404, FAILED, 'Nobody shares this list');
 };

@@ -1,5 +1,5 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
-import type {Handlers, Question} from '../contract/handlers';
+import type {Handlers, ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {addPhoto, photosOf} from '../people/photos';
 import {profileOf} from '../people/profiles';
@@ -42,7 +42,7 @@ export const hosting: Handlers<typeof operations> = {
 const DISPLAY_TYPES = ['owner_generated', 'about_us', 'cover_photo', 'user_generated'] as const;
 const TYPES = ['photo', 'video'] as const;
 
-type HostRequest = Pick<Question, 'state' | 'user' | 'locale'>;
+type HostRequest = Pick<ServiceRequest, 'state' | 'user' | 'locale'>;
 const ownSites = (request: HostRequest) =>
   (profileOf(request, request.user).siteCodes ?? []).map((sitecode) =>
     world.siteBySitecode(sitecode)!,

@@ -9,7 +9,7 @@ import type {
 } from '@/api/apiV2/types.gen';
 import {periodOf} from '../apiV1/period';
 import {partnerIdOf} from '../apiV1/poi';
-import type {Question} from '../contract/handlers';
+import type {ServiceRequest} from '../contract/handlers';
 import {photosOf} from '../people/photos';
 import {changesOf} from '../people/siteChanges';
 import {isBookable} from '../search/filters';
@@ -23,7 +23,7 @@ import {withChanges} from './withChanges';
 /** A site in the format of API v2. */
 export const toLocation = (
   site: Site,
-  {state, locale, origin}: Pick<Question, 'state' | 'locale' | 'origin'>,
+  {state, locale, origin}: Pick<ServiceRequest, 'state' | 'locale' | 'origin'>,
 ): LocationResponse => {
   const photos = photosOf(state, {kind: 'pois', subject: site});
   const media = photos.map((photo, order) => toMedia(photo, order, origin));

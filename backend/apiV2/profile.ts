@@ -1,6 +1,6 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {UserProfileResponse} from '@/api/apiV2/types.gen';
-import type {Handlers, Question} from '../contract/handlers';
+import type {Handlers, ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {transferJourneys} from '../journeys/store';
 import {listsOf} from '../people/lists';
@@ -54,7 +54,7 @@ export const profile: Handlers<typeof operations> = {
 
 const toOwnProfile = (
   {id, email, username, roles, personalData, picture, showsJourneys = false}: Profile,
-  {state, origin}: Pick<Question, 'state' | 'origin'>,
+  {state, origin}: Pick<ServiceRequest, 'state' | 'origin'>,
 ): UserProfileResponse => ({
   id,
   firebaseUid: id,

@@ -2,7 +2,7 @@ import type * as operations from '@/api/apiV2/sdk.gen';
 import type {ReviewErrorResponse, ReviewResponse} from '@/api/apiV2/types.gen';
 import {siteById} from '../apiV1/lookUp';
 import {toReviewV1} from '../apiV1/review';
-import type {Handlers, Question} from '../contract/handlers';
+import type {Handlers, ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {requireAccount} from '../people/profiles';
 import {addReview, countReviews, findReview, lastReviewBy, reviewsOf} from '../people/reviews';
@@ -40,7 +40,7 @@ export const reviews: Handlers<typeof operations> = {
 };
 
 const allReviews = (
-  {state, locale, origin}: Pick<Question, 'state' | 'locale' | 'origin'>,
+  {state, locale, origin}: Pick<ServiceRequest, 'state' | 'locale' | 'origin'>,
   poiId: string,
 ) => {
   const all = reviewsOf(state, siteById(poiId));
@@ -52,7 +52,7 @@ const allReviews = (
 
 const toReviewRecord = (
   {id, rating, originalLocale, texts, by, createdAt, modifiedAt, reply, isPinned}: Review,
-  locale: Question['locale'],
+  locale: ServiceRequest['locale'],
   origin: string,
 ): ReviewResponse => ({
   id,

@@ -62,14 +62,14 @@ export const stays: Handlers<typeof operations> = {
   },
 };
 
-interface Question {
+interface StayQuery {
   startDate?: string;
   endDate?: string;
   persons?: number;
   pets?: number;
 }
 
-const stayOf = ({startDate, endDate, ...party}: Question): Stay => ({
+const stayOf = ({startDate, endDate, ...party}: StayQuery): Stay => ({
   ...party,
   nights: startDate && endDate ? nightsBetween(startDate, endDate) : undefined,
 });

@@ -53,9 +53,9 @@ const readOperation = (
   const {operationId: id, path, method, parameters = [], requestBody, responses} = operation;
   const body = resolve(source, requestBody);
   const content = readContent(body);
-  const responsesByStatus = Object.entries(responses).map(([status, answer]) => [
+  const responsesByStatus = Object.entries(responses).map(([status, response]) => [
     status,
-    readContent(resolve(source, answer)),
+    readContent(resolve(source, response)),
   ]);
   return {
     id,
@@ -76,10 +76,10 @@ const readParameter = ({content, schema = {}, ...parameter}: ParameterSource): P
 };
 
 /** One of the listed security schemes is enough. A user is needed if all of them require one. */
-const needsUser = ({components}: Source, ways: Security = []) =>
-  ways.length > 0 &&
-  ways.every((way) =>
-    Object.keys(way).some((scheme) => components?.securitySchemes?.[scheme].type === 'http'),
+const needsUser = ({components}: Source, alternatives: Security = []) =>
+  alternatives.length > 0 &&
+  alternatives.every((schemes) =>
+    Object.keys(schemes).some((scheme) => components?.securitySchemes?.[scheme].type === 'http'),
   );
 
 const readContent = (body?: BodySource): Content | undefined => {

@@ -17,15 +17,21 @@ export type Handlers<Operations> = {
 
 type Handler<Operation> = Operation extends (options: infer Options) => infer Result
   ? (
-      request: Question<Member<Options, 'path'>, Member<Options, 'query'>, Member<Options, 'body'>>,
+      request: ServiceRequest<
+        Member<Options, 'path'>,
+        Member<Options, 'query'>,
+        Member<Options, 'body'>
+      >,
     ) => MaybePromise<HandlerResult<Awaited<Result>>>
   : never;
 
 /** Any handler, without its types: at run time, the contract's checks replace them. */
-export type AnyHandler = (request: Question) => MaybePromise<[status: number, answer?: unknown]>;
+export type AnyHandler = (
+  request: ServiceRequest,
+) => MaybePromise<[status: number, body?: unknown]>;
 
 /** A request, with the types of the contract, and what the services share. */
-export interface Question<Path = object, Query = object, Body = unknown> extends Backend {
+export interface ServiceRequest<Path = object, Query = object, Body = unknown> extends Backend {
   path: NonNullable<Path>;
   query: NonNullable<Query>;
   body: Body;
@@ -52,7 +58,7 @@ export interface User {
 /** A handler's result. Failures are thrown by `refuse`, unless they have fields of their own. */
 type HandlerResult<Result> = [Success<Result>] extends [void]
   ? [status: number, failure?: Failure<Result>]
-  : [status: number, answer: Success<Result> | Failure<Result>];
+  : [status: number, body: Success<Result> | Failure<Result>];
 
 type Member<Options, Name extends string> =
   NonNullable<Options> extends {[Key in Name]?: infer Value} ? Value : undefined;

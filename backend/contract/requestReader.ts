@@ -3,7 +3,7 @@ import {locales, type Locale} from '../world/model';
 import type {Environment} from './backend';
 import type {CheckFor} from './checks';
 import type {Operation, Parameter} from './document';
-import type {Question, User} from './handlers';
+import type {ServiceRequest, User} from './handlers';
 import {refuse} from './refuse';
 
 type HonoContext = Context<Environment>;
@@ -28,7 +28,7 @@ export const createRequestReader = (
     body: checkBody(body?.schema ?? {}),
   };
 
-  return async (c: HonoContext): Promise<Question> => {
+  return async (c: HonoContext): Promise<ServiceRequest> => {
     const {backend} = c.var;
     const headers = c.req.header();
     const optionalUser = readUser(c);

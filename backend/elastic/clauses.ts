@@ -25,21 +25,26 @@ const scorerFactories: {
   [Kind in keyof Kinds]: (condition: Kinds[Kind], externalData: ExternalData) => Scorer;
 } = {
   bool({must = [], should = [], must_not = [], filter = [], minimum_should_match}, externalData) {
-    const standsAlone = !must.length && !filter.length;
-    const minMatches = minimum_should_match ?? (should.length && standsAlone ? 1 : 0);
-    const [musts, shoulds, nots, filters] = [must, should, must_not, filter].map((clauses) =>
-      clauses.map((clause) => createScorer(clause, externalData)),
-    );
+    const isOnlyShould = !must.length && !filter.length;
+    const minMatches = minimum_should_match ?? (should.length && isOnlyShould ? 1 : 0);
+    const [mustScorers, shouldScorers, mustNotScorers, filterScorers] = [
+      must,
+      should,
+      must_not,
+      filter,
+    ].map((clauses) => clauses.map((clause) => createScorer(clause, externalData)));
     return (document) => {
-      for (const rate of filters) if (rate(document) === undefined) return undefined;
-      for (const rate of nots) if (rate(document) !== undefined) return undefined;
+      for (const rate of filterScorers) if (rate(document) === undefined) return undefined;
+      for (const rate of mustNotScorers) if (rate(document) !== undefined) return undefined;
       let total = 0;
-      for (const rate of musts) {
+      for (const rate of mustScorers) {
         const score = rate(document);
         if (score === undefined) return undefined;
         total += score;
       }
-      const chosen = shoulds.map((rate) => rate(document)).filter((score) => score !== undefined);
+      const chosen = shouldScorers
+        .map((rate) => rate(document))
+        .filter((score) => score !== undefined);
       return chosen.length < minMatches ? undefined : total + sum(chosen);
     };
   },

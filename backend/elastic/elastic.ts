@@ -1,7 +1,7 @@
 import type * as operations from '@/api/elastic';
 import type {Box, SearchRequest, SearchResponse} from '@/api/elastic/types.gen';
 import {serve} from '../contract';
-import type {Question} from '../contract/handlers';
+import type {ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {listsOf} from '../people/lists';
 import {idOf} from '../search/records';
@@ -38,7 +38,7 @@ export const elastic = serve<typeof operations>('contract/elastic.yaml', {
   },
 });
 
-type RequestContext = Pick<Question, 'origin' | 'state'>;
+type RequestContext = Pick<ServiceRequest, 'origin' | 'state'>;
 
 const search = (index: string, request: SearchRequest, context: RequestContext): SearchResponse => {
   const {from = 0, size = DEFAULT_SIZE, sort, _source, aggs} = request;

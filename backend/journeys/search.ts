@@ -1,7 +1,7 @@
 import type * as operations from '@/api/journeysSearch/sdk.gen';
 import type {GetSearchData, JourneyHit} from '@/api/journeysSearch/types.gen';
 import {serve} from '../contract';
-import type {Question} from '../contract/handlers';
+import type {ServiceRequest} from '../contract/handlers';
 import {distanceBetween} from '../search/geo';
 import type {Locale} from '../world/model';
 import {authorOf} from './authors';
@@ -75,7 +75,7 @@ const MOST_COUNTRIES = 12;
 
 const toHit = (
   journey: Journey,
-  {state, locale, origin}: Pick<Question, 'state' | 'locale' | 'origin'>,
+  {state, locale, origin}: Pick<ServiceRequest, 'state' | 'locale' | 'origin'>,
 ): JourneyHit => {
   const {id, userId, stops, cover} = journey;
   const author = authorOf(state, journey);

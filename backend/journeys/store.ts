@@ -1,4 +1,4 @@
-import type {Question} from '../contract/handlers';
+import type {ServiceRequest} from '../contract/handlers';
 import {profileById} from '../people/profiles';
 import type {State} from '../state';
 import {pointOf} from './geography';
@@ -34,7 +34,10 @@ export const changeJourney = (state: State, journey: Journey, changes: Partial<J
   saveJourney(state, {...journey, ...changes, modifiedAt: new Date().toISOString()});
 
 /** Gives the journeys of an anonymous user to the account that this user has signed in to. */
-export const transferJourneys = ({state, user}: Pick<Question, 'state' | 'user'>, from: string) =>
+export const transferJourneys = (
+  {state, user}: Pick<ServiceRequest, 'state' | 'user'>,
+  from: string,
+) =>
   journeysIn(state)
     .filter(({userId}) => userId === from)
     .forEach((journey) => saveJourney(state, {...journey, userId: user.id}));

@@ -5,16 +5,16 @@ import {PbfReader} from 'pbf';
 import {map} from './map';
 
 const bytesOf = async (path: string) => {
-  const answer = await map.request(path);
-  expect(answer.status).toBe(200);
-  return Buffer.from(await answer.arrayBuffer());
+  const response = await map.request(path);
+  expect(response.status).toBe(200);
+  return Buffer.from(await response.arrayBuffer());
 };
 
 it.each(['style', 'satellite'])(
   'serves a valid %s.json with addresses at the requested host',
   async (name) => {
-    const answer = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
-    const style: StyleSpecification = await answer.json();
+    const response = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
+    const style: StyleSpecification = await response.json();
     expect(validateStyleMin(style)).toEqual([]);
     expect(style.glyphs).toBe('http://10.0.2.2:8080/fonts/{fontstack}/{range}.pbf');
     expect(style.sources.base).toMatchObject({

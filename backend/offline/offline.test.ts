@@ -6,8 +6,8 @@ import {createTestBackend} from '../testBackend';
 const service = 'http://mock-backend/services/offline';
 const backend = createTestBackend();
 const unpack = async (address: string) => {
-  const answer = await backend.fetch(service + address);
-  return unzipSync(new Uint8Array(await answer.arrayBuffer()));
+  const response = await backend.fetch(service + address);
+  return unzipSync(new Uint8Array(await response.arrayBuffer()));
 };
 const readList = async (address: string): Promise<any[]> => {
   const [file] = Object.values(await unpack(address));

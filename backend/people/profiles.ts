@@ -1,6 +1,6 @@
 import type {AccountRole, PersonalData, UpdateUserRequest} from '@/api/apiV2/types.gen';
 import type {Backend} from '../contract/backend';
-import type {Question, User} from '../contract/handlers';
+import type {ServiceRequest, User} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import type {State} from '../state';
 import type {Person} from '../world/model';
@@ -26,7 +26,7 @@ const profilesIn = (state: State) => state.collection<Profile>('profiles');
 
 /** Anonymous users and those without a username have no profile yet, and get a default one. */
 export const profileOf = (
-  {state, locale}: Pick<Question, 'state' | 'locale'>,
+  {state, locale}: Pick<ServiceRequest, 'state' | 'locale'>,
   {id, email = ''}: User,
 ): Profile =>
   profilesIn(state).get(id) ?? {

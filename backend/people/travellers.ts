@@ -9,9 +9,9 @@ export const findTraveller = (username: string): Profile | undefined => {
   const first = toPlainName(username.split(' ')[0]);
   const looks = (['woman', 'man'] as const).find((each) => firstNames[each].has(first));
   if (!looks) return undefined;
-  const pickFor = <T>(list: readonly T[], purpose: string) =>
+  const pickByUsername = <T>(list: readonly T[], purpose: string) =>
     pick(list, 0, `${username} ${purpose}`);
-  const year = pickFor([2006, 2011, 2014, 2017, 2019, 2021, 2022], 'camper since');
+  const year = pickByUsername([2006, 2011, 2014, 2017, 2019, 2021, 2022], 'camper since');
   return {
     id: username,
     email: '',
@@ -26,9 +26,12 @@ export const findTraveller = (username: string): Profile | undefined => {
       country: '',
       language: 'en',
       camperSince: year,
-      travelGroup: pickFor(['PARTNERS', 'PARTNERS', 'SINGLES', 'FRIENDS', 'UNKNOWN'], 'group'),
-      withPets: pickFor([true, false, null], 'pets'),
-      motorhome: pickFor(motorhomes, 'motorhome'),
+      travelGroup: pickByUsername(
+        ['PARTNERS', 'PARTNERS', 'SINGLES', 'FRIENDS', 'UNKNOWN'],
+        'group',
+      ),
+      withPets: pickByUsername([true, false, null], 'pets'),
+      motorhome: pickByUsername(motorhomes, 'motorhome'),
       isPrivate: random(0, `${username} private`) < 0.15,
     },
   };

@@ -16,19 +16,19 @@ it.each([
 });
 
 it('draws the same face for the same name, and different faces for different names', async () => {
-  const [anna, again, ben] = await Promise.all(
+  const [anna, sameFace, ben] = await Promise.all(
     ['Anna', 'Anna', 'Ben'].map((name) => bytesOf(facePath(name, 'woman'))),
   );
-  expect(anna.equals(again)).toBe(true);
+  expect(anna.equals(sameFace)).toBe(true);
   expect(anna.equals(ben)).toBe(false);
 });
 
 it('serves the requested part of the video, because video players request parts', async () => {
-  const answer = await pictures.request(VIDEO_PATH.replace('/pictures', ''), {
+  const response = await pictures.request(VIDEO_PATH.replace('/pictures', ''), {
     headers: {Range: 'bytes=4-7'},
   });
-  expect(answer.status).toBe(206);
-  expect(await answer.text()).toBe('ftyp');
+  expect(response.status).toBe(206);
+  expect(await response.text()).toBe('ftyp');
 });
 
 it.each([

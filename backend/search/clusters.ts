@@ -21,15 +21,15 @@ export const clusterSites = (sites: readonly Site[], box: Box): Required<Locatio
     )
     .getClusters([box.west, box.south, box.east, box.north], zoom);
 
-  const answer: Required<LocationMapHolder> = {clusters: [], markers: []};
+  const response: Required<LocationMapHolder> = {clusters: [], markers: []};
   for (const {properties, geometry} of found) {
     const [lon, lat] = geometry.coordinates.map((degrees) => Number(degrees.toFixed(5)));
     if ('cluster' in properties) {
       const {cluster_id, point_count} = properties;
-      answer.clusters.push({id: `${cluster_id}`, total: point_count, center: {lat, lon}});
-    } else answer.markers.push(toMarker(properties));
+      response.clusters.push({id: `${cluster_id}`, total: point_count, center: {lat, lon}});
+    } else response.markers.push(toMarker(properties));
   }
-  return answer;
+  return response;
 };
 
 /** The zoom at which the box fills a phone from side to side. */

@@ -16,9 +16,9 @@ export const findDestination = (path: string, locale: Locale): DestinationRespon
     .split('/')
     .filter(Boolean)
     .reduce<Place | null | undefined>((parent, name) => {
-      const isMeant = ({parentIds, names}: Place) =>
+      const matchesName = ({parentIds, names}: Place) =>
         parentIds[0] === parent?.id && slug(names[locale]) === slug(name);
-      return parent === null ? null : (world.places.find(isMeant) ?? null);
+      return parent === null ? null : (world.places.find(matchesName) ?? null);
     }, undefined);
   if (!place) return undefined;
 

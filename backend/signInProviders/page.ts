@@ -52,7 +52,7 @@ const styles = `
 
 /** Runs in the page. A normal form submit would add an entry to the browser's history. */
 const script = `() => {
-  const finish = (answer) => parent.postMessage({answer}, location.origin);
+  const finish = (result) => parent.postMessage({result}, location.origin);
   addEventListener('submit', async (event) => {
     event.preventDefault();
     const choice = {method: 'POST', body: new FormData(event.target)};

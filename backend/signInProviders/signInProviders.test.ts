@@ -4,12 +4,12 @@ import {createTestBackend} from '../testBackend';
 
 const {app} = createTestBackend();
 const choose = async (email: string) => {
-  const answer = await app.request('/services/sign-in-providers/apple?nonce=n1', {
+  const response = await app.request('/services/sign-in-providers/apple?nonce=n1', {
     method: 'POST',
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     body: `email=${email}`,
   });
-  const {identityToken, ...rest} = (await answer.json()) as {identityToken: string};
+  const {identityToken, ...rest} = (await response.json()) as {identityToken: string};
   return {...rest, claims: readClaims(identityToken)};
 };
 

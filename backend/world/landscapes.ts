@@ -12,10 +12,10 @@ export interface Landscape extends Point {
 /** The landscape at a point. If several overlap, the nearest one in relation to its size. */
 export const landscapeAt = (point: Point): Landscape | undefined => {
   let best: Landscape | undefined;
-  let closeness = 1;
+  let bestShare = 1;
   for (const landscape of (known ??= readLandscapes())) {
     const share = distanceInKm(point, landscape) / landscape.radius;
-    if (share < closeness) [best, closeness] = [landscape, share];
+    if (share < bestShare) [best, bestShare] = [landscape, share];
   }
   return best;
 };

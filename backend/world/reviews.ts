@@ -70,14 +70,17 @@ const sentencesFor = (context: SiteContext, key: number, rating: Review['rating'
   const say = (heading: string) => pick(readSentences('reviews.txt')[heading]!, key, heading);
   if (siteKind === 'service') return [say(rating > 2 ? 'goodService' : 'badService')];
   const praise = shuffled(praiseOf(context), key, 'praise');
-  const blame = shuffled(blameOf(context), key, 'blame');
-  const chattiness = Math.floor(random(key, 'chatty') * 3);
+  const complaints = shuffled(complaintsOf(context), key, 'blame');
+  const reasonCount = Math.floor(random(key, 'chatty') * 3);
   const reasons = {
-    5: praise.slice(0, chattiness),
-    4: [...praise.slice(0, chattiness), ...(random(key, 'but') < 0.25 ? blame.slice(0, 1) : [])],
-    3: [praise[0]!, blame[0]!],
-    2: blame.slice(0, 1 + (chattiness > 1 ? 1 : 0)),
-    1: blame.slice(0, 1 + (chattiness > 0 ? 1 : 0)),
+    5: praise.slice(0, reasonCount),
+    4: [
+      ...praise.slice(0, reasonCount),
+      ...(random(key, 'but') < 0.25 ? complaints.slice(0, 1) : []),
+    ],
+    3: [praise[0]!, complaints[0]!],
+    2: complaints.slice(0, 1 + (reasonCount > 1 ? 1 : 0)),
+    1: complaints.slice(0, 1 + (reasonCount > 0 ? 1 : 0)),
   }[rating];
   const tips = headingsWhere({
     tip: true,
@@ -102,7 +105,7 @@ const praiseOf = ({site, siteKind, water, landscape}: SiteContext) =>
     goodInn: siteKind === 'inn',
   });
 
-const blameOf = ({site}: SiteContext) =>
+const complaintsOf = ({site}: SiteContext) =>
   headingsWhere({
     bad: true,
     badCrowd: (site.limits.spots ?? 0) > 8,

@@ -6,13 +6,13 @@ const today = new Date('2026-07-14T09:30:00Z');
 const world = buildWorld(today);
 
 it('is the same at every start on the same day', () => {
-  const again = buildWorld(new Date('2026-07-14T22:10:00Z'));
+  const sameWorld = buildWorld(new Date('2026-07-14T22:10:00Z'));
   const isOther = (site: Site, index: number) =>
     JSON.stringify(site) !== JSON.stringify(world.sites[index]);
-  expect(again.sites.filter(isOther)).toEqual([]);
+  expect(sameWorld.sites.filter(isOther)).toEqual([]);
   const site = world.siteBySitecode(specialSites.manyReviews)!;
-  expect(again.reviewsOf(site)).toEqual(world.reviewsOf(site));
-  expect(again.photosOf(site)).toEqual(world.photosOf(site));
+  expect(sameWorld.reviewsOf(site)).toEqual(world.reviewsOf(site));
+  expect(sameWorld.photosOf(site)).toEqual(world.photosOf(site));
 });
 
 it('has 5,239 sites in 35 countries, each in places that exist', () => {

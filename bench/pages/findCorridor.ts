@@ -19,7 +19,7 @@ export const findCorridor = async ({store}: ReturnType<typeof createStore>) => {
   });
   const {pause} = await measureWork(() => store.dispatch(fetchDirections()));
   stop();
-  const answer = performance.getEntriesByType('resource').find(({name}) => /driving/.test(name));
-  const {responseEnd} = answer as PerformanceResourceTiming;
+  const response = performance.getEntriesByType('resource').find(({name}) => /driving/.test(name));
+  const {responseEnd} = response as PerformanceResourceTiming;
   return {time: readyAt - responseEnd, pause};
 };

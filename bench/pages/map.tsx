@@ -44,13 +44,13 @@ function Scene() {
 }
 
 function Page() {
-  const [way, setWay] = useState<Coordinate[]>();
+  const [route, setRoute] = useState<Coordinate[]>();
   const [journey, setJourney] = useState<Journey>(noJourney);
-  useEffect(() => void Object.assign(window, {setWay, setJourney}), []);
+  useEffect(() => void Object.assign(window, {setRoute, setJourney}), []);
   return (
     <MapProvider>
       <MapContainer edgePadding={edgePadding}>
-        <WaypointsView polylines={way} />
+        <WaypointsView polylines={route} />
         <JourneyRouteOverlay {...journey} autoFit={false} />
       </MapContainer>
       <ExposeMap />

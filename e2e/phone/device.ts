@@ -55,9 +55,9 @@ export const createDevice = (os: Os, language: string, {app}: TestBackend) => {
       if (device.isSilent) return new Promise<never>(() => {});
       device.pendingRequests++;
       try {
-        const answer = await app.fetch(request);
+        const response = await app.fetch(request);
         // The body may arrive later than the headers.
-        return new Response(answer.body && (await answer.arrayBuffer()), answer);
+        return new Response(response.body && (await response.arrayBuffer()), response);
       } finally {
         device.pendingRequests--;
       }

@@ -11,25 +11,25 @@ const profileOf = (uid: string, email = `${uid}@tarvio.example`) => ({firebaseUi
 
 /** Mocks the service: the token "anna 1" gets the profile of "anna". */
 const mockService = () => {
-  const answer = async () => {
+  const respond = async () => {
     const token = await (await loadAuth()).getIdToken();
     return {data: profileOf(String(token).split(' ')[0])};
   };
   jest
     .mocked(getV1Me)
     .mockReset()
-    .mockImplementation(answer as never);
+    .mockImplementation(respond as never);
   jest
     .mocked(patchV1Me)
     .mockReset()
-    .mockImplementation(answer as never);
+    .mockImplementation(respond as never);
 };
 
 /** Delays the next response, a new profile of Anna, until the returned function is called. */
 const holdBack = (call: typeof getV1Me | typeof patchV1Me) => {
-  let release: (answer: object) => void = () => {};
-  const answer = new Promise<object>((resolve) => (release = resolve));
-  jest.mocked(call as jest.Mock).mockReturnValueOnce(answer);
+  let release: (respond: object) => void = () => {};
+  const respond = new Promise<object>((resolve) => (release = resolve));
+  jest.mocked(call as jest.Mock).mockReturnValueOnce(respond);
   return async () => release({data: profileOf('anna', 'new')});
 };
 
@@ -81,13 +81,13 @@ it('shows an accepted change immediately, and ignores a rejected one', async () 
 it('is undefined while it is fetched again', async () => {
   const {result, waitForEmail} = open();
   await waitForEmail('anna@tarvio.example');
-  const answer = holdBack(getV1Me);
+  const respond = holdBack(getV1Me);
   let fetched: Promise<void> | undefined;
   act(() => {
     fetched = result.current.revalidateProfile();
   });
   await waitForEmail(undefined);
-  await act(answer);
+  await act(respond);
   await fetched;
   expect(result.current.profile?.email).toBe('new');
 });
@@ -108,14 +108,14 @@ it.each([
   ['profile', getV1Me],
   ['change', patchV1Me],
 ])('neither shows nor stores a %s that arrives after a change of user', async (_, call) => {
-  const answer = holdBack(call);
+  const respond = holdBack(call);
   const {result, signIn, shownEmails, waitForEmail} = open();
   const change = result.current.updateProfile({firstName: 'Ann'});
   signIn('ben');
   await waitForEmail('ben@tarvio.example');
   shownEmails.length = 0;
   await act(async () => {
-    await answer();
+    await respond();
     await change;
   });
   expect(new Set([...shownEmails, 'ben@tarvio.example'])).toEqual(new Set(['ben@tarvio.example']));

@@ -34,14 +34,14 @@ export function* usersWorkflow() {
   yield* takeLatest(String(reset), onResetProfile);
 }
 
-type SettleableRequest<Answer> = {
-  resolve: (answer: Answer) => Action;
+type SettleableRequest<Result> = {
+  resolve: (result: Result) => Action;
   reject: (error: unknown) => Action;
 };
 
 /** Resolves the request with the handler's result, or rejects it with the handler's error. */
-const withResult = <Fields, Answer>(handle: (request: Fields) => Generator<unknown, Answer>) =>
-  function* (request: Action & Fields & SettleableRequest<Answer>) {
+const withResult = <Fields, Result>(handle: (request: Fields) => Generator<unknown, Result>) =>
+  function* (request: Action & Fields & SettleableRequest<Result>) {
     try {
       yield* put(request.resolve(yield* handle(request)));
     } catch (error) {
@@ -124,7 +124,7 @@ function* fetchPage(fetch: typeof api.fetchProfilePage, errorText: string) {
   }
 }
 
-function* fetchForCurrentUser<Answer>(fetch: () => Generator<unknown, {data: Answer}>) {
+function* fetchForCurrentUser<Result>(fetch: () => Generator<unknown, {data: Result}>) {
   const requestContext = yield* select(getRequestContext);
   const {data} = yield* fetch();
   yield* throwIfUserChanged(requestContext);

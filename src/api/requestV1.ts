@@ -48,7 +48,8 @@ export function* request<Data = unknown>(
   };
   const response = yield* call(() => apiHttpClient.request<Data>(config));
   // Axios parses JSON, so a string means that the response wasn't JSON.
-  if (response.data && typeof response.data === 'string') throw new Error('The answer is no JSON');
+  if (response.data && typeof response.data === 'string')
+    throw new Error('The response is not JSON');
   return response;
 }
 

@@ -13,7 +13,7 @@ export class ServiceError extends Error {
     messagePrefix?: string,
   ) {
     const [reason] = (body as Partial<ErrorResponse> | undefined)?.errors ?? [];
-    const description = reason?.message || `The service answered with ${status}`;
+    const description = reason?.message || `The service responded with status ${status}`;
     super(messagePrefix ? `${messagePrefix}: ${description}` : description);
     this.reason = reason;
     this.isClientError = status < 500 && status !== TIMEOUT && status !== TOO_MANY_REQUESTS;

@@ -52,7 +52,7 @@ export function useFetchBookings(userId = '') {
   const [bookings, isLoading, error] = useRequestIfMissing(storedBookings, {
     isMissing: !isWaiting && !storedBookings.length,
     request: () => fetchBookings(userId),
-    about: [userId],
+    dependencies: [userId],
   });
   return {bookings, isLoading: isWaiting || isLoading, error};
 }

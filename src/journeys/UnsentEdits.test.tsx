@@ -39,7 +39,7 @@ const editWithoutConnection = async () => {
     body: {name: 'Trial', destinations: ['Lake', 'Sea'].map(stop)},
   });
   id = data!.id!;
-  const [lake, sea] = data!.destinations!.map((one) => one.id!);
+  const [lake, sea] = data!.destinations!.map((entry) => entry.id!);
   const screen = page.show();
   await waitFor(() => expect(screen.current.journey).toBeDefined());
 
@@ -68,7 +68,7 @@ const editWithoutConnection = async () => {
 const closeApp = async () => {
   const stored = JSON.parse((await getText(KEY))!) as object[];
   act(pendingEdits.clear);
-  const left = [...stored.map((one) => ({...one, run: 'earlier'})), {run: 'earlier'}, null];
+  const left = [...stored.map((entry) => ({...entry, run: 'earlier'})), {run: 'earlier'}, null];
   await setText(KEY, JSON.stringify(left));
 };
 

@@ -28,7 +28,8 @@ export function useCreateJourneyActivity() {
         readState: () => record.read() ?? {},
         findCreatedSince: async (journeyBefore) =>
           findDestination(await record.refresh(), destinationId)?.activities?.find(
-            (one) => one.title === title && one.id && !findActivity(journeyBefore, one.id),
+            (activity) =>
+              activity.title === title && activity.id && !findActivity(journeyBefore, activity.id),
           ),
         create: () =>
           unwrapResponse(

@@ -82,6 +82,6 @@ export function useMyLocations(userId: string | undefined) {
   return useRequestIfMissing(locations, {
     isMissing: !!userId && !locations,
     request: () => fetchMyLocations(userId as string),
-    about: [userId],
+    dependencies: [userId],
   });
 }

@@ -7,7 +7,7 @@ import {updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
 import {replaceImageUrlDomain, replaceProfilePhotoDomain} from './imageUrls';
 import type {Photo} from './media';
-import {loadPage, type FetchedPage, type Question} from './paging/loadPage';
+import {loadPage, type FetchedPage, type PageQuery} from './paging/loadPage';
 import type {Entity} from './paging/pages';
 import {
   fetchByCompanyId,
@@ -22,16 +22,13 @@ import {getPoiById} from './poisV2';
 
 /** Travellers' photos come from API v1. The host's photos, from API v2, are put before them. */
 export function* photosWorkflow() {
-  yield* takeEvery(String(fetchByPoiId), function* (question: ActionOf<typeof fetchByPoiId>) {
-    yield* loadPage(question, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
+  yield* takeEvery(String(fetchByPoiId), function* (query: ActionOf<typeof fetchByPoiId>) {
+    yield* loadPage(query, photoPages, fetchPhotosByPoiId, 'could not fetch photos by poi id');
   });
-  yield* takeEvery(
-    String(fetchByCompanyId),
-    function* (question: ActionOf<typeof fetchByCompanyId>) {
-      const technicalDescription = 'could not fetch photos by company id';
-      yield* loadPage(question, photoPages, fetchPhotosByCompanyId, technicalDescription);
-    },
-  );
+  yield* takeEvery(String(fetchByCompanyId), function* (query: ActionOf<typeof fetchByCompanyId>) {
+    const technicalDescription = 'could not fetch photos by company id';
+    yield* loadPage(query, photoPages, fetchPhotosByCompanyId, technicalDescription);
+  });
   yield* takeEvery(String(postByPoiId), onPostByPoiId);
   yield* takeEvery(String(postByEntityId), onPostByEntityId);
   yield* takeEvery(String(updateNetworkMode), function* () {
@@ -40,7 +37,7 @@ export function* photosWorkflow() {
 }
 
 /** The service has no paging here: it always returns the first photos of a site. */
-function* fetchPhotosByPoiId({id, pageIndex}: Question): SagaGenerator<FetchedPage<Photo>> {
+function* fetchPhotosByPoiId({id, pageIndex}: PageQuery): SagaGenerator<FetchedPage<Photo>> {
   const ownerPhotos = toOwnerPhotos((yield* select(getPoiById, {id}))?.media);
   try {
     const {data} = yield* request<PhotoPage>('GET', `/api/v1/pois/${id}/photos`, {
@@ -64,7 +61,7 @@ function* fetchPhotosByCompanyId({
   pageIndex,
   sortBy,
   sortOrder,
-}: Question): SagaGenerator<FetchedPage<Photo>> {
+}: PageQuery): SagaGenerator<FetchedPage<Photo>> {
   const {data} = yield* request<PhotoPage>('GET', `/api/v1/companies/${id}/photos`, {
     params: {itemsPerPage, pageIndex, sortBy, sortOrder},
     withAuthentication: true,

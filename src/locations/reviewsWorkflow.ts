@@ -10,7 +10,7 @@ import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
 import {getPoiById} from '@/offline/getPoiById';
 import {replaceProfilePhotoDomain} from './imageUrls';
-import {loadPage, type FetchedPage, type Question} from './paging/loadPage';
+import {loadPage, type FetchedPage, type PageQuery} from './paging/loadPage';
 import {
   fetchByEntityId,
   fetchById,
@@ -25,9 +25,9 @@ import {toPostError} from './reviews/toPostError';
 /** Reviews come from API v1, or from the site's record on the phone. New ones go to API v2. */
 export function* reviewsWorkflow() {
   yield* takeEvery(String(fetchById), onFetchById);
-  yield* takeEvery(String(fetchByEntityId), function* (question: ActionOf<typeof fetchByEntityId>) {
-    const technicalDescription = `could not fetch ${question.entity} by id`;
-    yield* loadPage(question, reviewPages, fetchPage, technicalDescription);
+  yield* takeEvery(String(fetchByEntityId), function* (query: ActionOf<typeof fetchByEntityId>) {
+    const technicalDescription = `could not fetch ${query.entity} by id`;
+    yield* loadPage(query, reviewPages, fetchPage, technicalDescription);
   });
   yield* takeEvery([String(postByPoiId), String(postByEntityId)], onPostByEntityId);
   yield* takeEvery(String(updateNetworkMode), function* () {
@@ -36,15 +36,15 @@ export function* reviewsWorkflow() {
 }
 
 function* fetchPage(
-  question: Question,
+  query: PageQuery,
   requestContext: RequestContext,
 ): SagaGenerator<FetchedPage<Review>> {
   const isOnline = (yield* waitForNetworkMode()) === NetworkMode.ONLINE;
-  return yield* isOnline ? fetchFromService(question, requestContext) : readFromPhone(question);
+  return yield* isOnline ? fetchFromService(query, requestContext) : readFromPhone(query);
 }
 
 function* fetchFromService(
-  {entity, id, itemsPerPage, pageIndex, sortBy, sortOrder}: Question,
+  {entity, id, itemsPerPage, pageIndex, sortBy, sortOrder}: PageQuery,
   {locale}: RequestContext,
 ) {
   const {data} = yield* request<ReviewPage>('GET', `/api/v1/${entity}/${id}/reviews`, {
@@ -56,7 +56,7 @@ function* fetchFromService(
 }
 
 /** Returns all stored reviews of a site as one page. The phone has no reviews of companies. */
-function* readFromPhone({entity, id}: Question) {
+function* readFromPhone({entity, id}: PageQuery) {
   const {reviews} = entity === 'pois' ? yield* call(getPoiById, `poi-${id}`) : {};
   if (!reviews) throw new Error('The reviews of this site are not on the phone');
   return {

@@ -43,6 +43,6 @@ export function useReviewById(id: string | undefined) {
   return useRequestIfMissing(review, {
     isMissing: !!id && !review,
     request: () => fetchById(id as string),
-    about: [id],
+    dependencies: [id],
   });
 }

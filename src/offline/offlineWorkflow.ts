@@ -123,10 +123,10 @@ function* fetchPackages() {
   if (!(yield* select(getNetworkInfo)).isConnected) return undefined;
   try {
     const locale = yield* select(getLocale);
-    const answer = yield* call(getOfflineCountries, {headers: {'accept-language': locale}});
-    if (!answer.data) throw answer.error;
+    const response = yield* call(getOfflineCountries, {headers: {'accept-language': locale}});
+    if (!response.data) throw response.error;
     // If the language has changed meanwhile, a newer request fetches the list in that language.
-    return locale === (yield* select(getLocale)) ? answer.data : undefined;
+    return locale === (yield* select(getLocale)) ? response.data : undefined;
   } catch (error) {
     log.error('Error on refresh packages', error);
     return undefined;

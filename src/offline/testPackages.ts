@@ -72,8 +72,8 @@ export const publishVersion = (country: OfflinePackage, version: string) => {
 
 export type CountryListResponse = {data: OfflinePackage[]} | {error: unknown};
 /** From now on, the service returns this list of countries. */
-export const mockCountryList = (answer: CountryListResponse) =>
-  void jest.mocked(getOfflineCountries).mockResolvedValue(answer as never);
+export const mockCountryList = (response: CountryListResponse) =>
+  void jest.mocked(getOfflineCountries).mockResolvedValue(response as never);
 
 export const wifi = {type: 'wifi', isConnected: true} as const;
 

@@ -9,13 +9,13 @@ import {usePagedSearchSuggestions, useSearchSuggestions, useSuggestionCount} fro
 import {fetchCount, fetchSearchSuggestions, reducer as search} from './searchSlice';
 import {searchWorkflow} from './searchWorkflow';
 
-type Question = {
+type DriverRequest = {
   asked: string;
   respond: (total: number, ...ids: string[]) => Promise<void>;
   reject: (error: Error) => Promise<void>;
 };
 /** The requests to the drivers. Each waits until the test responds to it. */
-let requests: Question[];
+let requests: DriverRequest[];
 let counts: number[];
 
 const createDriver = (place: string): SearchDriver => {
@@ -124,7 +124,7 @@ it('clears the results in other languages, too, when the network mode changes', 
 
 it('returns the error until the filters change', async () => {
   const result = open(useResults).show();
-  const error = new Error('No answer');
+  const error = new Error('No response');
   jest.spyOn(console, 'error').mockReturnValueOnce().mockReturnValueOnce();
   await requests[0].reject(error);
   expect(result.current.shown).toMatchObject({isLoading: false, error, fetchedOnce: true});

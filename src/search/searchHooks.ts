@@ -40,7 +40,7 @@ export function useSearchSuggestions(
   const [, isLoading, error] = useRequestIfMissing(items, {
     isMissing: !isFetched && !isQueryEmpty && isValidFilterSet(filters, options),
     request: () => fetchSearchSuggestions(filters, options, {from, size}, undefined, query),
-    about: [key, from, size],
+    dependencies: [key, from, size],
   });
   const fetchedOnce = useHasBeenTrue(isFetched || error !== undefined);
   return isQueryEmpty
@@ -72,7 +72,7 @@ export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'loc
   return useRequestIfMissing(count, {
     isMissing: count === undefined && isValidFilterSet(filters, options),
     request: () => fetchCount(filters, options),
-    about: [key],
+    dependencies: [key],
   });
 }
 

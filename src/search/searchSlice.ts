@@ -24,8 +24,8 @@ type SearchEntry = {
   fetchedPages: string[];
 };
 
-type Question = {filters: FilterSet; options: SearchOptions};
-type PageQuestion = Question & {pagination: Pagination};
+type SearchQuery = {filters: FilterSet; options: SearchOptions};
+type PageQuery = SearchQuery & {pagination: Pagination};
 
 const createRequest = createResolvableActionsDomain('search');
 
@@ -41,11 +41,11 @@ export const [fetchSearchSuggestions, fetchSearchSuggestionsSuccess] = createReq
       query?: string,
     ) => ({filters, options, pagination: {from, size}, locale, query}),
     resolve: (
-      {filters, options, pagination}: PageQuestion,
+      {filters, options, pagination}: PageQuery,
       {items, total}: SearchResult,
       locale: Locale,
     ) => ({filters, options, pagination: {...pagination, total}, items, locale}),
-    reject: ({filters, options, pagination}: PageQuestion, error: unknown) => ({
+    reject: ({filters, options, pagination}: PageQuery, error: unknown) => ({
       filters,
       options,
       pagination,
@@ -56,13 +56,13 @@ export const [fetchSearchSuggestions, fetchSearchSuggestionsSuccess] = createReq
 
 export const [fetchCount, fetchCountSuccess] = createRequest('fetchCount', {
   init: (filters: FilterSet, options: SearchOptions = {}) => ({filters, options}),
-  resolve: ({filters, options}: Question, count: number, locale: Locale) => ({
+  resolve: ({filters, options}: SearchQuery, count: number, locale: Locale) => ({
     filters,
     options,
     count,
     locale,
   }),
-  reject: ({filters, options}: Question, error: unknown) => ({filters, options, error}),
+  reject: ({filters, options}: SearchQuery, error: unknown) => ({filters, options, error}),
 });
 
 type TranslationsQuestion = {id: string; currentLocale: Locale};

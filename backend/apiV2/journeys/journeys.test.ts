@@ -147,8 +147,8 @@ describe('a journey of three stops', () => {
       const journey = await read(id);
       expect(describeOrder(journey)).toBe(wanted);
       expect(journey.destinations!.flatMap((each) => each.activities)).toContainEqual(data);
-      const again = await putActivity(from, title, {order: 1});
-      expect(again.response.status).toBe(from === to ? 200 : 404);
+      const secondResponse = await putActivity(from, title, {order: 1});
+      expect(secondResponse.response.status).toBe(from === to ? 200 : 404);
     },
   );
 

@@ -1,12 +1,12 @@
-import type {Question} from '../../contract/handlers';
+import type {ServiceRequest} from '../../contract/handlers';
 import {refuse} from '../../contract/refuse';
 import type {Journey, Stop} from '../../journeys/model';
 import {findJourney} from '../../journeys/store';
 
-type UserRequest = Pick<Question, 'state' | 'user'>;
+type UserRequest = Pick<ServiceRequest, 'state' | 'user'>;
 
 /** These functions find a record by an id, and refuse the request with 404 if there is none. */
-export const journeyById = ({state}: Pick<Question, 'state'>, id: string) =>
+export const journeyById = ({state}: Pick<ServiceRequest, 'state'>, id: string) =>
   findJourney(state, id) ?? refuseUnknownJourney();
 
 export const refuseUnknownJourney = () => refuse(404, 404, 'There is no such journey');

@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type * as operations from '@/api/apiV2/sdk.gen';
-import type {Handlers, Question} from '../../contract/handlers';
+import type {Handlers, ServiceRequest} from '../../contract/handlers';
 import {refuse} from '../../contract/refuse';
 import type {Journey, Photo} from '../../journeys/model';
 import {changeJourney, journeysIn} from '../../journeys/store';
@@ -61,7 +61,7 @@ export const journeyMedia: Handlers<typeof operations> = {
 };
 
 const removePhoto = (
-  request: Pick<Question, 'state' | 'user'>,
+  request: Pick<ServiceRequest, 'state' | 'user'>,
   {id, mediaId}: {id: string; mediaId: string},
 ) => {
   const {state} = request;

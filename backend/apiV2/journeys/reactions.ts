@@ -1,6 +1,6 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {ToggleReactionRequest} from '@/api/apiV2/types.gen';
-import type {Handlers, Question} from '../../contract/handlers';
+import type {Handlers, ServiceRequest} from '../../contract/handlers';
 import {countHearts, toggleHeart, toggleReaction} from '../../journeys/reactions';
 import {requireAccount} from '../../people/profiles';
 import {activityOf, journeyById, stopOf} from './lookUp';
@@ -35,7 +35,7 @@ export const journeyReactions: Handlers<typeof operations> = {
 };
 
 const react = (
-  {state, user, body}: Pick<Question, 'state' | 'user'> & {body: ToggleReactionRequest},
+  {state, user, body}: Pick<ServiceRequest, 'state' | 'user'> & {body: ToggleReactionRequest},
   {id}: {id: string},
 ) => {
   requireAccount(user);

@@ -4,7 +4,7 @@ import type {
   JourneyResponse,
   LocationDetailsResponse,
 } from '@/api/apiV2/types.gen';
-import type {Question} from '../../contract/handlers';
+import type {ServiceRequest} from '../../contract/handlers';
 import {authorOf} from '../../journeys/authors';
 import {countriesOf, placeNamesOf, routePictureOf, pointOf, siteOf} from '../../journeys/geography';
 import type {Activity, Journey, Photo, Spot, Stop} from '../../journeys/model';
@@ -16,7 +16,7 @@ import {ratingWithPosted} from '../../people/reviews';
 import type {Site} from '../../world/model';
 
 /** The parts of a request that the records depend on. */
-export type RequestContext = Pick<Question, 'state' | 'locale' | 'origin' | 'optionalUser'>;
+export type RequestContext = Pick<ServiceRequest, 'state' | 'locale' | 'origin' | 'optionalUser'>;
 
 export const toJourney = (journey: Journey, context: RequestContext): JourneyResponse => {
   const {state, locale, origin, optionalUser} = context;

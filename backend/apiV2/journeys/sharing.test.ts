@@ -46,13 +46,13 @@ it('stores up to five photos for each stop', async () => {
   expect((await put(first.uploadUrl!, 'no picture')).status).toBe(400);
   expect(await photosOf()).toEqual([]);
 
-  const answers = await Promise.all(
+  const responses = await Promise.all(
     six.map(async ({data}) => {
       await put(data!.uploadUrl!);
       return apiV2.postV1JourneysByIdMediaByMediaIdUploadSuccess(report(data!.mediaId!));
     }),
   );
-  const refused = answers.filter(({response}) => response.status === 409);
+  const refused = responses.filter(({response}) => response.status === 409);
   expect([refused.length, (await photosOf()).length]).toEqual([1, 5]);
   expect((await request(stopId)).response.status).toBe(409);
   const [shown] = await photosOf();

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
 import type * as operations from '@/api/apiV2/sdk.gen';
 import type {CreateDestinationRequest} from '@/api/apiV2/types.gen';
-import type {Handlers, Question} from '../../contract/handlers';
+import type {Handlers, ServiceRequest} from '../../contract/handlers';
 import {refuse} from '../../contract/refuse';
 import {linkTo} from '../../journeys/links';
 import type {Journey, Stop} from '../../journeys/model';
@@ -74,7 +74,7 @@ export const journeyWriting: Handlers<typeof operations> = {
 };
 
 const addJourney = (
-  request: Pick<Question, 'state' | 'user' | 'locale'>,
+  request: Pick<ServiceRequest, 'state' | 'user' | 'locale'>,
   journey: Omit<
     Journey,
     'id' | 'number' | 'userId' | 'links' | 'copyCount' | 'createdAt' | 'modifiedAt'

@@ -50,8 +50,8 @@ export const createHardware = (
     requestAsync: async ({nonce = ''}) => {
       const body = new URLSearchParams({email: device.account});
       const address = `http://phone/services/sign-in-providers/apple?nonce=${nonce}`;
-      const answer = await device.sendRequest(new Request(address, {method: 'POST', body}));
-      const person = (await answer.json()) as {user: string};
+      const response = await device.sendRequest(new Request(address, {method: 'POST', body}));
+      const person = (await response.json()) as {user: string};
       device.appleUser = person.user;
       return {...person, authorizationCode: 'code of Apple'};
     },

@@ -61,7 +61,7 @@ const deleteStoredSecrets = (userId?: string, appleId?: string) =>
   Promise.all([
     appleId && deleteAppleMailAddress(appleId),
     removeFormerVisitors((visitor) => visitor.userId === userId),
-  ]).catch((error) => log.error('Something of the deleted account stays on the phone', error));
+  ]).catch((error) => log.error('Some data of the deleted account is still on the phone', error));
 
 /** "unknown": the account may be deleted, but the response got lost. */
 async function requestDeletion(): Promise<'deleted' | 'failed' | 'unknown'> {

@@ -13,6 +13,6 @@ export function* exchangeIdToken(auth: Auth, idToken: string) {
   const customToken = yield* call(() =>
     unwrapResponse(postV1CreateCustomToken({auth: idToken, headers, parseAs: 'text'})),
   );
-  if (!customToken) throw new AuthError({message: 'The backend gave no custom token'});
+  if (!customToken) throw new AuthError({message: 'The backend returned no custom token'});
   return yield* call(auth.signInWithCustomToken, customToken);
 }

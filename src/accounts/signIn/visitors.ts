@@ -24,7 +24,7 @@ const FORMER_VISITORS_KEY = 'former_visitors';
 
 export const storeFormerVisitor = (visitor: FormerVisitor) =>
   updateFormerVisitors((visitors) => [...visitors, visitor]).catch((error) =>
-    log.error('The proof of a former visitor could not be kept', error),
+    log.error('The proof of a former visitor could not be stored', error),
   );
 
 export const removeFormerVisitors = (shouldRemove: (visitor: FormerVisitor) => boolean) =>

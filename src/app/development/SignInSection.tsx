@@ -33,17 +33,17 @@ export function SignInSection() {
       <Chip onPress={logIn('ben', 'forgotten')}>Ben, wrong password</Chip>
       <Chip
         onPress={run(async () => {
-          const answer = await signInProviders.google();
-          if (answer) await doLoginSocialWithCredential({provider: 'google', ...answer});
+          const result = await signInProviders.google();
+          if (result) await doLoginSocialWithCredential({provider: 'google', ...result});
         })}
       >
         Google
       </Chip>
       <Chip
         onPress={run(async () => {
-          const answer = await signInProviders.apple();
-          if (!answer) return;
-          const {identityToken: idToken, nonce} = answer;
+          const result = await signInProviders.apple();
+          if (!result) return;
+          const {identityToken: idToken, nonce} = result;
           await doLoginSocialWithCredential({provider: 'apple', idToken, nonce});
         })}
       >

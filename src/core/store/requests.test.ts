@@ -5,7 +5,13 @@ import {createStore} from './createStore';
 import {createDraftReducer, getSlice} from './draftReducer';
 import {takeEveryRequest, takeLatestRequest, type Workflow} from './workflows';
 
-type Behaviour = 'answer' | 'answer silently' | 'refuse' | 'crash' | 'take a moment' | 'take long';
+type Behaviour =
+  | 'resolve'
+  | 'resolve without an action'
+  | 'refuse'
+  | 'crash'
+  | 'take a moment'
+  | 'take long';
 
 const [load, loadSuccess, loadFail] = createResolvableActionsDomain('places')('load', {
   init: (behaviour: Behaviour) => ({behaviour}),
@@ -41,7 +47,7 @@ function* handleLoad({behaviour, resolve, reject}: ActionOf<typeof load>) {
   if (behaviour === 'crash') throw new Error('crashed');
   if (behaviour === 'refuse') yield* put(reject(new Error('refused')));
   const success = resolve('Delft');
-  if (behaviour === 'answer') yield* put(success);
+  if (behaviour === 'resolve') yield* put(success);
 }
 
 const open = (workflow: Workflow) => {
@@ -59,13 +65,13 @@ beforeEach(() => void jest.spyOn(log, 'error').mockReturnValue());
 
 it('resolves a request after the reducers have handled its success action', async () => {
   const {dispatch, getPlaces} = open(handleLatest);
-  const placesThen = dispatch(load('answer')).then(({name}) => [name, getPlaces()]);
-  expect(await placesThen).toEqual(['Delft', ['Delft']]);
+  const placesAtResolve = dispatch(load('resolve')).then(({name}) => [name, getPlaces()]);
+  expect(await placesAtResolve).toEqual(['Delft', ['Delft']]);
 });
 
 it('resolves a request even if its success action is never dispatched', async () => {
   const {dispatch, getPlaces} = open(handleLatest);
-  expect(await dispatch(load('answer silently'))).toEqual(loadSuccess('Delft'));
+  expect(await dispatch(load('resolve without an action'))).toEqual(loadSuccess('Delft'));
   expect(getPlaces()).toEqual([]);
 });
 
@@ -88,7 +94,7 @@ it('causes no unhandled rejection if nobody awaits the request', async () => {
 it('rejects a request that a newer one has replaced', async () => {
   const {dispatch, getPlaces} = open(handleLatest);
   const replaced = dispatch(load('take long'));
-  await dispatch(load('answer'));
+  await dispatch(load('resolve'));
   await expect(replaced).rejects.toMatchObject({type: String(loadFail)});
   expect(getPlaces()).toEqual(['Delft']);
 });
@@ -96,7 +102,7 @@ it('rejects a request that a newer one has replaced', async () => {
 it('rejects a request whose handler throws, and handles the next one', async () => {
   const {dispatch} = open(handleLatest);
   await expect(dispatch(load('crash'))).rejects.toEqual(loadFail(new Error('crashed')));
-  expect(await dispatch(load('answer'))).toEqual(loadSuccess('Delft'));
+  expect(await dispatch(load('resolve'))).toEqual(loadSuccess('Delft'));
 });
 
 it('handles requests in parallel, and rejects only the one that fails', async () => {
@@ -107,7 +113,7 @@ it('handles requests in parallel, and rejects only the one that fails', async ()
   const long = dispatch(load('take a moment'));
   const found = dispatch(find(7));
   await expect(dispatch(load('crash'))).rejects.toEqual(loadFail(new Error('crashed')));
-  expect(await dispatch(load('answer'))).toEqual(loadSuccess('Delft'));
+  expect(await dispatch(load('resolve'))).toEqual(loadSuccess('Delft'));
   await expect(found).rejects.toEqual(findFail(7, new Error('lost')));
   expect(await long).toEqual(loadSuccess('Delft'));
 });

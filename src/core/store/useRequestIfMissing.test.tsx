@@ -27,7 +27,7 @@ it.each([
       isMissing: true,
       isStored: () => requestCount <= timesStored,
       request: load,
-      about: [],
+      dependencies: [],
     }),
   );
   const shown = screen.show();

@@ -9,7 +9,7 @@ import {errorOf, type Action, type RequestAction} from './actions';
 import type {RootState} from './draftReducer';
 import {useDispatch, useSelector} from './hooks';
 
-type Question = {
+type Options = {
   /** Whether the value is needed but isn't in the store. */
   isMissing: boolean;
   /**
@@ -19,23 +19,24 @@ type Question = {
   isStored?: (state: RootState) => boolean;
   request: () => Action & RequestAction<unknown>;
   /** The values that `request` depends on. They are compared by identity. */
-  about: readonly unknown[];
+  dependencies: readonly unknown[];
 };
 
 /**
  * For hooks that read a value from the store and request it if it is missing. Returns
- * [value, isLoading, error]. Requests the value again if the store was cleared, or if `about`, the
- * user, the language or the network mode changes. Responses to earlier requests are then ignored.
+ * [value, isLoading, error]. Requests the value again if the store was cleared, or if one of the
+ * `dependencies`, the user, the language or the network mode changes. Responses to earlier requests
+ * are then ignored.
  */
 export function useRequestIfMissing<Value>(
   value: Value,
-  {isMissing, isStored, request, about}: Question,
+  {isMissing, isStored, request, dependencies}: Options,
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const requestContext = useSelector(getRequestContext);
   const mode = useSelector(getNetworkMode);
-  const latest = useMemoizedValue({request, isStored}, [requestContext, mode, ...about]);
+  const latest = useMemoizedValue({request, isStored}, [requestContext, mode, ...dependencies]);
   const [storedResponses, setStoredResponses] = useState(0);
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
 

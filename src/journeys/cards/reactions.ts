@@ -27,7 +27,7 @@ export const toReactionCounts = (
 
 /** The translated name, such as "Cool". Types that the app doesn't know aren't translated. */
 export function nameOfReaction(type: string, formatMessage: FormatMessage) {
-  const known = DEFAULT_REACTION_TYPES.find((one) => one === type);
+  const known = DEFAULT_REACTION_TYPES.find((reaction) => reaction === type);
   if (known) return formatMessage(`journeys.reactions.${known}`);
   return type.charAt(0).toUpperCase() + type.slice(1);
 }

@@ -20,7 +20,9 @@ export const combineChanges =
     changes.reduce((changed, change) => change(changed), journey);
 
 export const changeDestination = (id: string, fields: Partial<Destination>) =>
-  changeDestinationList((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
+  changeDestinationList((all) =>
+    all.map((destination) => (destination.id === id ? {...destination, ...fields} : destination)),
+  );
 
 /** Appends the destination, unless the journey already has it. */
 export const addDestination = (destination: Destination) =>
@@ -29,15 +31,15 @@ export const addDestination = (destination: Destination) =>
   );
 
 export const removeDestination = (id: string) =>
-  changeDestinationList((all) => all.filter((one) => one.id !== id));
+  changeDestinationList((all) => all.filter((destination) => destination.id !== id));
 
 /** `order` starts at 1. Renumbers the other destinations in the same way as the service. */
 export const moveDestination = (id: string, order: number) =>
   changeDestinationList((all) => {
-    const moved = all.find((one) => one.id === id);
+    const moved = all.find((destination) => destination.id === id);
     return moved
       ? insert(
-          all.filter((one) => one !== moved),
+          all.filter((destination) => destination !== moved),
           moved,
           order,
         )
@@ -45,7 +47,9 @@ export const moveDestination = (id: string, order: number) =>
   });
 
 export const changeActivity = (id: string, fields: Partial<Activity>) =>
-  changeActivityLists((all) => all.map((one) => (one.id === id ? {...one, ...fields} : one)));
+  changeActivityLists((all) =>
+    all.map((activity) => (activity.id === id ? {...activity, ...fields} : activity)),
+  );
 
 /** Appends the activity to its destination, unless it is already there. */
 export const appendActivityToJourney = (
@@ -60,7 +64,7 @@ export const appendActivityToJourney = (
   )(journey);
 
 export const removeActivity = (id: string) =>
-  changeActivityLists((all) => all.filter((one) => one.id !== id));
+  changeActivityLists((all) => all.filter((activity) => activity.id !== id));
 
 /** Moves an activity within its destination or to another one. `order` starts at 1. */
 export const moveActivity =
@@ -71,7 +75,7 @@ export const moveActivity =
     const moved =
       activity.destinationId === destinationId ? activity : {...activity, destinationId};
     return changeActivityLists((all, destination) => {
-      const others = all.filter((one) => one.id !== id);
+      const others = all.filter((other) => other.id !== id);
       return destination.id === destinationId ? insert(others, moved, order) : others;
     })(journey);
   };
@@ -83,7 +87,7 @@ export const addPhoto = (entityId: string, photo: {id: string; photoUrl: string}
   );
 
 export const removePhoto = (id: string) =>
-  changePhotoLists((all) => all.filter((one) => one.id !== id));
+  changePhotoLists((all) => all.filter((photo) => photo.id !== id));
 
 /** Sets the user's own reaction to a destination or an activity, and updates the counts. */
 export const changeReaction = (entityId: string, userReaction: string | null) =>
@@ -125,14 +129,14 @@ const FIELDS_OF_OTHER_REQUESTS = [
 ];
 
 export const findDestination = (journey: Journey | undefined, id: string) =>
-  journey?.destinations?.find((one) => one.id === id);
+  journey?.destinations?.find((destination) => destination.id === id);
 
 /** The destination of an activity. */
 export const findDestinationOfActivity = (journey: Journey | undefined, activityId: string) =>
   journey?.destinations?.find(({activities}) => activities?.some(({id}) => id === activityId));
 
 export const findActivity = (journey: Journey | undefined, id: string) =>
-  findDestinationOfActivity(journey, id)?.activities?.find((one) => one.id === id);
+  findDestinationOfActivity(journey, id)?.activities?.find((activity) => activity.id === id);
 
 const changeDestinationList =
   (change: (all: Destination[]) => Destination[]): Change =>
@@ -145,10 +149,10 @@ const changeDestinationList =
 
 const changeActivityLists = (change: (all: Activity[], destination: Destination) => Activity[]) =>
   changeDestinationList((destinations) =>
-    destinations.map((one) => {
-      const before = one.activities ?? [];
-      const activities = number(change(before, one));
-      return hasSameItems(before, activities) ? one : {...one, activities};
+    destinations.map((destination) => {
+      const before = destination.activities ?? [];
+      const activities = number(change(before, destination));
+      return hasSameItems(before, activities) ? destination : {...destination, activities};
     }),
   );
 

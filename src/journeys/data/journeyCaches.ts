@@ -82,7 +82,10 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       changeHits(id, () => undefined);
       updateEntries<MyJourneysResponse>([ME_JOURNEYS_CACHE_KEY], (meJourneys) =>
         meJourneys.myJourneys?.includes(id)
-          ? {...meJourneys, myJourneys: meJourneys.myJourneys.filter((one) => one !== id)}
+          ? {
+              ...meJourneys,
+              myJourneys: meJourneys.myJourneys.filter((journeyId) => journeyId !== id),
+            }
           : meJourneys,
       );
     },
@@ -92,7 +95,10 @@ function createJourneyCaches(cache: Cache, mutate: ScopedMutator) {
       if (id && userId) {
         changeMyJourneys(userId, (meJourneys) => ({
           ...meJourneys,
-          myJourneys: [...(meJourneys.myJourneys ?? []).filter((one) => one !== id), id],
+          myJourneys: [
+            ...(meJourneys.myJourneys ?? []).filter((journeyId) => journeyId !== id),
+            id,
+          ],
         }));
       }
       refetchLists();

@@ -33,7 +33,7 @@ export function useCreateJourney() {
       const stops = describeStops(destinations);
       const journey = await createOnce(stops, {
         find: async (added) => {
-          const id = added.find((one) => describeStops(one.destinations) === stops)?.id;
+          const id = added.find((candidate) => describeStops(candidate.destinations) === stops)?.id;
           // The user may have changed the details since the first attempt.
           return id
             ? unwrapResponse(putV1JourneysByIdDetails({path: {id}, body: details, headers}))

@@ -15,7 +15,7 @@ export function useGetMeJourneys() {
     () => unwrapResponse(getV1MeJourneys()),
     {revalidateOnFocus: false, revalidateIfStale: false},
   );
-  const meJourneys = data ?? nothing;
+  const meJourneys = data ?? noJourneys;
   const {favorites = noIds, reactions = noReactions, myJourneys: myJourneyIds = noIds} = meJourneys;
   return {
     meJourneys,
@@ -33,6 +33,6 @@ export function useGetMeJourneys() {
 }
 
 // Constants, so that hooks that depend on them don't run again before the response arrives.
-const nothing: MyJourneysResponse = {};
+const noJourneys: MyJourneysResponse = {};
 const noIds: string[] = [];
 const noReactions: Record<string, string> = {};

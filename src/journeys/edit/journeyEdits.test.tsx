@@ -81,7 +81,12 @@ const read = async (id: string) => (await getV1JourneysById({path: {id}})).data!
 const describeAll = ({destinations = []}: JourneyResponse) =>
   destinations.map(({id, activities = []}) => [
     id,
-    ...activities.map((one) => [one.id, one.order, one.description, one.photos?.length]),
+    ...activities.map((activity) => [
+      activity.id,
+      activity.order,
+      activity.description,
+      activity.photos?.length,
+    ]),
   ]);
 
 it.each([1, 2, 3, 4])('saves all edits over an unreliable connection (seed %i)', async (seed) => {

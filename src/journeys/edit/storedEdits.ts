@@ -28,8 +28,8 @@ export function storeEdits(edits: readonly StoredEdit[]) {
   if (text === lastStoredText) return;
   lastStoredText = text;
   updateStoredEdits((all) => [
-    ...all.filter((one) => one.run !== run),
-    ...edits.map((one) => ({run, ...one})),
+    ...all.filter((entry) => entry.run !== run),
+    ...edits.map((entry) => ({run, ...entry})),
   ]).catch((failure) => log.error('Unsent edits could not be stored', failure));
 }
 let lastStoredText = '[]';
@@ -46,16 +46,17 @@ export async function takeOverEdits(
 ) {
   const readAll = async () => parse(await getText(STORED_EDITS_KEY));
   const takeOver = async (earlierRun: string) => {
-    const isLeftOver = (one: EditOfRun) => one.run === earlierRun && one.key.startsWith(prefix);
+    const isLeftOver = (entry: EditOfRun) =>
+      entry.run === earlierRun && entry.key.startsWith(prefix);
     const left = (await readAll()).filter(isLeftOver);
     if (signal.aborted) return;
-    for (const key of new Set(left.map((one) => one.key))) {
-      const edits = left.filter((one) => one.key === key).map(({edit}) => edit);
+    for (const key of new Set(left.map((entry) => entry.key))) {
+      const edits = left.filter((entry) => entry.key === key).map(({edit}) => edit);
       resume(key.slice(prefix.length), edits);
     }
-    await updateStoredEdits((all) => all.filter((one) => !isLeftOver(one)));
+    await updateStoredEdits((all) => all.filter((entry) => !isLeftOver(entry)));
   };
-  const runs = new Set((await readAll()).map((one) => one.run));
+  const runs = new Set((await readAll()).map((entry) => entry.run));
   runs.delete(run);
   await Promise.all(
     [...runs].map((earlierRun) =>
@@ -73,7 +74,7 @@ const updateStoredEdits = (update: (all: EditOfRun[]) => EditOfRun[]) =>
 
 const parse = (text = '[]'): EditOfRun[] => {
   try {
-    return (JSON.parse(text) as unknown[]).filter((one) => v.is(EditOfRunSchema, one));
+    return (JSON.parse(text) as unknown[]).filter((entry) => v.is(EditOfRunSchema, entry));
   } catch {
     return [];
   }

@@ -25,7 +25,7 @@ export function useToggleJourneyFavorite(id: string) {
       const response = await unwrapResponse(postV1JourneysByIdFavorite({path: {id}}));
       const {isFavorited, favoriteCount: totalFavorites} = response ?? {};
       changeMyJourneys(userId, (meJourneys) => {
-        const others = (meJourneys.favorites ?? []).filter((one) => one !== id);
+        const others = (meJourneys.favorites ?? []).filter((journeyId) => journeyId !== id);
         return {...meJourneys, favorites: isFavorited ? [...others, id] : others};
       });
       if (totalFavorites !== undefined) {

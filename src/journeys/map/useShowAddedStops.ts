@@ -38,7 +38,7 @@ const NEAR = 0.00001;
 const leadsThrough = (route: readonly Coordinate[], points: readonly Coordinate[]) =>
   points.length > 1 && isNear(route.at(0), points[0]) && isNear(route.at(-1), points.at(-1)!);
 
-const isNear = (one: Coordinate | undefined, other: Coordinate) =>
-  !!one &&
-  Math.abs(one.latitude - other.latitude) <= NEAR &&
-  Math.abs(one.longitude - other.longitude) <= NEAR;
+const isNear = (point: Coordinate | undefined, other: Coordinate) =>
+  !!point &&
+  Math.abs(point.latitude - other.latitude) <= NEAR &&
+  Math.abs(point.longitude - other.longitude) <= NEAR;

@@ -6,7 +6,7 @@ export const hasSameStop = (items: readonly JourneyItem[], {name, location}: Jou
 
 export const hasSamePoint = (items: readonly JourneyItem[], item: JourneyItem) =>
   hasPosition(item) &&
-  items.some((one) => hasPosition(one) && getCoordinateKey(one) === getCoordinateKey(item));
+  items.some((other) => hasPosition(other) && getCoordinateKey(other) === getCoordinateKey(item));
 
 /** Makes the id unique: places without an id of their own have that of their town. */
 export const appendItem = (items: readonly JourneyItem[], item: JourneyItem) => [

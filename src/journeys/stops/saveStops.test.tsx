@@ -187,12 +187,12 @@ test('saves exactly the shown stops after random changes', async () => {
     draft.changeItems((items) => {
       const index = random(items.length);
       const others = items.toSpliced(index, 1);
-      const one = items[index];
+      const chosen = items[index];
       const action = random(6);
-      if (action < 2) return others.toSpliced(random(items.length), 0, one);
+      if (action < 2) return others.toSpliced(random(items.length), 0, chosen);
       if (action === 2 && others.length > 1) return others;
-      if (action === 3) return items.with(index, {...one, nights: random(5)});
-      if (action === 4) return items.with(index, {...one, ...placeOf(random, round)});
+      if (action === 3) return items.with(index, {...chosen, nights: random(5)});
+      if (action === 4) return items.with(index, {...chosen, ...placeOf(random, round)});
       return items.length < 9 ? [...items, {...item(round), ...placeOf(random, round)}] : items;
     });
   const describe = (items: readonly Partial<JourneyItem>[]) =>

@@ -54,7 +54,7 @@ export function createStopsDraft() {
       for (const item of sentItems) {
         const {knownIds} = store.getState();
         const id = destinations.find(
-          (one) => one.id && !knownIds.includes(one.id) && isSamePlace(one, item),
+          (saved) => saved.id && !knownIds.includes(saved.id) && isSamePlace(saved, item),
         )?.id;
         if (id) setDestinationId(item, id);
       }

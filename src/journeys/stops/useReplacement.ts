@@ -60,12 +60,12 @@ export function useReplacement(
     },
     /** Whether another stop already has this place. */
     isTaken: (item: JourneyItem, isPoint: boolean) => {
-      const others = journeyItems.filter((one) => one !== target);
+      const others = journeyItems.filter((stop) => stop !== target);
       return hasSameStop(others, item) || (isPoint && hasSamePoint(others, item));
     },
     replaceWith: (item: JourneyItem) => {
       changeItems((items) =>
-        items.map((one) => (one.destinationId === targetId ? withPlace(one, item) : one)),
+        items.map((stop) => (stop.destinationId === targetId ? withPlace(stop, item) : stop)),
       );
       setStartedFrom(undefined);
     },

@@ -50,7 +50,9 @@ export function useSendStops(journeyId: string, draft: StopsDraft) {
     // Some may have been deleted on another device.
     const wanted = items.filter(({destinationId = ''}) => savedIds.includes(destinationId));
     const {changedDestinations} = getDestinationMutations(wanted, destinations);
-    const changes = new Map(changedDestinations.map((one) => [one.destinationId, one]));
+    const changes = new Map(
+      changedDestinations.map((destination) => [destination.destinationId, destination]),
+    );
     const wantedIds = wanted.map(({destinationId = ''}) => destinationId);
     for (const {id, order} of planMoves(savedIds, wantedIds, [...changes.keys()])) {
       const {destinationId: _id, metadataChanged: _flag, ...params} = changes.get(id) ?? {};

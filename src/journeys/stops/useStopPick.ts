@@ -43,7 +43,7 @@ export function useStopPick(
     prefersCityOsmId: true,
     toZoomLevel: ({type}) => getZoomlevel(isForReplacement ? type : 'city'),
     // This is the position of the stop that is being replaced.
-    isOnlyPosition: (one) => isForReplacement && one === initialParams.data,
+    isOnlyPosition: (pick) => isForReplacement && pick === initialParams.data,
     onAutoAdd: autoAddOrReplace,
   });
   return {

@@ -55,15 +55,15 @@ export function createPages<Item>(
   const usePage = (entity: Entity, id: number | undefined, options?: PagingOptions) => {
     const paging = withPagingDefaults(options);
     const props = {entity, id, ...paging};
-    const about = Object.values(props);
-    const stored = useSelector((state) => getPage(state, props), about);
-    const listUpToPage = useSelector((state) => getListUpToPage(state, props), about);
-    const count = useSelector((state) => getCount(state, props), about);
-    const totalItems = useSelector((state) => getEntry(state, props)?.totalItems, about);
+    const dependencies = Object.values(props);
+    const stored = useSelector((state) => getPage(state, props), dependencies);
+    const listUpToPage = useSelector((state) => getListUpToPage(state, props), dependencies);
+    const count = useSelector((state) => getCount(state, props), dependencies);
+    const totalItems = useSelector((state) => getEntry(state, props)?.totalItems, dependencies);
     const [page, isLoading, error] = useRequestIfMissing(stored, {
       isMissing: !!id && !stored,
       request: () => request(entity, id as number, paging),
-      about,
+      dependencies,
     });
     const pageCount = Math.ceil(count / paging.itemsPerPage);
     return {page, listUpToPage, pageCount, totalItems, isLoading, error};

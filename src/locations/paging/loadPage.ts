@@ -6,44 +6,41 @@ import type {Action} from '@/core/store/actions';
 import type {Pages} from './createPages';
 import type {Collection, Paging, PagingOptions, Totals} from './pages';
 
-export type Question = Collection & Paging;
+export type PageQuery = Collection & Paging;
 /** What the service returned. Missing paging fields are taken from the request. */
 export type FetchedPage<Item> = PagingOptions &
   Partial<Totals> &
   Pick<Totals, 'totalItems'> & {items: readonly Item[]};
 
-type PageRequest<Item> = Question & {
+type PageRequest<Item> = PageQuery & {
   resolve: (
-    page: Question & Omit<FetchedPage<Item>, 'items'>,
+    page: PageQuery & Omit<FetchedPage<Item>, 'items'>,
     items: readonly Item[],
     locale: Locale,
   ) => Action;
-  reject: (question: Question, error: unknown) => Action;
+  reject: (query: PageQuery, error: unknown) => Action;
 };
 
 /** Loads a page from the store or, if it isn't there, from the service. */
 export function* loadPage<Item>(
-  {resolve, reject, ...question}: PageRequest<Item>,
+  {resolve, reject, ...query}: PageRequest<Item>,
   pages: Pages<Item>,
-  fetchPage: (
-    question: Question,
-    requestContext: RequestContext,
-  ) => SagaGenerator<FetchedPage<Item>>,
+  fetchPage: (query: PageQuery, requestContext: RequestContext) => SagaGenerator<FetchedPage<Item>>,
   technicalDescription: string,
 ) {
   try {
     const requestContext = yield* select(getRequestContext);
-    const stored = yield* select(pages.getPage, question);
+    const stored = yield* select(pages.getPage, query);
     if (stored?.length) {
-      const totalItems = yield* select(pages.getCount, question);
+      const totalItems = yield* select(pages.getCount, query);
       // Not dispatched: storing the same page again would re-render everything that shows it.
-      resolve({...question, totalItems}, stored, requestContext.locale);
+      resolve({...query, totalItems}, stored, requestContext.locale);
       return;
     }
-    const {items, ...page} = yield* fetchPage(question, requestContext);
+    const {items, ...page} = yield* fetchPage(query, requestContext);
     yield* throwIfUserChanged(requestContext);
-    yield* put(resolve({...question, ...page}, items, requestContext.locale));
+    yield* put(resolve({...query, ...page}, items, requestContext.locale));
   } catch (error) {
-    yield* put(reject(question, new NetworkError({error, technicalDescription})));
+    yield* put(reject(query, new NetworkError({error, technicalDescription})));
   }
 }

@@ -34,7 +34,7 @@ export function createRecords<Item extends WithId>(name: string) {
       isMissing: !!id && !record,
       isStored: (state) => !!getById(state, {id}),
       request: () => actions.fetchById(id as number),
-      about: [id],
+      dependencies: [id],
     });
   };
   /** An empty list until the last one is there. */
@@ -44,7 +44,7 @@ export function createRecords<Item extends WithId>(name: string) {
     return useRequestIfMissing(records, {
       isMissing: ids.length > 0 && !records.length,
       request: () => actions.fetchMultipleByIds(ids),
-      about: [joinedIds],
+      dependencies: [joinedIds],
     });
   };
 

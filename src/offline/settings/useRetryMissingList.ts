@@ -12,7 +12,7 @@ export function useRetryMissingList() {
   const packages = usePackages();
   const isMissing = mode === NetworkMode.ONLINE && !packages.some(isListed);
   const [attempt, setAttempt] = useState(0);
-  const options = {isMissing, request: initialize, about: [attempt]};
+  const options = {isMissing, request: initialize, dependencies: [attempt]};
   const [, isLoading] = useRequestIfMissing(packages, options);
   return {isMissing, isLoading, retry: useCallback(() => setAttempt((count) => count + 1), [])};
 }

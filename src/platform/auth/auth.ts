@@ -67,13 +67,13 @@ export const auth: Auth = {
   signOut: () => runExclusively(() => signOut(service)),
   refreshToken: () => service.currentUser?.refreshToken,
   exchangeRefreshToken: async (refreshToken) => {
-    const answer = await post(
+    const response = await post(
       'securetoken.googleapis.com/v1/token',
       'application/x-www-form-urlencoded',
       `grant_type=refresh_token&refresh_token=${encodeURIComponent(refreshToken)}`,
     );
-    if (answer.status === 400) return undefined;
-    return ((await throwIfFailed(answer).json()) as {id_token: string}).id_token;
+    if (response.status === 400) return undefined;
+    return ((await throwIfFailed(response).json()) as {id_token: string}).id_token;
   },
   sendPasswordResetEmail: (email) => sendPasswordResetEmail(service, email),
   confirmPasswordReset: (code, password) => confirmPasswordReset(service, code, password),
@@ -102,9 +102,9 @@ const post = (address: string, type: string, body: string) => {
   return fetch(`${url}?key=${apiKey ?? 'none'}`, {method: 'POST', headers, body, signal});
 };
 
-const throwIfFailed = (answer: Response) => {
-  if (!answer.ok) throw new Error(`The sign-in service answered ${answer.status}`);
-  return answer;
+const throwIfFailed = (response: Response) => {
+  if (!response.ok) throw new Error(`The sign-in service responded with status ${response.status}`);
+  return response;
 };
 
 const verify = async (credentialSignIn: Promise<UserCredential>): Promise<VerifiedUser> => {

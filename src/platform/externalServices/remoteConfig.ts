@@ -11,9 +11,9 @@ export function createRemoteConfig(): RemoteConfig {
   let flags: Record<string, string> = {};
 
   const fetchFlags = async () => {
-    const answer = await record('remoteConfig', 'fetchAndActivate');
-    if (!answer?.flags) throw new Error('Remote configuration cannot be reached');
-    flags = answer.flags;
+    const response = await record('remoteConfig', 'fetchAndActivate');
+    if (!response?.flags) throw new Error('Remote configuration cannot be reached');
+    flags = response.flags;
   };
 
   return {

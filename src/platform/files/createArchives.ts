@@ -56,16 +56,16 @@ export const createArchives = (disk: Disk): Archives => {
     read,
     remove,
     fetch: async (url, folder, {signal, onProgress} = {}) => {
-      const answer = await fetch(url, {signal});
-      if (answer.status === 404) return false;
-      if (answer.status !== 200) {
-        throw new Error(`Failed to download zip file. Status code: ${answer.status}`);
+      const response = await fetch(url, {signal});
+      if (response.status === 404) return false;
+      if (response.status !== 200) {
+        throw new Error(`Failed to download zip file. Status code: ${response.status}`);
       }
       await remove(folder);
       try {
-        const total = Number(answer.headers.get('content-length'));
+        const total = Number(response.headers.get('content-length'));
         const report = (done: number) => total && onProgress?.(done, total);
-        await save(answer, await disk.write(folder), report);
+        await save(response, await disk.write(folder), report);
         await open(folder);
         return true;
       } catch (error) {
@@ -103,10 +103,10 @@ const readContents = async (file: Blob): Promise<Contents> => {
 
 const OUTSIDE_PATH = /^[\\/]|^[a-z]:|(^|[\\/])\.\.([\\/]|$)/i;
 
-const save = async (answer: Response, target: Target, report: (done: number) => void) => {
+const save = async (response: Response, target: Target, report: (done: number) => void) => {
   try {
     let done = 0;
-    for await (const chunk of readChunks(answer.body!)) {
+    for await (const chunk of readChunks(response.body!)) {
       await target.write(chunk);
       done += chunk.length;
       report(done);

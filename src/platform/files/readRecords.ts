@@ -40,7 +40,7 @@ export async function* readRecords<Item>(
       batch = [];
     }
   }
-  if (!isComplete) throw new Error('The file holds no complete list');
+  if (!isComplete) throw new Error('The file contains no complete list');
   if (batch.length) yield batch;
 }
 

@@ -20,7 +20,7 @@ export const fetchStyle = async (style: MapViewProps['style']): Promise<StyleSpe
 };
 
 const fetchJson = async (address: string) => {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`The style of the map was answered with ${answer.status}.`);
-  return answer.json();
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The map style could not be loaded: ${response.status}`);
+  return response.json();
 };

@@ -17,6 +17,6 @@ export const sharing: Sharing = {
     }
   },
   async copy(text) {
-    if (!(await setStringAsync(text))) throw new Error('The browser lets nobody copy');
+    if (!(await setStringAsync(text))) throw new Error('The browser does not allow copying');
   },
 };

@@ -4,8 +4,8 @@ import {device} from '../device';
  * Imitates the account picker of a phone: shows our own backend's list of accounts over the app.
  * Resolves with what the provider would return, or with undefined if the traveller cancels.
  */
-export const chooseAccount = <Answer>(provider: string, nonce = '') =>
-  new Promise<Answer | undefined>((resolve) => {
+export const chooseAccount = <Result>(provider: string, nonce = '') =>
+  new Promise<Result | undefined>((resolve) => {
     const page = document.createElement('iframe');
     page.src = `${device.backendUrl}/services/sign-in-providers/${provider}?nonce=${nonce}`;
     page.title = provider;
@@ -15,14 +15,14 @@ export const chooseAccount = <Answer>(provider: string, nonce = '') =>
       box-sizing: border-box; padding: 0; border: 0; border-radius: 24px 24px 0 0`;
     dialog.append(page);
 
-    const finish = (answer?: Answer) => {
+    const finish = (result?: Result) => {
       window.removeEventListener('message', receive);
       window.removeEventListener('popstate', onCancel);
       dialog.remove();
-      resolve(answer);
+      resolve(result);
     };
-    const receive = ({source, data}: MessageEvent<{answer?: Answer}>) => {
-      if (source === page.contentWindow) finish(data.answer);
+    const receive = ({source, data}: MessageEvent<{result?: Result}>) => {
+      if (source === page.contentWindow) finish(data.result);
     };
     const onCancel = () => finish();
     window.addEventListener('message', receive);

@@ -21,10 +21,10 @@ export const signInProviders: SignInProviders = {
     await GoogleSignin.hasPlayServices();
     // Otherwise the library takes the last account again without showing its picker.
     await GoogleSignin.signOut();
-    const answer: unknown = await GoogleSignin.signIn();
-    const {data} = answer as SignInResponse;
+    const result: unknown = await GoogleSignin.signIn();
+    const {data} = result as SignInResponse;
     if (!data) return undefined;
-    if (!data.idToken) throw new Error('Google gave no token');
+    if (!data.idToken) throw new Error('Google returned no token');
     return {idToken: data.idToken};
   },
   apple: async () => {
@@ -33,7 +33,7 @@ export const signInProviders: SignInProviders = {
     const {FULL_NAME, EMAIL} = AppleAuthenticationScope;
     try {
       const person = await signInAsync({requestedScopes: [FULL_NAME, EMAIL], nonce: hashed});
-      if (!person.identityToken) throw new Error('Apple gave no token');
+      if (!person.identityToken) throw new Error('Apple returned no token');
       return {...person, identityToken: person.identityToken, nonce};
     } catch (error) {
       if ((error as {code?: string}).code === 'ERR_REQUEST_CANCELED') return undefined;

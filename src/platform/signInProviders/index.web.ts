@@ -9,11 +9,11 @@ export const signInProviders: SignInProviders = {
   apple: async () => {
     const nonce = random.uuid();
     const hashed = await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce);
-    const answer = await chooseAccount<AppleAnswer>('apple', hashed);
-    return answer && {...answer, nonce};
+    const result = await chooseAccount<AppleResult>('apple', hashed);
+    return result && {...result, nonce};
   },
   isAppleAuthorized: async () => false,
   appleAuthorizationCode: async () => undefined,
 };
 
-type AppleAnswer = {user: string; email: string | null; identityToken: string};
+type AppleResult = {user: string; email: string | null; identityToken: string};

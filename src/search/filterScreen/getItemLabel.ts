@@ -69,7 +69,7 @@ const labelCreators: Partial<Record<string, (value: string, intl: FormattingCont
 /** A range such as "10-50", or a single price. One above the slider's maximum means "or more". */
 const formatPrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {
   const [low, high] = price.split('-').map(Number);
-  if (Number.isNaN(low)) throw new Error('The price is no number');
+  if (Number.isNaN(low)) throw new Error('The price is not a number');
   if (high !== undefined) return formatPriceRange(low, high);
   return low > PRICE_RANGE.max ? formatPriceRange(low - 1) : formatCurrency(low, 'EUR', 0);
 };

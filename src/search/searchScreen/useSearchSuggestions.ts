@@ -9,7 +9,7 @@ import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
 import {useSearchHeaders} from '../useSearchHeaders';
 import type {SearchedItem} from './searchedItem';
 
-type Question = GetSearchSuggestionsData['query'];
+type SuggestionsQuery = GetSearchSuggestionsData['query'];
 type Suggestions = {
   suggestions?: readonly SearchedItem[];
   isLoading: boolean;
@@ -24,7 +24,7 @@ export function useSearchSuggestions({
   includePois = true,
   includeOsmTypes = false,
   ...rest
-}: Question): Suggestions {
+}: SuggestionsQuery): Suggestions {
   const {mode} = useNetworkInfo();
   const searchQuery = {...rest, includePois, includeOsmTypes};
   const online = useSearchSuggestionsOnline(searchQuery, mode === NetworkMode.ONLINE);
@@ -32,7 +32,10 @@ export function useSearchSuggestions({
   return mode === NetworkMode.OFFLINE ? offline : online;
 }
 
-function useSearchSuggestionsOnline(searchQuery: Question, isEnabled: boolean): Suggestions {
+function useSearchSuggestionsOnline(
+  searchQuery: SuggestionsQuery,
+  isEnabled: boolean,
+): Suggestions {
   const headers = useSearchHeaders();
   const running = useRef<AbortController>(undefined);
   const shouldFetch = isEnabled && searchQuery.query !== '';
@@ -70,7 +73,7 @@ const swrOptions = {
 /** Returns undefined if cancelled, so that nothing is cached and the text can be fetched again. */
 const fetchSuggestions = async (
   headers: GetSearchSuggestionsData['headers'],
-  query: Question,
+  query: SuggestionsQuery,
   signal: AbortSignal,
 ): Promise<readonly SearchedItem[] | undefined> => {
   try {

@@ -38,9 +38,9 @@ function* onRegisterForRemoteNotifications(
 
 function* onUpdatePermissionStatus(request: ActionOf<typeof updatePermissionStatus>) {
   const status = yield* call([externalServices.messaging, 'pushStatus']);
-  const stillToAsk =
+  const shouldAskFirst =
     IS_ANDROID && status !== 'unavailable' && (yield* call(readShouldShowOnboarding));
-  yield* put(request.resolve(stillToAsk ? 'not-determined' : status));
+  yield* put(request.resolve(shouldAskFirst ? 'not-determined' : status));
 }
 
 function* OnAskForPermissionStatusTriggered(

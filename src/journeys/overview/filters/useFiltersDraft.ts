@@ -22,4 +22,4 @@ export function useFiltersDraft() {
 }
 
 const toggled = <Entry>(list: readonly Entry[], entry: Entry) =>
-  list.includes(entry) ? list.filter((one) => one !== entry) : [...list, entry];
+  list.includes(entry) ? list.filter((other) => other !== entry) : [...list, entry];
