@@ -15,7 +15,8 @@ const save = english['favorites.shared.save-button'];
 
 /** Opens one of Anna's lists, as a link does. */
 const open = async (options = {}, slug = 'once-around-brittany') => {
-  const app = await openApp({tabbarNavigator: Tabs}, options);
+  const screens = {tabbarNavigator: Tabs, addOrEditFavoriteListScreen: () => null};
+  const app = await openApp(screens, options);
   const follow = (link = slug) =>
     act(() =>
       app.navigation.navigate('tabbarNavigator', {
@@ -43,6 +44,15 @@ test('shows a shared list to everybody, with a save button for all but its owner
   await open({as: 'anna'});
   await screen.findByText('Shared by AnnaOnTour');
   await waitFor(() => expect(screen.queryByRole('button', {name: save})).toBeNull());
+});
+
+test('opens the form for its copy only once after a double tap', async () => {
+  const {navigation} = await open({as: 'ben'});
+  const button = await screen.findByRole('button', {name: save});
+  fireEvent.press(button);
+  fireEvent.press(button);
+  const names = navigation.getRootState()!.routes.map(({name}) => name);
+  expect(names).toEqual(['tabbarNavigator', 'addOrEditFavoriteListScreen']);
 });
 
 test.each([

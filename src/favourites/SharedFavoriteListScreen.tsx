@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useProfile} from '@/accounts/useProfile';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import type {Routes} from '@/core/navigation/routes';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -33,7 +32,7 @@ declare module '@/core/screens' {
 
 /** A list that somebody shares, for everybody who has the link. */
 export function SharedFavoriteListScreen() {
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation();
   const slug = useNavigationParam('slug', '');
   const {favoriteList, locations, isLoading, errorLocations} = useSharedFavoriteList(slug);
   const logEvent = useLogListEvent(favoriteList);
@@ -56,7 +55,7 @@ export function SharedFavoriteListScreen() {
   };
   const save = () => {
     logEvent(mapIsActive ? 'SHARED_FAVORITES_SAVE_PRESSED_MAP' : 'SHARED_FAVORITES_SAVE_PRESSED');
-    navigation.push(SCREENS.addOrEditFavoriteList, {sharedFavListSlug: slug});
+    navigation.navigate(SCREENS.addOrEditFavoriteList, {sharedFavListSlug: slug});
   };
   return (
     <View className="flex-1 bg-ui-surface-container">
@@ -99,12 +98,6 @@ export function SharedFavoriteListScreen() {
     </View>
   );
 }
-
-type ScreenNavigation = {
-  goBack(): void;
-  navigate(name: string, params: Routes['publicProfileScreen']): void;
-  push(name: string, params: {sharedFavListSlug: string}): void;
-};
 
 type SharedListEvent = Extract<keyof typeof ANALYTICS_EVENT, `SHARED_FAVORITES_${string}`>;
 
