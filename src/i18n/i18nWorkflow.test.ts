@@ -74,6 +74,15 @@ it('keeps the chosen language on a phone without a matching language', async () 
   expect(get('PRIVACY_POLICY_URL')).toBe('https://tarvio.example/fr/content/privacy-statement');
 });
 
+it('keeps the chosen language on a phone restored from a backup, without the encrypted settings', async () => {
+  const {store} = await startApp('de');
+  await store.dispatch(setLocale('fr'));
+  await secureStorage.remove('configs');
+
+  expect((await startApp('es')).language).toBe('fr');
+  expect(await stored()).toEqual({locale: 'fr', choice: 'fr'});
+});
+
 it('keeps the current language if the system rejects the new one', async () => {
   const {store} = await startApp('nl');
   const refusal = new Error('no such language');

@@ -1,8 +1,8 @@
 import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
 import {get, set} from '@/core/configRegistry';
-import {getLocale, updateConfigs} from '@/core/configs/configsSlice';
+import {CONFIGS_FILE_KEY, getLocale, updateConfigs, type Locale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
-import {getItem, setItem} from '@/core/storage';
+import {getItem, getSecureItem, setItem} from '@/core/storage';
 import {errorOf, type ActionOf} from '@/core/store/actions';
 import {takeLatestRequest} from '@/core/store/workflows';
 import {device} from '@/platform/device';
@@ -23,7 +23,9 @@ export function* i18nWorkflow() {
 
 function* onI18nInitialize(request: ActionOf<typeof initialize>) {
   try {
-    if (!(yield* call(readChosenLanguage))) yield* call(setPreferredLanguage);
+    const chosen = yield* call(readChosenLanguage);
+    if (!chosen) yield* call(setPreferredLanguage);
+    else if (!(yield* call(readStoredLocale))) yield* putResolve(updateConfigs({locale: chosen}));
     const language = yield* select(getLocale);
     yield* call(supportedLanguages[language].messages);
     yield* put(request.resolve(language));
@@ -34,7 +36,17 @@ function* onI18nInitialize(request: ActionOf<typeof initialize>) {
   }
 }
 
-export const readChosenLanguage = () => getItem(INITIAL_OS_LANGUAGE).catch(() => undefined);
+export const readChosenLanguage = () =>
+  getItem(INITIAL_OS_LANGUAGE).catch(() => undefined) as Promise<Locale | undefined>;
+
+/**
+ * The language in the stored settings. A phone that was restored from a backup doesn't have them,
+ * because they are encrypted, but it has the chosen language.
+ */
+export const readStoredLocale = () =>
+  getSecureItem(CONFIGS_FILE_KEY)
+    .then((text) => JSON.parse(text as string).locale as Locale | undefined)
+    .catch(() => undefined);
 
 function* setPreferredLanguage() {
   const match = device.bestLanguage(locales);
