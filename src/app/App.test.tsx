@@ -1,7 +1,9 @@
-import {Text} from 'react-native';
+import {useState} from 'react';
+import {Text, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
+import {Stack} from '@/core/navigation/Stack';
 import {setItem, setSecureItem} from '@/core/storage';
 import {links} from '@/platform/links';
 import {externalServices} from '@/platform/externalServices';
@@ -22,15 +24,29 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('opens the tabs and logs each change of the page', async () => {
+test('opens the tabs and logs each change of the screen', async () => {
+  screens.journeysNavigator = DeferredJourneys;
   const logScreenView = jest.spyOn(externalServices.analytics, 'logScreenView');
   render(<App />);
   await waitFor(() => expect(shell.hideSplash).toHaveBeenCalledTimes(1));
 
   const [search, journeys] = screen.getAllByRole('tab');
-  for (const tab of [journeys, journeys, search]) fireEvent.press(tab);
-  expect(logScreenView.mock.calls).toEqual([['journeysNavigator'], ['rootSearchPage']]);
+  fireEvent.press(journeys);
+  fireEvent.press(screen.getByText('Load'));
+  for (const tab of [journeys, search]) fireEvent.press(tab);
+  expect(logScreenView.mock.calls).toEqual([['journeysOverviewScreen'], ['rootSearchPage']]);
 });
+
+/** Has no screens before it has loaded, like every tab except the first. */
+function DeferredJourneys() {
+  const [hasLoaded, setLoaded] = useState(false);
+  if (!hasLoaded) return <Text onPress={() => setLoaded(true)}>Load</Text>;
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="journeysOverviewScreen" component={View} />
+    </Stack.Navigator>
+  );
+}
 
 test('opens deep links in the running app, but no URLs of other hosts', async () => {
   const onUrl = jest.spyOn(links, 'onUrl');

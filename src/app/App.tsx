@@ -5,6 +5,7 @@ import {NavigationContainer, type NavigationContainerRef} from '@react-navigatio
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {Routes} from '@/core/navigation/routes';
+import {NAVIGATORS} from '@/core/screens';
 import {fetchMessagesEarly, predictLocale} from '@/i18n/fetchMessagesEarly';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import {useI18n} from '@/i18n/useI18n';
@@ -65,8 +66,8 @@ function AppWithIntl() {
   const {locale, messages} = useI18n();
   const {logRoute} = useAnalytics();
   const navigation = useRef<NavigationContainerRef<Routes>>(null);
-  const lastRoute = useRef<string>(undefined);
-  const getRoute = () => navigation.current?.getCurrentRoute()?.name;
+  const lastScreen = useRef<string>(undefined);
+  const getScreen = () => navigation.current?.getCurrentRoute()?.name;
 
   return (
     <NavigationContainer
@@ -77,12 +78,14 @@ function AppWithIntl() {
         formatter: (options) => (options?.title ? `${options.title} · Tarvio` : 'Tarvio'),
       }}
       onReady={() => {
-        lastRoute.current = getRoute();
+        lastScreen.current = getScreen();
       }}
       onStateChange={() => {
-        const route = getRoute();
-        if (route && route !== lastRoute.current) logRoute(route);
-        lastRoute.current = route;
+        const screen = getScreen();
+        // Until a navigator has mounted, it is itself the current route.
+        if (!screen || isNavigator(screen) || screen === lastScreen.current) return;
+        logRoute(screen);
+        lastScreen.current = screen;
       }}
     >
       <IntlProvider locale={locale} messages={messages}>
@@ -92,6 +95,8 @@ function AppWithIntl() {
     </NavigationContainer>
   );
 }
+
+const isNavigator = (name: string) => name.endsWith('Navigator') || name === NAVIGATORS.mainSearch;
 
 /**
  * Hides the splash screen when texts and fonts have loaded. Earlier, message ids would be visible.
