@@ -25,7 +25,7 @@ import {logEvent} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {onUserChanged, trySignInAnonymously} from './signIn/anonymous';
 import {syncUser} from './signIn/changeUser';
-import {onConnectionChanged} from './signIn/connection';
+import {onConnectionChanged, refreshTokenInForeground} from './signIn/connection';
 import {onLogin} from './signIn/login';
 import {onLogout} from './signIn/logout';
 import {onNewPassword, onResetPassword} from './signIn/password';
@@ -49,6 +49,7 @@ export function* authWorkflow() {
   yield* takeLatest(String(updateNetworkMode), function* () {
     yield* put(refreshToken(true));
   });
+  yield* fork(withErrorLogging('auth', refreshTokenInForeground));
   yield* fork(withErrorLogging('auth', mergeVisitors));
 }
 

@@ -1,3 +1,4 @@
+import {AppState} from 'react-native';
 import {initializeAuthDependents} from '@/core/appActions';
 import * as auth from '@/core/auth';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
@@ -33,6 +34,23 @@ describe('a token refresh', () => {
     service.getIdTokenResult.mockClear();
     await advanceTime(2 * HOUR);
     expect(service.getIdTokenResult).not.toHaveBeenCalled();
+  });
+
+  it('happens when the app comes to the front, if the token has expired in standby', async () => {
+    const onAppState = jest.spyOn(AppState, 'addEventListener');
+    const {service} = await start(createAuthWithTokenLifetime(HOUR));
+    const [, tellState] = onAppState.mock.lastCall!;
+    service.getIdTokenResult.mockClear();
+    tellState('active');
+    await advanceTime();
+    expect(service.getIdTokenResult).not.toHaveBeenCalled();
+
+    tellState('background');
+    // Timers stand still meanwhile.
+    jest.setSystemTime(Date.now() + 8 * HOUR);
+    tellState('active');
+    await advanceTime();
+    expect(service.getIdTokenResult).toHaveBeenCalledTimes(1);
   });
 
   it('is not scheduled for a token that is valid for weeks', async () => {

@@ -43,14 +43,20 @@ export function WebView({
   return (
     <View className="flex-1 bg-white" style={{paddingTop: hasBar ? top : 0, paddingBottom: bottom}}>
       {hasBar && <CloseBar />}
-      <WebPage
-        url={url}
-        headers={pageHeaders}
-        onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
-        debuggable={isNonProductionBuild()}
-        loading={<PageLoading />}
-        failure={<PageFailure />}
-      />
+      <View className="flex-1">
+        {pageHeaders ? (
+          <WebPage
+            url={url}
+            headers={pageHeaders}
+            onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+            debuggable={isNonProductionBuild()}
+            loading={<PageLoading />}
+            failure={<PageFailure />}
+          />
+        ) : (
+          <PageLoading />
+        )}
+      </View>
       {showClose && fullscreen && (
         // Not on the status bar, where a press would not reach the button.
         <View className="absolute right-3.5" style={{top: Math.max(14, top)}}>

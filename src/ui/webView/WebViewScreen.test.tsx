@@ -6,6 +6,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {reducer as network} from '@/core/network/networkSlice';
 import type {Action} from '@/core/store/actions';
 import {createRootReducer, createStore} from '@/core/store/createStore';
+import {loadAuth} from '@/platform/auth';
 import {links} from '@/platform/links';
 import {WebPage} from '@/platform/webPage';
 import {openStack} from '../testStack';
@@ -18,16 +19,25 @@ beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
 beforeEach(() => jest.mocked(WebPage).mockClear());
 afterEach(() => jest.restoreAllMocks());
 
-test('the page reloads for a first token and for another user, but not for a renewed token', () => {
+test('the page gets a valid token, and reloads for another user, but not for a renewed token', async () => {
   const {signIn} = open({url: PAGE, headers: {'X-Key': 'one'}});
   const headers = () => page().headers;
   expect(headers()).toEqual({'X-Key': 'one'});
-  signIn('anna', 'first');
+  await signIn('anna', 'first');
   expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer first'});
-  signIn('anna', 'second');
+  await signIn('anna', 'second');
   expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer first'});
-  signIn('ben', 'third');
+  await signIn('ben', 'third');
   expect(headers()).toEqual({'X-Key': 'one', Authorization: 'Bearer third'});
+});
+
+test('the page reloads with a token that could not be fetched at first', async () => {
+  const {signIn} = open({url: PAGE});
+  jest.mocked((await loadAuth()).getIdToken).mockRejectedValueOnce(new Error('No network'));
+  await signIn('anna', 'first');
+  expect(page().headers).toEqual({});
+  await signIn('anna', 'second');
+  expect(page().headers).toEqual({Authorization: 'Bearer second'});
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', 'intent://pay#Intent;end', ''])(
@@ -104,9 +114,12 @@ function open(params: Routes['webViewScreen'], Screen = WebViewScreen) {
   return {
     events,
     route: () => navigation.getCurrentRoute()?.name,
-    signIn: (sub: string, token: string) => {
-      const result = {token, claims: {sub}, expirationTime: '', signInProvider: 'custom'};
-      act(() => void store.dispatch(refreshTokenSuccess(result, true, false)));
+    /** The token in the store has expired, so the page needs the one of the sign-in service. */
+    signIn: async (sub: string, token: string) => {
+      jest.mocked((await loadAuth()).getIdToken).mockResolvedValue(token);
+      const expired = `before the ${token}`;
+      const result = {token: expired, claims: {sub}, expirationTime: '', signInProvider: 'custom'};
+      await act(async () => void store.dispatch(refreshTokenSuccess(result, true, false)));
     },
   };
 }

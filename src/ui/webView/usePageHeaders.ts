@@ -1,17 +1,48 @@
-import {getTokenResult} from '@/core/auth';
+import {useEffect, useState} from 'react';
+import {getTokenResult, useAccessToken} from '@/core/auth';
 import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useSelector} from '@/core/store/hooks';
-import {withToken, type PageHeaders} from './pageRules';
+import {loadAuth} from '@/platform/auth';
+import {isOwnPage, withToken, type PageHeaders} from './pageRules';
 
 /**
- * The headers of a page request. They don't change when the token of the same user is renewed: new
- * headers would reload the page, and what was typed into it would be lost.
+ * The headers of a page request. Undefined until the token for one of our own pages is there. They
+ * don't change when the token of the same user is renewed: new headers would reload the page, and
+ * what was typed into it would be lost.
  */
 export function usePageHeaders(url: string, headers: PageHeaders) {
-  const {token, claims} = useSelector(getTokenResult) ?? {};
-  return useMemoizedValue(withToken(url, headers, token), [
+  const userId = useSelector((state) => getTokenResult(state)?.claims.sub);
+  const recipient = isOwnPage(url) ? userId : undefined;
+  const session = useSession(recipient);
+  const isLoading = session?.userId !== recipient;
+  return useMemoizedValue(isLoading ? undefined : withToken(url, headers, session?.token), [
     url,
     JSON.stringify(headers),
-    claims?.sub,
+    isLoading,
+    session?.token,
   ]);
+}
+
+/**
+ * The user with a valid token: the one in the store may have expired while the phone was asleep.
+ * Without a connection there is no token until the store gets a new one.
+ */
+function useSession(userId: string | undefined) {
+  const storedToken = useAccessToken();
+  const [session, setSession] = useState<{userId: string; token?: string}>();
+  const hasToken = session?.userId === userId && !!session?.token;
+  useEffect(() => {
+    if (!userId || hasToken) return undefined;
+    let isOutdated = false;
+    const keep = (token?: string | null) => {
+      if (!isOutdated) setSession({userId, token: token ?? undefined});
+    };
+    loadAuth()
+      .then((auth) => auth.getIdToken())
+      .then(keep, () => keep());
+    return () => {
+      isOutdated = true;
+    };
+  }, [userId, hasToken, storedToken]);
+  return userId ? session : undefined;
 }
