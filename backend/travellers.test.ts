@@ -164,7 +164,7 @@ const unsigned = {Authorization: 'Bearer abc.def.ghi'};
 const anonymousToken = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: 'x', provider: 'anonymous'})}`,
 };
-const aReview = {poiId: site.id, rating: 4, text: 'Fine', locale: 'en'};
+const newReview = {poiId: site.id, rating: 4, text: 'Fine', locale: 'en'};
 
 it.each<[string, number, () => Promise<{response: Response}>]>([
   ['a profile without a token', 401, () => apiV2.getV1Me()],
@@ -189,7 +189,11 @@ it.each<[string, number, () => Promise<{response: Response}>]>([
     403,
     () => apiV2.postV1CustomerioMerge({headers, body: {anonymousId: anna, userId: 'somebody'}}),
   ],
-  ['an anonymous review', 403, () => apiV2.postV1Review({headers: anonymousToken, body: aReview})],
+  [
+    'an anonymous review',
+    403,
+    () => apiV2.postV1Review({headers: anonymousToken, body: newReview}),
+  ],
   [
     'a custom token for an anonymous user',
     403,

@@ -10,10 +10,12 @@ const MIN_POPULATIONS = [5e6, 4e6, 2e6, 1e6, 6e5, 3.5e5, 1.6e5, 6e4, 2.2e4, 8e3,
 export const places = (tile: TileId) => placesIn(boxOf(tile), tile.z);
 
 export const placesIn = (box: Box, zoom: number): Feature<Point>[] => {
-  const least = MIN_POPULATIONS[zoom] ?? 0;
-  const leastOfCapitals = zoom < 4 ? least : Math.min(least, 50_000);
+  const minPopulation = MIN_POPULATIONS[zoom] ?? 0;
+  const minCapitalPopulation = zoom < 4 ? minPopulation : Math.min(minPopulation, 50_000);
   return finder()(box)
-    .filter(({population, isCapital}) => population >= (isCapital ? leastOfCapitals : least))
+    .filter(
+      ({population, isCapital}) => population >= (isCapital ? minCapitalPopulation : minPopulation),
+    )
     .map(({name, population, isCapital, x, y}) => point([x, y], {name, population, isCapital}));
 };
 

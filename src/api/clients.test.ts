@@ -49,9 +49,9 @@ test.each([
   ['a token if the operation needs authentication', 'fresh', getV1Me, 'Bearer fresh'],
   ['no token while nobody is signed in', null, getV1Me, undefined],
   ['no token if the operation is public', 'fresh', getOfflineCountries, undefined],
-])('sends %s', async (_, token, ask, sent) => {
+])('sends %s', async (_, token, send, sent) => {
   await signIn(token);
-  await ask({headers: {'Accept-Language': 'fr'}});
+  await send({headers: {'Accept-Language': 'fr'}});
   expect(service.lastRequest.headers).toMatchObject({'accept-language': 'fr'});
   expect(service.lastRequest.headers.authorization).toBe(sent);
 });

@@ -115,7 +115,7 @@ test.each([
 
 test('rejects a web page as response', async () => {
   service.behaviour = 'webPage';
-  await expect(ask('/users')).rejects.toThrow('no JSON');
+  await expect(ask('/users')).rejects.toThrow('not JSON');
 });
 
 describe('measuring', () => {

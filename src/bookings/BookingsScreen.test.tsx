@@ -46,8 +46,8 @@ test('loads the bookings again in another language', async () => {
 
 test('ignores the response to a request of the previous user', async () => {
   const {store} = await openApp({helpScreen: () => null});
-  const answer = store.dispatch(fetchBookings(anna));
+  const request = store.dispatch(fetchBookings(anna));
   store.dispatch(updateUser({uid: 'ben', isAnonymous: false, email: null, displayName: null}));
-  await expect(answer).rejects.toMatchObject({userId: anna});
+  await expect(request).rejects.toMatchObject({userId: anna});
   expect(getBookings(store.getState())).toEqual([]);
 });

@@ -25,14 +25,14 @@ const pitch: RentalUnitResponse = {
   pricing: {pricePerNight: 24, totalPrice: 72, duration: 3},
 };
 
-const open = (answer: object, locale?: Locale) =>
+const open = (fault: object, locale?: Locale) =>
   openApp(
     {
       poiBookingScreen: PoiBookingScreen,
       viewPhotoScreen: ViewPhotoScreen,
       appNavigator: () => null,
     },
-    {params: {sitecode: '98550'}, faults: {[UNITS]: answer}, locale},
+    {params: {sitecode: '98550'}, faults: {[UNITS]: fault}, locale},
   );
 const press = async (name: string | RegExp, index = -1) =>
   fireEvent.press((await screen.findAllByRole('button', {name})).at(index)!);

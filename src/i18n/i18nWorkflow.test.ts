@@ -94,11 +94,11 @@ it('keeps the current language if the system rejects the new one', async () => {
 
 it('applies the second of two quick changes, and settles both promises', async () => {
   const {store} = await startApp('nl');
-  const answers = await Promise.allSettled([
+  const results = await Promise.allSettled([
     store.dispatch(setLocale('fr')),
     store.dispatch(setLocale('it')),
   ]);
-  expect(answers.map(({status}) => status)).toEqual(['rejected', 'fulfilled']);
+  expect(results.map(({status}) => status)).toEqual(['rejected', 'fulfilled']);
   expect(getLocale(store.getState())).toBe('it');
   expect(get('FAQ_URL')).toBe('https://tarvio.example/it/content/aiuto/faq');
 });

@@ -57,11 +57,11 @@ it.each([
     const errors = [{code: KNOWN_ERROR_TYPES.reviewLimitReached, message: '2026-03-01'}];
     service.traffic.setFault('postV1Review', {status: 409, body: {errors}, times: 1});
   }
-  const answer = await post().then(
+  const outcome = await post().then(
     () => true,
     () => false,
   );
-  expect(answer).toBe(isPosted);
+  expect(outcome).toBe(isPosted);
 });
 
 it('waits for the sign-in if the screen is opened by its URL', async () => {

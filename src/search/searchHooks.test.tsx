@@ -10,7 +10,7 @@ import {fetchCount, fetchSearchSuggestions, reducer as search} from './searchSli
 import {searchWorkflow} from './searchWorkflow';
 
 type DriverRequest = {
-  asked: string;
+  description: string;
   respond: (total: number, ...ids: string[]) => Promise<void>;
   reject: (error: Error) => Promise<void>;
 };
@@ -25,7 +25,7 @@ const createDriver = (place: string): SearchDriver => {
     fetchSuggestions: (filters, _options, {from} = {}) =>
       new Promise<SearchResult>((resolve, reject) =>
         requests.push({
-          asked: `${place} ${language} ${filters[0].value as string} ${from}`,
+          description: `${place} ${language} ${filters[0].value as string} ${from}`,
           respond: (total, ...ids) =>
             act(async () => resolve({total, items: ids.map((id) => ({id}) as SearchItem)})),
           reject: (error) => act(async () => reject(error)),
@@ -44,7 +44,7 @@ beforeEach(() => {
   jest.mocked(getSearchDriver).mockImplementation((mode) => (mode === 'ONLINE' ? index : phone));
 });
 
-const asked = () => requests.map((request) => request.asked);
+const describeRequests = () => requests.map(({description}) => description);
 const byType = (value: string): FilterSet => [{field: 'filters.poiType', value}];
 
 const open = <Value,>(useTested: () => Value) => {
@@ -83,7 +83,7 @@ it('fetches each page once, even if it has fewer items than expected', async () 
   expect(screen.show().current.shown).toEqual({ids: ['a'], total: 4, ...loaded});
   act(() => result.current.turnTo(4));
   expect(result.current.shown).toEqual({ids: [], total: 4, ...loaded});
-  expect(asked()).toEqual(['index nl camping 0', 'index nl camping 2']);
+  expect(describeRequests()).toEqual(['index nl camping 0', 'index nl camping 2']);
 });
 
 it('shows no Dutch results after a change to German', async () => {
@@ -95,7 +95,7 @@ it('shows no Dutch results after a change to German', async () => {
   expect(result.current.shown.ids).toEqual(['deutsch']);
   setLocale('nl');
   expect(result.current.shown.ids).toEqual(['nederlands']);
-  expect(asked()).toEqual(['index nl camping 0', 'index de camping 0']);
+  expect(describeRequests()).toEqual(['index nl camping 0', 'index de camping 0']);
 });
 
 it('clears the results when the network mode changes, and ignores late responses', async () => {
@@ -109,7 +109,11 @@ it('clears the results when the network mode changes, and ignores late responses
   expect(result.current.shown).toEqual({ids: ['stored'], total: 1, ...loaded});
   setNetworkMode('ONLINE');
   expect(result.current.shown).toMatchObject(loading);
-  expect(asked()).toEqual(['index nl camping 0', 'phone nl camping 0', 'index nl camping 0']);
+  expect(describeRequests()).toEqual([
+    'index nl camping 0',
+    'phone nl camping 0',
+    'index nl camping 0',
+  ]);
 });
 
 it('clears the results in other languages, too, when the network mode changes', async () => {
@@ -143,21 +147,21 @@ it.each<[string, FilterSet, SearchOptions & {query?: string}]>([
 ])('sends no request for %s', (_, filters, options) => {
   const result = open(() => useSearchSuggestions(filters, options)).show();
   expect(result.current[2]).toBe(false);
-  expect(asked()).toEqual([]);
+  expect(describeRequests()).toEqual([]);
 });
 
 it('returns results to workflows in the language that they request', async () => {
   const {request} = open(() => undefined);
-  const askIn = (locale?: Locale) =>
+  const searchIn = (locale?: Locale) =>
     request(fetchSearchSuggestions(byType('camping'), {}, {}, locale));
-  const first = askIn();
+  const first = searchIn();
   await requests[0].respond(1, 'nederlands');
   await first;
-  expect(await askIn()).toMatchObject({items: [{id: 'nederlands'}], pagination: {total: 1}});
-  const german = askIn('de');
+  expect(await searchIn()).toMatchObject({items: [{id: 'nederlands'}], pagination: {total: 1}});
+  const german = searchIn('de');
   await requests[1].respond(1, 'deutsch');
   expect(await german).toMatchObject({items: [{id: 'deutsch'}], locale: 'de'});
-  expect(asked()).toEqual(['index nl camping 0', 'index de camping 0']);
+  expect(describeRequests()).toEqual(['index nl camping 0', 'index de camping 0']);
 });
 
 it('returns the items of all pages that were fetched', async () => {

@@ -11,9 +11,9 @@ const {fetch, authHeadersOf} = backend;
 apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 client.setConfig({baseUrl: 'http://mock-backend/services/search/journeys', fetch});
 
-const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
+const [authorId, otherUserId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
 const author = authHeadersOf(authorId);
-const stranger = authHeadersOf(strangerId);
+const otherUser = authHeadersOf(otherUserId);
 const visitor = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: visitorId, provider: 'anonymous'})}`,
 };
@@ -195,11 +195,11 @@ describe('a journey of three stops', () => {
   it('can only be changed by its author', async () => {
     const path = {id};
     const refused = [
-      putStop('A', {order: 2}, stranger),
-      apiV2.putV1JourneysByIdDetails({headers: stranger, path, body: {isPublic: true}}),
-      apiV2.deleteV1JourneysById({headers: stranger, path}),
+      putStop('A', {order: 2}, otherUser),
+      apiV2.putV1JourneysByIdDetails({headers: otherUser, path, body: {isPublic: true}}),
+      apiV2.deleteV1JourneysById({headers: otherUser, path}),
       apiV2.postV1JourneysByIdMediaRequestUpload({
-        headers: stranger,
+        headers: otherUser,
         path,
         body: {
           entityId: id,
@@ -212,7 +212,7 @@ describe('a journey of three stops', () => {
     expect((await Promise.all(refused)).map(({response}) => response.status)).toEqual([
       403, 403, 403, 403,
     ]);
-    expect(describeOrder(await read(id, stranger))).toBe('A:x,y,z B:v,w C:');
+    expect(describeOrder(await read(id, otherUser))).toBe('A:x,y,z B:v,w C:');
     const {data} = await getSearch({query: {sortBy: 'newest'}});
     expect(data!.journeys.map((hit) => hit.id)).not.toContain(id);
   });

@@ -9,9 +9,9 @@ const backend = createTestBackend();
 const {fetch, authHeadersOf} = backend;
 apiV2.client.setConfig({baseUrl: 'http://mock-backend/services/api-v2', fetch});
 
-const [authorId, strangerId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
+const [authorId, otherUserId, visitorId] = ['author', 'stranger', 'visitor'].map(uuidOf);
 const author = authHeadersOf(authorId);
-const stranger = authHeadersOf(strangerId);
+const otherUser = authHeadersOf(otherUserId);
 const visitor = {
   Authorization: `Bearer ${backend.signIn.idToken({uid: visitorId, provider: 'anonymous'})}`,
 };
@@ -93,10 +93,10 @@ it('finds a renamed journey by its old links, until it is deleted', async () => 
 it('counts one heart and one reaction for each user', async () => {
   const {id, inventedReactions, stops} = inventedJourneys()[0];
   const path = {id};
-  const heart = async (headers = stranger) =>
+  const heart = async (headers = otherUser) =>
     (await apiV2.postV1JourneysByIdFavorite({headers, path})).data;
   const react = async (type: apiV2.ReactionType) =>
-    (await apiV2.postV1JourneysByIdReactions({headers: stranger, path, body: {type}})).data!;
+    (await apiV2.postV1JourneysByIdReactions({headers: otherUser, path, body: {type}})).data!;
   const {stats} = await read(id);
   const hearts = stats!.totalFavorites!;
 
@@ -104,9 +104,9 @@ it('counts one heart and one reaction for each user', async () => {
   expect(await heart(author)).toEqual({isFavorited: true, favoriteCount: hearts + 2});
   expect((await react('fun')).userReaction!.type).toBe('fun');
   expect((await react('cool')).userReaction!.type).toBe('cool');
-  const {data: mine} = await apiV2.getV1MeJourneys({headers: stranger});
+  const {data: mine} = await apiV2.getV1MeJourneys({headers: otherUser});
   expect(mine).toEqual({favorites: [id], reactions: {[id]: 'cool'}, myJourneys: []});
-  const {stats: after, userReaction} = await read(id, stranger);
+  const {stats: after, userReaction} = await read(id, otherUser);
   expect(userReaction).toBe('cool');
   expect(after!.reactions).toMatchObject({
     fun: inventedReactions!.fun,
@@ -118,11 +118,11 @@ it('counts one heart and one reaction for each user', async () => {
   expect(await heart(visitor)).toBeUndefined();
 
   await apiV2.postV1JourneysByIdDestinationsByDestinationIdReactions({
-    headers: stranger,
+    headers: otherUser,
     path: {id, destinationId: stops[0].id},
     body: {type: 'awesome'},
   });
-  const [first, second] = (await read(id, stranger)).destinations!;
+  const [first, second] = (await read(id, otherUser)).destinations!;
   expect([first.userReaction, second.userReaction]).toEqual(['awesome', null]);
 });
 
@@ -155,13 +155,13 @@ it('moves to the account of a visitor only if the request has the visitor’s to
   const body = {name: 'Before I had an account'};
   const {data} = await apiV2.postV1Journeys({headers: visitor, body});
   const claim = (headers: Record<string, string>) =>
-    apiV2.postV1CustomerioMerge({headers, body: {anonymousId: visitorId, userId: strangerId}});
+    apiV2.postV1CustomerioMerge({headers, body: {anonymousId: visitorId, userId: otherUserId}});
   const ownerOf = async () => (await read(data!.id!)).author?.userId;
   const tokenIn = ({Authorization}: {Authorization: string}) => Authorization.split(' ')[1];
 
-  await claim(stranger);
-  await claim({...stranger, 'Anonymous-Token': tokenIn(author)});
+  await claim(otherUser);
+  await claim({...otherUser, 'Anonymous-Token': tokenIn(author)});
   expect(await ownerOf()).toBe(visitorId);
-  await claim({...stranger, 'Anonymous-Token': tokenIn(visitor)});
-  expect(await ownerOf()).toBe(strangerId);
+  await claim({...otherUser, 'Anonymous-Token': tokenIn(visitor)});
+  expect(await ownerOf()).toBe(otherUserId);
 });

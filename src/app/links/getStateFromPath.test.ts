@@ -139,6 +139,7 @@ test('reads a very long link without blocking the app', () => {
   expect(open(`/nl/12345?${'&'.repeat(100_000)}`)).toMatchObject({
     routes: [{params: {locale: 'nl'}}],
   });
-  // It takes a few milliseconds. If the time grew with the square of the length, it would be many seconds.
+  // Parsing takes a few milliseconds. With a time that grows with the square of the length, it
+  // would take many seconds.
   expect(performance.now() - start).toBeLessThan(2000);
 });

@@ -49,8 +49,8 @@ function openPage(open: NavigationState, link: PartialState<NavigationState>) {
 }
 
 /**
- * Only names a web page, which `useCIOEmailTracking` shows. Here it would open the start page, and
- * so close an unfinished review.
+ * Whether a link from an e-mail only leads to a web page, which `useCIOEmailTracking` shows. If
+ * this hook handled it, the start page would open and close an unfinished review.
  */
 const isMailRedirect = (path: string) =>
   /^\/?\?/.test(path) && parseUrlParams(path).redirect_to !== undefined;

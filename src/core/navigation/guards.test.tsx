@@ -32,7 +32,10 @@ const review = {
   screen: 'addReviewNavigator',
   params: {screen: 'addReviewScreen', params: {poiId: 7}},
 };
-const aPlan = () => ({screen: 'tripPlannerNavigator', params: {screen: 'tripPlannerDetailScreen'}});
+const createPlannerRoute = () => ({
+  screen: 'tripPlannerNavigator',
+  params: {screen: 'tripPlannerDetailScreen'},
+});
 
 test('opens the guarded screen after the sign-in, and goes back from there to the previous screen', () => {
   const {open, back} = start({isAnonymous: true});
@@ -47,12 +50,12 @@ test('opens the guarded screen after the sign-in, and goes back from there to th
 test('keeps the other screens of a tab when the guard of one redirects', () => {
   const {open, back} = start({isAnonymous: true});
   open('tabbarNavigator', {screen: 'tripPlannerNavigator'});
-  open('tabbarNavigator', aPlan());
+  open('tabbarNavigator', createPlannerRoute());
   expect(screen.getByText('Sign in for tripPlannerScreen')).toBeTruthy();
   back();
   expect(screen.getByText('All plans')).toBeTruthy();
 
-  open('tabbarNavigator', aPlan());
+  open('tabbarNavigator', createPlannerRoute());
   press('I have signed in');
   expect(screen.getByText('One plan')).toBeTruthy();
   back();
@@ -89,7 +92,7 @@ test('shows the offline notice if the anonymous sign-in has failed', () => {
 test('redirects after the sign-out only when the guarded screen is opened again', () => {
   const {open, setUser} = start({isAnonymous: false});
   open('tabbarNavigator', {screen: 'tripPlannerNavigator'});
-  open('tabbarNavigator', aPlan());
+  open('tabbarNavigator', createPlannerRoute());
   open('tabbarNavigator', {screen: 'mainSearchPage'});
   setUser({isAnonymous: true});
   expect(screen.getByText('Start page')).toBeTruthy();

@@ -54,19 +54,19 @@ it('keeps the other workflows running if one fails, at its start or later', () =
     failsAtOnce: function* () {
       yield fail();
     },
-    failsWhenAsked: function* () {
+    failsLater: function* () {
       yield* takeEvery('ping', fail);
     },
-    answers: function* () {
+    responds: function* () {
       yield* takeEvery('ping', function* () {
         yield* put({type: 'pong'});
       });
     },
   });
-  let pongs = 0;
+  let responseCount = 0;
   const {store, workflowTask} = createStore({
     reducer: (state = {}, {type}) => {
-      if (type === 'pong') pongs++;
+      if (type === 'pong') responseCount++;
       return state;
     },
     workflow,
@@ -74,10 +74,10 @@ it('keeps the other workflows running if one fails, at its start or later', () =
   store.dispatch(ping);
   store.dispatch(ping);
 
-  expect(pongs).toBe(2);
+  expect(responseCount).toBe(2);
   expect(workflowTask?.isRunning()).toBe(true);
   expect(logged.mock.calls).toEqual([
     ['@workflow/failsAtOnce', new Error('broken')],
-    ['@workflow/failsWhenAsked', new Error('broken')],
+    ['@workflow/failsLater', new Error('broken')],
   ]);
 });

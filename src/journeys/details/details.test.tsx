@@ -41,10 +41,10 @@ const pickPhoto = async () => {
 };
 /** Waits for the next alert and presses one of its buttons. */
 const answerAlert = async (name: string) => {
-  const ask = jest.mocked(dialogs.alert);
-  await waitFor(() => expect(ask).toHaveBeenCalled());
-  const [, , buttons] = ask.mock.lastCall!;
-  ask.mockClear();
+  const showAlert = jest.mocked(dialogs.alert);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  const [, , buttons] = showAlert.mock.lastCall!;
+  showAlert.mockClear();
   act(() => void buttons?.find(({text}) => text === name)?.onPress?.());
 };
 const routesOf = ({navigation}: App) => navigation.getRootState()!.routes;

@@ -42,8 +42,8 @@ const openService = (random: (limit: number) => number) => {
     if (!isReliable) await wait(random(4));
     if (outcome === 0) throw new TypeError('the request never arrived');
     const request = new Request(...call);
-    const isRude = request.method === 'PUT' && (await request.clone().text()).includes('rude');
-    const response = isRude
+    const isRefused = request.method === 'PUT' && (await request.clone().text()).includes('rude');
+    const response = isRefused
       ? Response.json({errors: [{message: 'No such words'}]}, {status: 400})
       : await backend.fetch(request);
     if (!isReliable) await wait(random(4));

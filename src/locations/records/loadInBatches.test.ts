@@ -54,18 +54,18 @@ it.each([
 
 it('shares one request for the same record, and sends none for a stored record', async () => {
   const {dispatch, calls, batches} = open();
-  const answers = Promise.all([
+  const results = Promise.all([
     dispatch(towns.fetchById(1)),
     dispatch(towns.fetchMultipleByIds([2, 1, 2])),
   ]);
   await advanceTimers();
-  const [one, several] = await answers;
-  expect(one.record.id).toBe(1);
+  const [single, several] = await results;
+  expect(single.record.id).toBe(1);
   expect(several.records.map(({id}) => id)).toEqual([2, 1, 2]);
   expect(calls).toEqual(['en/1', 'en/2']);
 
-  const again = await dispatch(towns.fetchMultipleByIds([1, 2]));
-  expect(again.records).toHaveLength(2);
+  const cached = await dispatch(towns.fetchMultipleByIds([1, 2]));
+  expect(cached.records).toHaveLength(2);
   expect([calls.length, batches.length]).toEqual([2, 1]);
 });
 

@@ -24,9 +24,9 @@ const open = (user: User | null) => {
 it('shares one token request between simultaneous callers, but not with later ones', async () => {
   const anna = createUser('anna');
   const {read} = open(anna.user);
-  const answers = Promise.all([read(true), read(false), read(true)]);
+  const results = Promise.all([read(true), read(false), read(true)]);
   anna.resolveTokens();
-  expect((await answers).map((result) => result?.token)).toEqual(Array(3).fill('anna 0'));
+  expect((await results).map((result) => result?.token)).toEqual(Array(3).fill('anna 0'));
   void read(false);
   expect(anna.getIdTokenResult.mock.calls).toEqual([[true], [false]]);
 });

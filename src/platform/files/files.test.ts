@@ -2,10 +2,10 @@ import {zipSync, type Zippable} from 'fflate';
 import {files} from '.';
 
 const address = 'https://service.test/archive.zip';
-const answer = jest.spyOn(global, 'fetch');
+const mockFetch = jest.spyOn(global, 'fetch');
 const pack = (contents: Zippable) => new Uint8Array(zipSync(contents));
 const serve = (body: Uint8Array<ArrayBuffer>, status = 200) =>
-  answer.mockImplementation(async () => {
+  mockFetch.mockImplementation(async () => {
     const headers = {'content-length': String(body.length)};
     return new Response(body, {status, headers});
   });

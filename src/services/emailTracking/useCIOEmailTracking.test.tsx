@@ -84,8 +84,8 @@ it.each([
     () => Promise.resolve(new Response('', {status: 503, statusText: 'Busy'})),
   ],
   ['a lost connection', 'error', () => Promise.reject(new TypeError('Failed to fetch'))],
-] as const)('only logs %s', async (_, level, answer) => {
-  request.mockImplementation(answer);
+] as const)('only logs %s', async (_, level, handleRequest) => {
+  request.mockImplementation(handleRequest);
   await openLinks('tarvio://?link_id=1');
   await jest.advanceTimersByTimeAsync(1000);
   expect(console[level]).toHaveBeenCalledTimes(1);
