@@ -24,7 +24,9 @@ export function useCreateJourneyActivity() {
       const {journeyId, destinationId} = path;
       const record = openRecord(journeyId);
       const title = body.title.trim();
-      const activity = await createOnce(`${title} at ${destinationId}`, {
+      // Several places may have the same name, such as "Market".
+      const key = JSON.stringify([destinationId, title, body.geoLocation]);
+      const activity = await createOnce(key, {
         readState: () => record.read() ?? {},
         findCreatedSince: async (journeyBefore) =>
           findDestination(await record.refresh(), destinationId)?.activities?.find(

@@ -64,6 +64,26 @@ test('saves a picked place immediately, and keeps it picked if the request fails
   ]);
 });
 
+const market = {id: 'osm-2', name: 'Market', type: 'city', location: {lat: 52.09, lon: 5.12}};
+test.each([
+  ['creates only one activity for the same place', market, 1],
+  [
+    'creates a second one for another place of that name',
+    {...market, location: {lat: 52, lon: 5}},
+    2,
+  ],
+])('after a lost response, %s', async (_, nextPlace, count) => {
+  const {returnPlace, setFault, readActivities} = await open();
+  setFault(CREATE, {isCutOff: true, times: 1});
+  returnPlace(market);
+  await add();
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  returnPlace(nextPlace);
+  await add();
+  await screen.findByText('The journey');
+  expect(await readActivities()).toHaveLength(count);
+});
+
 test('returns to the journey if the search has already added an activity', async () => {
   const {navigation} = await open();
   act(() => navigation.navigate('searchScreen'));
