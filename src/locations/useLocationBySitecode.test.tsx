@@ -1,5 +1,5 @@
 import {act, waitFor} from '@testing-library/react-native';
-import {updateUser} from '@/core/auth';
+import {setHasAnonymousSignInFailed, updateUser} from '@/core/auth';
 import {testHook} from '@/core/store/testHook';
 import {startTestServer} from '../../backend/testServer';
 import {useLocationBySitecode} from './useLocationBySitecode';
@@ -63,4 +63,12 @@ it('returns an error if no user is signed in within the timeout', async () => {
   act(() => void jest.advanceTimersByTime(10_000));
   await waitFor(() => expect(shown.current).toMatchObject({isLoading: false, error: {}}));
   jest.useRealTimers();
+});
+
+it('returns an error as soon as the anonymous sign-in fails, also during the next attempt', async () => {
+  const {dispatch, show} = open('65440');
+  const shown = show();
+  dispatch(setHasAnonymousSignInFailed(true));
+  dispatch(setHasAnonymousSignInFailed(false));
+  await waitFor(() => expect(shown.current).toMatchObject({isLoading: false, error: {}}));
 });
