@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {CloseButton} from '@/ui/buttons/CloseButton';
-import {toImageSource, type PictureSource} from '@/ui/media/Picture';
+import type {PictureSource} from '@/ui/media/Picture';
 import {ZoomableImage} from '@/ui/media/ZoomableImage';
 
 declare module '@/core/screens' {
@@ -23,7 +23,7 @@ export function ViewPhotoScreen() {
       <StatusBar barStyle="dark-content" />
       <View className="flex-1 items-center justify-center">
         <ZoomableImage
-          source={toImageSource(useNavigationParam<PictureSource>('imageSource'))}
+          source={useNavigationParam<PictureSource>('imageSource')}
           style={{width, height: height - top - 20}}
         />
       </View>

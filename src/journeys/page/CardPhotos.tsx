@@ -1,6 +1,5 @@
 import {useMemo} from 'react';
-import {useWindowDimensions, View} from 'react-native';
-import {getResizeImage} from '@/ui/media/getResizeImage';
+import {View} from 'react-native';
 import {ImageCarousel} from '@/ui/media/ImageCarousel';
 import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
@@ -10,14 +9,9 @@ type Props = {card: CardRecord; editMode: boolean};
 
 export function CardPhotos({card, editMode}: Props) {
   const {record} = card;
-  const {width} = useWindowDimensions();
   const {openPhoto, addPhoto, deletePhoto} = useCardActions();
   const photos = useMemo(() => toCardPhotos(record), [record]);
   if (!photos.length) return null;
-  const open = (index: number) => {
-    const images = photos.map(({url}) => ({url: getResizeImage(url, width)}));
-    openPhoto(card, images, index);
-  };
   return (
     // Reaches to the edge of the card, where a cut-off photo shows that there are more.
     <View className="-mr-4">
@@ -29,7 +23,7 @@ export function CardPhotos({card, editMode}: Props) {
         hideDots
         rounded
         editMode={editMode}
-        onImagePress={open}
+        onImagePress={(index) => openPhoto(card, photos, index)}
         onAddPress={() => void addPhoto(card)}
         onDeletePress={deletePhoto}
       />

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {View} from 'react-native';
 import {cva, type VariantProps} from 'class-variance-authority';
 import {Image} from '@/platform/media';
@@ -6,6 +5,7 @@ import {Path, Svg} from '@/platform/svg';
 import {cn} from '../cn';
 import {Text} from '../designSystem/Text';
 import {Icon} from '../Icon';
+import {useLoadFailure} from '../media/useLoadFailure';
 import {colors} from '../theme/tokens';
 import {DefaultAvatarLogo} from './DefaultAvatarLogo';
 
@@ -28,13 +28,13 @@ type Props = VariantProps<typeof avatarStyles> & {
 
 /** A person's photo. Hidden from screen readers, because the name stands beside it. */
 export function Avatar({label, size, variant, imageSrc, showHost, className}: Props) {
-  const [failedSrc, setFailedSrc] = useState<string>();
+  const [hasFailed, onError] = useLoadFailure(imageSrc);
   return (
     <View aria-hidden className={cn(avatarStyles({size, variant}), className)}>
       <View className="absolute inset-0 size-full items-center justify-center overflow-hidden rounded-full">
         <Curve />
-        {imageSrc?.trim() && imageSrc !== failedSrc ? (
-          <Image source={imageSrc} style={photo} onError={() => setFailedSrc(imageSrc)} />
+        {imageSrc?.trim() && !hasFailed ? (
+          <Image source={imageSrc} style={photo} onError={onError} />
         ) : label === undefined ? (
           <DefaultAvatarLogo />
         ) : (

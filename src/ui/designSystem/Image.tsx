@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 import {cn} from '../cn';
-import {Picture, toImageSource, type PictureSource, type ResizeMode} from '../media/Picture';
+import {Picture, type PictureSource, type ResizeMode} from '../media/Picture';
 import {ZoomableImage} from '../media/ZoomableImage';
 
 type Props = {
@@ -26,12 +26,7 @@ export const Image = memo((props: Props) => {
   const {source, width, height, resizeMode, shouldZoom, onZoomChange, label} = props;
   const frame = getFrameProps(props);
   return shouldZoom ? (
-    <ZoomableImage
-      {...frame}
-      source={toImageSource(source, width, height)}
-      label={label}
-      onZoomChange={onZoomChange}
-    />
+    <ZoomableImage {...frame} {...{source, label, onZoomChange}} />
   ) : (
     <View {...frame}>
       <Picture {...{source, width, height, resizeMode, label}} priority="high" />

@@ -7,8 +7,13 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {CloseButton} from '../buttons/CloseButton';
 import {CarouselComponent} from './CarouselComponent';
+import {getResizeImage} from './getResizeImage';
 
-type Photo = {url?: string | null};
+type Photo = {
+  url?: string | null;
+  /** The photo's own width in pixels, if it is known. */
+  width?: number | null;
+};
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -28,7 +33,7 @@ export function ImageCarouselScreen() {
   const close = useStableCallback(useNavigation().goBack);
   const {top} = useSafeAreaInsets();
   // A deep link can open this screen too, but it can pass only strings, no photos.
-  const photos = typeof images === 'object' ? images.map(({url}) => ({url})) : [];
+  const photos = typeof images === 'object' ? images.map(toZoomablePhoto) : [];
   const isEmpty = !photos.length;
   useEffect(() => {
     if (isEmpty) close();
@@ -41,3 +46,6 @@ export function ImageCarouselScreen() {
     </View>
   );
 }
+
+/** Larger than the window, so that travellers can zoom in. */
+const toZoomablePhoto = ({url, width}: Photo) => ({url: getResizeImage(url, width ?? Infinity)});

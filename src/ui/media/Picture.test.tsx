@@ -1,5 +1,8 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import success from '@/assets/images/illustrations/success.png';
+import {onConnectionChange} from '@/platform/connectivity';
+import {Image as PlatformImage} from '@/platform/media';
+import {Avatar} from '../cards/Avatar';
 import {Image as ClassNameImage} from '../designSystem/Image';
 import {Image} from './Image';
 
@@ -18,6 +21,31 @@ it.each([
   expect(picture().props.source.uri).toBe(uri('b'));
   screen.rerender(draw('a'));
   expect(picture().props.source.uri).toBe(uri('a'));
+});
+
+test('photos that failed are loaded again when the connection returns', () => {
+  render(
+    <>
+      <Image source={uri('a')} />
+      <ClassNameImage shouldZoom source={uri('a')} />
+      <Avatar imageSrc={uri('a')} />
+    </>,
+  );
+  const images = () => screen.UNSAFE_queryAllByType(PlatformImage);
+  const photos = () =>
+    images().filter(({props}) => (props.source.uri ?? props.source) === uri('a'));
+  expect(photos()).toHaveLength(3);
+  images().forEach((image) => fireEvent(image, 'error'));
+  expect(photos()).toHaveLength(0);
+
+  const report = (isConnected: boolean) =>
+    jest.mocked(onConnectionChange).mock.calls.forEach(([listener]) => {
+      act(() => listener({type: 'other', isConnected}));
+    });
+  report(false);
+  expect(photos()).toHaveLength(0);
+  report(true);
+  expect(photos()).toHaveLength(3);
 });
 
 it.each(['', 'photo.jpg', 'HTTPS://photos.example/a.jpg', null, undefined])(

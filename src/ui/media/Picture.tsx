@@ -1,8 +1,8 @@
-import {useState} from 'react';
 import type {ImageRequireSource} from 'react-native';
 import success from '@/assets/images/illustrations/success.png';
 import {Image} from '@/platform/media';
 import type {ImageProps} from '@/platform/media/types';
+import {useLoadFailure} from './useLoadFailure';
 
 /** One of the app's own pictures, or a URL. */
 export type PictureSource = ImageRequireSource | string | null;
@@ -22,13 +22,12 @@ type Props = {
 
 /** Fills its parent. Shows an illustration if loading fails, and nothing if `source` is no URL. */
 export function Picture({source, resizeMode = 'cover', width, height, priority, label}: Props) {
-  const [failedSource, setFailedSource] = useState<PictureSource>();
-  if (failedSource !== undefined && failedSource !== source) setFailedSource(undefined);
+  const [hasFailed, onError] = useLoadFailure(source);
   const resolved = toImageSource(source, width, height);
   if (!resolved) return null;
   return (
     <Image
-      source={failedSource === undefined ? resolved : success}
+      source={hasFailed ? success : resolved}
       contentFit={CONTENT_FIT[resizeMode]}
       // Crops photos at the top, where there is mostly sky.
       contentPosition={resizeMode === 'cover' ? 'bottom' : 'center'}
@@ -37,7 +36,7 @@ export function Picture({source, resizeMode = 'cover', width, height, priority, 
       accessible={!!label}
       accessibilityLabel={label ?? ''}
       draggable={false}
-      onError={() => setFailedSource(source)}
+      onError={onError}
       style={fill}
     />
   );

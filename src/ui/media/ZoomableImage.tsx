@@ -4,10 +4,11 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 import {Image} from '@/platform/media';
-import type {ImageProps} from '@/platform/media/types';
+import {toImageSource, type PictureSource} from './Picture';
+import {useLoadFailure} from './useLoadFailure';
 
 type Props = {
-  source: ImageProps['source'];
+  source?: PictureSource;
   className?: string;
   style?: StyleProp<ViewStyle>;
   label?: string;
@@ -18,6 +19,7 @@ type Props = {
 /** Pinch or double tap to zoom, drag to move. A picture made smaller than normal springs back. */
 export function ZoomableImage({source, className, style, label, onZoomChange}: Props) {
   const [isZoomed, setIsZoomed] = useState(false);
+  const [hasFailed, onError] = useLoadFailure(source);
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -66,15 +68,18 @@ export function ZoomableImage({source, className, style, label, onZoomChange}: P
     >
       <Animated.View className={className} style={[clipped, style]}>
         <Animated.View style={[full, zoom]}>
-          <Image
-            source={source}
-            contentFit="contain"
-            priority="high"
-            accessible={!!label}
-            accessibilityLabel={label ?? ''}
-            draggable={false}
-            style={full}
-          />
+          {!hasFailed && (
+            <Image
+              source={toImageSource(source)}
+              contentFit="contain"
+              priority="high"
+              accessible={!!label}
+              accessibilityLabel={label ?? ''}
+              draggable={false}
+              onError={onError}
+              style={full}
+            />
+          )}
         </Animated.View>
       </Animated.View>
     </GestureDetector>
