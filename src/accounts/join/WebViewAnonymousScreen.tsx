@@ -3,7 +3,7 @@ import {isNonProductionBuild} from '@/core/configRegistry';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {WebPage} from '@/platform/webPage';
 import {CloseBar} from '@/ui/webView/CloseBar';
-import {PageFailure, PageLoading} from '@/ui/webView/PageStates';
+import {PageLoading, renderPageFailure} from '@/ui/webView/PageStates';
 
 declare module '@/core/screens' {
   interface RouteParams {
@@ -21,7 +21,7 @@ export function WebViewAnonymousScreen() {
         url={url}
         debuggable={isNonProductionBuild()}
         loading={<PageLoading />}
-        failure={<PageFailure />}
+        renderFailure={renderPageFailure}
       />
     </View>
   );

@@ -1,6 +1,5 @@
 import {useEffect, useRef, useState, type RefObject} from 'react';
 import {View} from 'react-native';
-import {onConnectionChange} from '../connectivity';
 import type {WebPageProps} from './types';
 
 /**
@@ -12,12 +11,15 @@ export const WebPage = (props: WebPageProps) => (
   <Frame key={JSON.stringify([props.url, props.headers])} {...props} />
 );
 
-function Frame({url, onShouldStartLoadWithRequest, loading, failure}: WebPageProps) {
+function Frame({url, onShouldStartLoadWithRequest, loading, renderFailure}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const canLoad = useWasConnected();
+  // Stays true when the connection is lost, so that a loaded page remains visible.
+  const [canLoad, setCanLoad] = useState(navigator.onLine);
   useLinksToApp(frame, onShouldStartLoadWithRequest);
-  if (!canLoad) return <View style={{flex: 1}}>{failure}</View>;
+  if (!canLoad) {
+    return <View style={{flex: 1}}>{renderFailure(() => setCanLoad(navigator.onLine))}</View>;
+  }
 
   const [, , host] = url.split('/');
   return (
@@ -26,13 +28,6 @@ function Frame({url, onShouldStartLoadWithRequest, loading, failure}: WebPagePro
       {isLoading && loading}
     </View>
   );
-}
-
-/** Stays true when the connection is lost, so that a loaded page remains visible. */
-function useWasConnected() {
-  const [wasConnected, setWasConnected] = useState(navigator.onLine);
-  useEffect(() => onConnectionChange(({isConnected}) => isConnected && setWasConnected(true)), []);
-  return wasConnected;
 }
 
 /** An iframe can't open links into the app. Our own pages post them to the app as `{link}`. */

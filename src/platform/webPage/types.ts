@@ -18,6 +18,9 @@ export type WebPageProps = {
   debuggable?: boolean;
   /** Covers the page until there is something to see. */
   loading: ReactElement;
-  /** Shown if the page can't be loaded. In browsers, only if there is no connection. */
-  failure: ReactElement;
+  /**
+   * Shown if the page can't be loaded. In browsers, only if there is no connection. `retry` loads
+   * `url` again, even if a later page has failed. So no form is sent twice.
+   */
+  renderFailure: (retry: () => void) => ReactElement;
 };

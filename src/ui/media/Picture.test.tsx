@@ -39,8 +39,9 @@ test('photos that failed are loaded again when the connection returns', () => {
   expect(photos()).toHaveLength(0);
 
   const report = (isConnected: boolean) =>
-    jest.mocked(onConnectionChange).mock.calls.forEach(([listener]) => {
-      act(() => listener({type: 'other', isConnected}));
+    act(() => {
+      const listeners = jest.mocked(onConnectionChange).mock.calls.flat();
+      listeners.forEach((listener) => listener({type: 'other', isConnected}));
     });
   report(false);
   expect(photos()).toHaveLength(0);

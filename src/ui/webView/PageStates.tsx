@@ -1,6 +1,5 @@
 import {ActivityIndicator, View} from 'react-native';
-import {StatusCard} from '../StatusCard';
-import {useLoadErrorMessageId} from '../useLoadErrorMessageId';
+import {RetryNotice} from '../RetryNotice';
 
 /** Covers a web page until there is something to see. */
 export const PageLoading = () => (
@@ -10,8 +9,8 @@ export const PageLoading = () => (
 );
 
 /** Covers a web page that could not be loaded. */
-export const PageFailure = () => (
-  <View className="absolute inset-0 bg-white p-4">
-    <StatusCard type="error" title={useLoadErrorMessageId()} addTopPadding={false} />
+export const renderPageFailure = (retry: () => void) => (
+  <View className="absolute inset-0 bg-white">
+    <RetryNotice onRetry={retry} />
   </View>
 );

@@ -11,7 +11,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseBar, CloseScreenButton} from './CloseBar';
 import {followLink} from './followLink';
 import type {PageHeaders} from './pageRules';
-import {PageFailure, PageLoading} from './PageStates';
+import {PageLoading, renderPageFailure} from './PageStates';
 import {usePageHeaders} from './usePageHeaders';
 
 type Props = {
@@ -51,7 +51,7 @@ export function WebView({
             onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
             debuggable={isNonProductionBuild()}
             loading={<PageLoading />}
-            failure={<PageFailure />}
+            renderFailure={renderPageFailure}
           />
         ) : (
           <PageLoading />

@@ -3,7 +3,7 @@ import {useNavigation} from '@react-navigation/native';
 import {get} from '@/core/configRegistry';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {Text} from '../../designSystem/Text';
-import {PageFailure, PageLoading} from '../../webView/PageStates';
+import {PageLoading, renderPageFailure} from '../../webView/PageStates';
 import {Section, Example} from './parts';
 
 /** Opens the web view as links and other screens do. */
@@ -24,9 +24,7 @@ export const WebPages = () => (
         </View>
       </Example>
       <Example name="Failed">
-        <View className="h-32">
-          <PageFailure />
-        </View>
+        <View className="h-32">{renderPageFailure(() => {})}</View>
       </Example>
     </Section>
     <Section title="Addresses that open nothing">
