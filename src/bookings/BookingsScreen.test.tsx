@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {updateUser} from '@/core/auth';
 import {updateConfigs} from '@/core/configs/configsSlice';
@@ -34,6 +34,42 @@ test.each([
   const {requests} = await open({faults: {[BOOKINGS]: fault}});
   await screen.findByText(english[text]);
   expect(requests(BOOKINGS)).toHaveLength(1);
+});
+
+test('loads the bookings when retry is pressed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const {setFault} = await open({faults: {[BOOKINGS]: {status: 500}}});
+  const retry = await screen.findByText(english['general.button.retry']);
+  setFault(BOOKINGS, {body: [booking]});
+  fireEvent.press(retry);
+  expect(await screen.findByText('CONFIRMED')).toBeVisible();
+});
+
+test('shows the known bookings when it is opened again, until a response has newer ones', async () => {
+  const logError = jest.spyOn(console, 'error').mockImplementation();
+  const {navigation, setFault, holdBack} = await openApp(
+    {helpScreen: () => null, bookingsScreen: BookingsScreen},
+    {faults: {[BOOKINGS]: {body: [booking]}}},
+  );
+  const openBookings = () => act(() => navigation.navigate('bookingsScreen'));
+  const openAgain = () => {
+    act(() => navigation.goBack());
+    expect(screen.queryByText('CONFIRMED')).toBeNull();
+    openBookings();
+  };
+  openBookings();
+  await screen.findByText('CONFIRMED');
+
+  setFault(BOOKINGS, {status: 500});
+  openAgain();
+  await waitFor(() => expect(logError).toHaveBeenCalled());
+  expect(screen.getByText('CONFIRMED')).toBeVisible();
+
+  const respond = holdBack(BOOKINGS, {body: [{...booking, status: 'CANCELLED'}]});
+  openAgain();
+  expect(screen.getByText('CONFIRMED')).toBeVisible();
+  respond();
+  await screen.findByText('CANCELLED');
 });
 
 test('loads the bookings again in another language', async () => {

@@ -6,6 +6,7 @@ import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
 import {Text} from '@/ui/designSystem/Text';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {colors} from '@/ui/theme/palette';
 import {moderateScale, verticalScale} from '@/ui/theme/scale';
@@ -13,8 +14,14 @@ import {useFetchBookings} from './bookings';
 
 export function BookingsScreen() {
   const {bottom} = useSafeAreaInsets();
-  const {bookings, isLoading, error} = useFetchBookings(useUserId());
-  if (error) return <Notice text="booking.my.overview.error.headerText" />;
+  const {bookings, isLoading, error, retry} = useFetchBookings(useUserId());
+  if (error) {
+    return (
+      <View className="flex-1 bg-white">
+        <RetryNotice text="booking.my.overview.error.headerText" onRetry={retry} />
+      </View>
+    );
+  }
   if (isLoading) return <Notice text="general.loading" />;
   if (!bookings.length) return <Notice text="booking.my.overview.noBookings.headerText" />;
   return (

@@ -1,3 +1,4 @@
+import {useReducer} from 'react';
 import type {BookingResponse} from '@/api/apiV2/types.gen';
 import {reset} from '@/core/appActions';
 import type {Locale} from '@/core/configs/configsSlice';
@@ -44,15 +45,17 @@ const getState = getLocalizedStateSelector(bookingsReducer);
 export const getBookings = (state: RootState) => getState(state).bookings ?? noBookings;
 const noBookings: BookingResponse[] = [];
 
-/** As long as there are no bookings, each screen that mounts requests them again. */
+/** Requests the bookings whenever a screen mounts. Until the response, it returns the stored ones. */
 export function useFetchBookings(userId = '') {
   // Without a token the request would fail.
   const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const storedBookings = useSelector(getBookings);
   const [bookings, isLoading, error] = useRequestIfMissing(storedBookings, {
-    isMissing: !isWaiting && !storedBookings.length,
+    isMissing: !storedBookings.length,
+    shouldRequest: !isWaiting,
     request: () => fetchBookings(userId),
-    dependencies: [userId],
+    dependencies: [userId, attempt],
   });
-  return {bookings, isLoading: isWaiting || isLoading, error};
+  return {bookings, isLoading, error, retry};
 }

@@ -13,6 +13,11 @@ type Options = {
   /** Whether the value is needed but isn't in the store. */
   isMissing: boolean;
   /**
+   * Default: `isMissing`. Pass true if the value changes on the server: it is then requested whenever
+   * the component mounts. The stored value is returned until the response, and also after an error.
+   */
+  shouldRequest?: boolean;
+  /**
    * Whether the response is in the store. Only for slices that may be cleared before the component
    * has rendered the response: the value is then requested again.
    */
@@ -30,7 +35,7 @@ type Options = {
  */
 export function useRequestIfMissing<Value>(
   value: Value,
-  {isMissing, isStored, request, dependencies}: Options,
+  {isMissing, shouldRequest = isMissing, isStored, request, dependencies}: Options,
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -41,7 +46,7 @@ export function useRequestIfMissing<Value>(
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
 
   useIsomorphicLayoutEffect(() => {
-    if (!isMissing) return undefined;
+    if (!shouldRequest) return undefined;
     let isOutdated = false;
     doSetLoading(true);
     dispatch(latest.request()).then(
@@ -55,7 +60,7 @@ export function useRequestIfMissing<Value>(
     return () => {
       isOutdated = true;
     };
-  }, [isMissing, storedResponses, latest, dispatch, store, doSetLoading, doSetError]);
+  }, [shouldRequest, storedResponses, latest, dispatch, store, doSetLoading, doSetError]);
 
   return [value, isMissing && isLoading, isMissing ? error : undefined] as const;
 }
