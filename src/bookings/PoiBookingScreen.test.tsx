@@ -114,6 +114,27 @@ test('loads the pitches when retry is pressed', async () => {
   expect(await screen.findByText('Lakeside pitch')).toBeVisible();
 });
 
+test('fetches the pitches again when the traveller returns, and shows the known ones meanwhile', async () => {
+  const {setFault, holdBack, requests} = await open({body: [pitch]});
+  const bookNow = english['rental_item.book_now'];
+  const lookAtPhoto = async () => {
+    await press('Lakeside pitch');
+    await press(english['general.button.close']);
+  };
+  await screen.findByText(bookNow);
+  setFault(UNITS, {status: 500});
+  await lookAtPhoto();
+  await waitFor(() => expect(requests(UNITS)).toHaveLength(2));
+
+  const respond = holdBack(UNITS, {body: [{...pitch, pricing: null}]});
+  await lookAtPhoto();
+  await waitFor(() => expect(requests(UNITS)).toHaveLength(3));
+  expect(screen.getByText(bookNow)).toBeVisible();
+  respond();
+  await screen.findByText(english['rental_item.fully_booked']);
+  expect(screen.queryByText(bookNow)).toBeNull();
+});
+
 test('formats the stay and the size of a pitch in German', async () => {
   await open({body: [pitch]}, 'de');
   await screen.findByText(/^\d+\. \S+ – \d+\. \S+$/);

@@ -1,17 +1,17 @@
-import useSWRImmutable from 'swr/immutable';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1RentalUnitsBySiteCode} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 import {useIsLoggedIn} from '@/core/useAuth';
+import {useFreshData} from '@/core/useFreshData';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useBookingSettings} from '../BookingSettingsContext';
 
-/** Units of a location, with prices for the stay. The request cache keeps them for each stay. */
+/** Units of a location, with prices for the stay. */
 export function useRentalUnits(siteCode: string) {
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const {startDate, endDate, adults, children, pets} = useBookingSettings().query;
-  const {data, isLoading, error, mutate} = useSWRImmutable(
+  const {data, isLoading, error, mutate} = useFreshData(
     siteCode && toPathSegment(siteCode)
       ? [
           '/v1/rentalUnits',
@@ -37,9 +37,8 @@ export function useRentalUnits(siteCode: string) {
   );
   return {
     data,
-    // SWR retries failed requests in the background: keep showing the error meanwhile.
-    isLoading: isLoading && !error,
-    error: error as Error | undefined,
+    isLoading,
+    error,
     /** Also clears the error, so that the loading state shows. */
     retry: () => void mutate(undefined),
   };
