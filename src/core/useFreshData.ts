@@ -1,5 +1,6 @@
+import {useCallback, useRef} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
 import useSWR, {type Key} from 'swr';
-import {useRefetchOnReturn} from './navigation/useRefetchOnReturn';
 
 /**
  * For data that can change on the server at any time. Returns what the request cache has, and fetches
@@ -7,7 +8,14 @@ import {useRefetchOnReturn} from './navigation/useRefetchOnReturn';
  */
 export function useFreshData<Data>(key: Key, fetchData: () => Promise<Data>) {
   const {data, isLoading, error, mutate} = useSWR<Data, Error>(key, fetchData);
-  useRefetchOnReturn(() => mutate());
+  const hasOpened = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      // SWR itself fetches when the screen opens.
+      if (hasOpened.current) void mutate();
+      hasOpened.current = true;
+    }, [mutate]),
+  );
   return {
     data,
     // SWR retries failed requests in the background: keep showing the error meanwhile.

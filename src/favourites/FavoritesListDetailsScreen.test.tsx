@@ -82,24 +82,42 @@ test('shares the link to a list, also after a failed attempt', async () => {
   await waitFor(() => expect(share.mock.calls).toEqual([[expect.stringMatching(link)]]));
 });
 
-test('moves the camera only if the pins have changed', async () => {
-  const {navigation} = await openApp(
+/** Opens "Winter". `tick` adds one of its sites to a list, or removes it, in the picker. */
+const openWithPicker = async () => {
+  const app = await openApp(
     {
       favoritesListDetailsScreen: FavoritesListDetailsScreen,
       favoriteListPickerScreen: FavouriteListPickerScreen,
     },
     {params: {favList: {id: `${anna}-2`}}},
   );
-  await screen.findByText('4 locations');
-  const fitBounds = camera.fitBounds.mockClear();
-  await openMap();
-  await waitFor(() => expect(fitBounds).toHaveBeenCalledTimes(1));
   const tick = async (name: string) => {
-    act(() => navigation.navigate('favoriteListPickerScreen', {sitecode: '78310'}));
+    act(() => app.navigation.navigate('favoriteListPickerScreen', {sitecode: '78310'}));
     fireEvent.press(await screen.findByRole('checkbox', {name}));
     await press(english['general.button.save']);
     await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
   };
+  await screen.findByText('4 locations');
+  return {...app, tick};
+};
+
+test('keeps the cards if the sites of the changed list can’t be loaded', async () => {
+  const {tick, setFault, requests} = await openWithPicker();
+  await waitForCards(4);
+  const known = requests('getSearchResultsList').length;
+  setFault('getSearchResultsList', {status: 500});
+  await tick('Winter');
+  await waitFor(() => expect(requests('getSearchResultsList').length).toBeGreaterThan(known));
+  await act(async () => {});
+  await waitForCards(4);
+  expect(screen.queryByText(retry)).toBeNull();
+});
+
+test('moves the camera only if the pins have changed', async () => {
+  const {tick} = await openWithPicker();
+  const fitBounds = camera.fitBounds.mockClear();
+  await openMap();
+  await waitFor(() => expect(fitBounds).toHaveBeenCalledTimes(1));
   await tick('My favourites');
   await tick('Winter');
   await waitFor(() => expect(fitBounds).toHaveBeenCalledTimes(2));

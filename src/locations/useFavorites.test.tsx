@@ -1,3 +1,4 @@
+import {AppState} from 'react-native';
 import {act, waitFor} from '@testing-library/react-native';
 import {
   getV1MeFavoritesLocationsLists,
@@ -84,6 +85,27 @@ it('does not show the lists of the previous user', async () => {
   expect(shown.current.favorites).toBeUndefined();
   await waitForFavorite('5');
   expect(shown.current.isFavorite('77')).toBe(false);
+});
+
+it('refetches the lists when the app comes to the front, and keeps them if that fails', async () => {
+  const onAppState = jest.spyOn(AppState, 'addEventListener');
+  const logError = jest.spyOn(console, 'error').mockImplementation();
+  const {shown, waitForFavorite} = open();
+  await waitForFavorite('77');
+  const [[, reportAppState]] = onAppState.mock.calls;
+
+  siteCodesByUser.anna.winter = ['77', '88'];
+  // SWR ignores the event if the lists are only a few seconds old.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  act(() => void reportAppState('active'));
+  await waitForFavorite('88');
+  clock.mockRestore();
+
+  jest.mocked(getV1MeFavoritesLocationsLists).mockRejectedValue(new Error('No connection'));
+  act(() => shown.current.refetchFavorites());
+  await waitFor(() => expect(logError).toHaveBeenCalled());
+  expect(shown.current.error).toBeUndefined();
+  expect(shown.current.isFavorite('88')).toBe(true);
 });
 
 it('clears the lists after a change, and fetches them again', async () => {

@@ -36,20 +36,26 @@ export function useFavorites() {
   const showError = useShowFavoritesError();
   const headers = {'Accept-Language': locale};
 
-  const {data, error, isLoading, mutate} = useCachedLists(() => fetchFavorites(headers));
-  const favorites = data ?? undefined;
+  const response = useCachedLists(() => fetchFavorites(headers));
+  const {isLoading, mutate} = response;
+  const favorites = response.data ?? undefined;
+  // If only a refetch has failed, the known lists stay.
+  const error = favorites ? undefined : response.error;
+  const refetchFavorites = useStableCallback(() => {
+    if (favorites) void mutate();
+  });
   const openPicker = useOpenPicker();
   const revalidateFavorites = useRevalidateFavorites();
   const handleFailure = useStableCallback((...reason: Parameters<typeof showError>) => {
     showError(...reason);
-    void mutate(() => fetchFavorites(headers), {revalidate: false, throwOnError: false});
+    refetchFavorites();
   });
 
   return {
     /** Undefined without a user, until the first response, and while the lists are refetched. */
     favorites,
     isLoading,
-    error: error as Error | undefined,
+    error,
     /** Undefined while the lists load or after they failed. */
     isFavorite: useStableCallback(
       (siteCode?: string | number) =>
@@ -81,7 +87,10 @@ export function useFavorites() {
         handleFailure(failure);
       }
     }),
+    /** Clears the lists until the response, because they are known to be outdated. */
     revalidateFavorites,
+    /** Keeps the lists until the response. Does nothing if none are loaded yet. */
+    refetchFavorites,
     /**
      * Shows why a change failed, and refetches the lists, because the service may have saved the
      * change anyway. Until the response, the old lists stay.
@@ -92,7 +101,10 @@ export function useFavorites() {
 
 const KEY_NAME = 'favorites';
 
-/** SWR refetches the lists only after `useRevalidateFavorites` has cleared them. */
+/**
+ * Each heart calls this hook. So new ones don't refetch the lists, unless `useRevalidateFavorites` has
+ * cleared them. SWR also refetches them when the traveller comes back to the app.
+ */
 function useCachedLists(fetchLists: () => Promise<FavoriteList[]>) {
   const {locale} = useIntl();
   const userId = useUserId();
@@ -100,9 +112,8 @@ function useCachedLists(fetchLists: () => Promise<FavoriteList[]>) {
   const {cache} = useSWRConfig();
   const key = hasIdToken ? [KEY_NAME, 'fetchFavorites', hasIdToken, locale, userId] : null;
   const wasCleared = cache.get(unstable_serialize(key))?.data === null;
-  return useSWR<FavoriteList[] | null>(key, fetchLists, {
+  return useSWR<FavoriteList[] | null, Error>(key, fetchLists, {
     revalidateIfStale: wasCleared,
-    revalidateOnFocus: false,
     revalidateOnReconnect: false,
   });
 }

@@ -4,6 +4,7 @@ import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
 import {loadAuth} from '@/platform/auth';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
+import {RequestCache} from '@/platform/requestCache';
 import {reducer as auth, refreshTokenSuccess, updateUser} from '../auth';
 import {reducer as configs, updateConfigsSuccess, type Locale} from '../configs/configsSlice';
 import {reducer as network, updateNetworkMode, type NetworkMode} from '../network/networkSlice';
@@ -16,9 +17,8 @@ import {
   type WorkflowMap,
 } from './createStore';
 
-/** Gives each screen an empty cache, and leaves no timers running after the test. */
-const requestCache = {
-  provider: () => new Map(),
+/** Leaves no timers running after the test. */
+const requestCacheOptions = {
   loadingTimeout: 0,
   dedupingInterval: 0,
   errorRetryCount: 0,
@@ -40,7 +40,9 @@ export const testHook = <Value,>(
   const dispatch = (...actions: Action[]) => act(() => actions.forEach(store.dispatch));
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>
-      <SWRConfig value={requestCache}>{children}</SWRConfig>
+      <RequestCache>
+        <SWRConfig value={requestCacheOptions}>{children}</SWRConfig>
+      </RequestCache>
     </Provider>
   );
   return {

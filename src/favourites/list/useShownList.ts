@@ -12,7 +12,7 @@ type ShownList = {
 
 /**
  * One of the traveller's lists, for its page. Each change refetches all lists. Until the response,
- * the page keeps showing the previous content.
+ * and if its locations can't be loaded, the page keeps showing the previous content.
  */
 export function useShownList(listId: string) {
   const {favorites, isLoading, error, revalidateFavorites} = useFavorites();
@@ -28,9 +28,11 @@ export function useShownList(listId: string) {
 
   const getShownList = (): ShownList => {
     if (isLoaded) return previous;
-    if (favorites ? contents.error && !contents.isLoading : error) return {...failed, list};
+    if (!favorites && error) return failed;
     // Another user may have signed in: don't show them the previous user's list.
-    if (isLoading || !previous.list) return {...loading, list};
+    if (isLoading || !previous.list) {
+      return {...(contents.error && !contents.isLoading ? failed : loading), list};
+    }
     return {...previous, list: list ?? previous.list};
   };
   /** Reloading the lists also reloads their locations. */

@@ -1,6 +1,7 @@
 import {ScrollView, View} from 'react-native';
-import {useNavigation} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
+import {useFavorites} from '@/locations/useFavorites';
 import {testProperties} from '@/ui/testProperties';
 import {AddListButton} from './AddListButton';
 import {FavouriteListItem} from './FavouriteListItem';
@@ -9,6 +10,7 @@ import {ListRows} from './ListRows';
 /** The traveller's lists. */
 export function RootFavouritesPage() {
   const {navigate} = useNavigation();
+  useFocusEffect(useFavorites().refetchFavorites);
   return (
     <View className="flex-1 bg-white" {...testProperties('FavouritesOverviewScreen')}>
       <ScrollView contentContainerClassName="px-4 pb-24">
