@@ -11,20 +11,23 @@ type Middleware = (request: IncomingMessage, response: ServerResponse, next: () 
  * Lets the backend handle requests first. Requests for paths that it doesn't know go to `server`.
  */
 export const withBackend = (server: Middleware): Middleware => {
-  const backend = new Hono<{Bindings: {passOn: () => void}}>();
+  const backend = new Hono<{Bindings: {forwardToServer: () => void}}>();
   backend.route(
     '/',
     createBackend(startSettings(process.env), {state: openSavedState(process.env)}),
   );
   backend.notFound((c) => {
-    c.env.passOn();
+    c.env.forwardToServer();
     return RESPONSE_ALREADY_SENT;
   });
   return (request, response, next) => {
-    const passOn = () => server(request, response, next);
-    const listener = getRequestListener((webRequest) => backend.fetch(webRequest, {passOn}), {
-      overrideGlobalObjects: false,
-    });
+    const forwardToServer = () => server(request, response, next);
+    const listener = getRequestListener(
+      (webRequest) => backend.fetch(webRequest, {forwardToServer}),
+      {
+        overrideGlobalObjects: false,
+      },
+    );
     void listener(request, response);
   };
 };

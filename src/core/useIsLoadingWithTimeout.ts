@@ -4,8 +4,8 @@ import {useHasAnonymousSignInFailed} from './useAuth';
 const TIMEOUT_MS = 10_000;
 
 /**
- * Whether to show that the user or the token is still loading after the start. Becomes false for
- * good when the anonymous sign-in fails, or after `TIMEOUT_MS`, even if it is still missing.
+ * Whether to show that the user or the token is still loading after the start. Becomes permanently
+ * false when the anonymous sign-in fails, or after `TIMEOUT_MS`, even if it is still missing.
  */
 export function useIsLoadingWithTimeout(isMissing: boolean) {
   const [hasEnded, setHasEnded] = useState(false);

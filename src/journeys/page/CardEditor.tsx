@@ -13,10 +13,10 @@ type Props = {card: CardRecord; children?: ReactNode};
 export function CardEditor({card, children}: Props) {
   const {formatMessage} = useIntl();
   const {logExperience, addPhoto} = useCardActions();
-  const [hadText] = useState(!!card.record.description);
+  const [hadInitialText] = useState(!!card.record.description);
   const [isAddingText, setAddingText] = useState(false);
   // A field that was emptied stays: its author may be about to write something else.
-  const hasField = hadText || isAddingText || !!card.record.description;
+  const hasField = hadInitialText || isAddingText || !!card.record.description;
   const hasPhotos = toCardPhotos(card.record).length > 0;
   const addText = () => {
     logExperience(card.elementType);

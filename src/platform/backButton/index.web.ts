@@ -14,13 +14,13 @@ export const useBackToClose: UseBackToClose = (isOpen, close) => {
     // Adds the same page to the history once more. The back button then only removes this entry.
     window.history.pushState(window.history.state, '');
     let hasHistoryEntry = true;
-    const closeInstead = (event: PopStateEvent) => {
+    const handlePopState = (event: PopStateEvent) => {
       hasHistoryEntry = false;
       // The navigation library must not get this event: it would open another page.
       event.stopImmediatePropagation();
       latest.current();
     };
-    window.addEventListener('popstate', closeInstead, {capture: true, once: true});
+    window.addEventListener('popstate', handlePopState, {capture: true, once: true});
     return () => {
       // The layer was closed in another way, so its history entry is still there.
       if (hasHistoryEntry) window.history.back();

@@ -35,9 +35,9 @@ export function DialogHost() {
   const dialog = useSyncExternalStore(queue.subscribe, queue.first);
   if (!dialog) return null;
   const {title, message, buttons, onDismiss, isSheet} = dialog;
-  const close = (then?: () => void) => {
+  const close = (afterClose?: () => void) => {
     queue.removeFirst();
-    then?.();
+    afterClose?.();
   };
   const dismiss = onDismiss && (() => close(onDismiss));
   return (

@@ -11,8 +11,8 @@ const IS_ON = 'analytics.isOn';
 export function createAnalytics(): Analytics {
   let isOn: boolean | undefined;
   const restore = async () => {
-    const wasOn = await plainStorage.get(IS_ON);
-    isOn ??= wasOn === true;
+    const wasEnabled = await plainStorage.get(IS_ON);
+    isOn ??= wasEnabled === true;
   };
   restore().catch(() => {});
 
