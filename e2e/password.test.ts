@@ -6,7 +6,7 @@ import {pressButton, type} from './steps';
 const BEN = 'ben@tarvio.example';
 
 scenario('a traveller resets a forgotten password', {}, async ({page, see, expectErrors}) => {
-  expectErrors(/status of 400/, /invalid-credential/);
+  expectErrors(/ERR_FAILED/, /status of 400/, /invalid-credential/);
   await page.goto('/reset-password');
   await type(page, 'E-mail address', 'nobody@tarvio.example');
   await pressButton(page, 'Reset password');
@@ -20,6 +20,9 @@ scenario('a traveller resets a forgotten password', {}, async ({page, see, expec
   assert.equal(new URL(page.url()).search, '');
   await type(page, 'Password', 'Camper-2031');
   await type(page, 'Repeat password', 'Camper-2031');
+  await page.route(/accounts:resetPassword/, (route) => route.abort(), {times: 1});
+  await pressButton(page, 'Reset password');
+  await see('This is not available offline. Please connect to the internet and try again.');
   await pressButton(page, 'Reset password');
   await see('Your password has changed');
   await pressButton(page, 'Log in');

@@ -7,7 +7,13 @@ const PASSWORD = 'Camper-2030';
 
 scenario('signing up by e-mail works after every possible error', {}, async (phone) => {
   const {page, press, see, expectErrors} = phone;
-  expectErrors(/status of 503/, /status of 409/, /ERR_INCOMPLETE/, /Error on createUser/);
+  expectErrors(
+    /ERR_FAILED/,
+    /status of 503/,
+    /status of 409/,
+    /ERR_INCOMPLETE/,
+    /Error on createUser/,
+  );
   await openSignInPrompt(phone);
   await press('Create an account');
   await type(page, 'E-mail address', 'anna@tarvio.example');
@@ -20,6 +26,9 @@ scenario('signing up by e-mail works after every possible error', {}, async (pho
   });
   await press('Continue');
   await see('Something went wrong. Please try again later.');
+  await page.route(/validateUser/, (route) => route.abort(), {times: 1});
+  await press('Continue');
+  await see('This is not available offline. Please connect to the internet and try again.');
   await press('Continue');
   await see('There’s already an account with this e-mail address. You can log in with it.');
   await type(page, 'E-mail address', 'marit@gmial.com');

@@ -5,7 +5,7 @@ import {useNavigate} from '@/core/navigation/useNavigate';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {messageId, type MessageId} from '@/i18n/messageIds';
+import {messageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
@@ -16,11 +16,12 @@ import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';
 import {FormTextInput} from '@/ui/form/formFields';
 import {Paragraph} from '@/ui/text/Paragraph';
+import {getFailureReason, type FailureReason} from './data/failureReasons';
 import {LoginForm, type LoginValues} from './forms/accountForms';
 import {FormPage} from './forms/FormPage';
-import {getAuthErrorMessage} from './forms/getAuthErrorMessage';
 import {MainButton} from './forms/MainButton';
 import {PasswordField} from './forms/PasswordField';
+import {toFieldError} from './forms/toFieldError';
 import {useOpenRedirectTarget} from './signIn/useOpenRedirectTarget';
 
 export const LoginScreen = LoginForm(() => {
@@ -74,10 +75,7 @@ export const LoginScreen = LoginForm(() => {
   );
 });
 
-const passwordErrors: readonly MessageId[] = [
-  'auth.error.invalidCredential',
-  'auth.error.wrongPassword',
-];
+const passwordErrors: readonly FailureReason[] = ['auth/invalid-credential', 'auth/wrong-password'];
 
 function useEmailLogin() {
   const [isLoading, setIsLoading] = useState(false);
@@ -97,8 +95,8 @@ function useEmailLogin() {
       await doLoginEmailPassword(email, password);
       openRedirectTarget();
     } catch (failure) {
-      const message = getAuthErrorMessage(failure);
-      setError(passwordErrors.includes(message) ? 'password' : 'email', {message});
+      const reason = getFailureReason(failure);
+      setError(passwordErrors.includes(reason) ? 'password' : 'email', toFieldError(reason));
     }
     setIsLoading(false);
   };

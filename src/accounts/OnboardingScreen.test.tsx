@@ -19,6 +19,7 @@ import {
 import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
+import {reducer as network} from '@/core/network/networkSlice';
 import type {Action, ActionOf} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -52,7 +53,6 @@ beforeEach(() => {
 });
 
 const FAVOURITES = {name: 'favoriteListPickerScreen'} as const;
-const DUPLICATE_EMAIL = 'forms.errors.email.duplicate';
 const GINA_ID_TOKEN = `e30.${btoa('{"email":"gina@tarvio.example"}')}.`;
 
 test('can be closed without a destination, and a later sign-in still opens the redirect target', () => {
@@ -104,8 +104,8 @@ test('opens the e-mail sign-in immediately if authentication is forced', () => {
 
 test.each([
   ['a new address opens the username step', undefined, 'Sign-in pages', 0],
-  ['a known address opens the redirect target', DUPLICATE_EMAIL, 'Lists', 1],
-  ['a failed address check keeps the prompt open', 'error.general', 'Maybe later', 0],
+  ['a known address opens the redirect target', 'emailTaken', 'Lists', 1],
+  ['a failed address check keeps the prompt open', 'serviceFailed', 'Maybe later', 0],
 ])('after a Google sign-in, %s', async (_, answer, expected, signIns) => {
   emailCheckError = answer;
   jest.mocked(signInProviders.google).mockResolvedValueOnce({idToken: GINA_ID_TOKEN});
@@ -113,7 +113,15 @@ test.each([
   await act(async () => press('Continue with Google'));
   expect(await screen.findByText(expected)).toBeTruthy();
   expect(loginRequests).toHaveLength(signIns);
-  expect(toast.show).toHaveBeenCalledTimes(answer === 'error.general' ? 1 : 0);
+  expect(toast.show).toHaveBeenCalledTimes(answer === 'serviceFailed' ? 1 : 0);
+});
+
+test('opens the Google sign-in once after a double tap', async () => {
+  jest.mocked(signInProviders.google).mockReturnValueOnce(new Promise(() => {}));
+  start().open();
+  press('Continue with Google');
+  press('Continue with Google');
+  expect(signInProviders.google).toHaveBeenCalledTimes(1);
 });
 
 test('keeps the prompt open without an error if the Google sign-in is cancelled', async () => {
@@ -132,7 +140,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
  */
 function start(target?: RedirectTarget) {
   const {store} = createStore({
-    reducer: createRootReducer({auth, configs}),
+    reducer: createRootReducer({auth, configs, network}),
     workflow: createRootWorkflow({mockWorkflow}),
   });
   const navigation = createNavigationContainerRef<Routes>();
@@ -179,7 +187,7 @@ function* mockWorkflow() {
   yield* takeEvery(
     String(validateEmailAddress),
     function* (request: ActionOf<typeof validateEmailAddress>) {
-      const error = new ValidationError({friendlyDescription: emailCheckError});
+      const error = new ValidationError({errorKey: emailCheckError});
       yield* put(emailCheckError ? request.reject(error) : request.resolve());
     },
   );

@@ -1,10 +1,8 @@
 import type {CreateUserProfileRequest, Profile} from '@/api/apiV1/types.gen';
 import type {EmailCheck} from '@/api/emailValidation/types.gen';
 import {reset} from '@/core/appActions';
-import {BaseError} from '@/core/errors';
-import {createResolvableActionsDomain, errorOf, type ActionOf} from '@/core/store/actions';
+import {createResolvableActionsDomain, type ActionOf} from '@/core/store/actions';
 import {createDraftReducer, getSlice, type RootState} from '@/core/store/draftReducer';
-import {dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
 
 type UsersState = Profile & {profilePageUrl?: string; addPOIPageUrl?: string};
 
@@ -83,13 +81,6 @@ export const [deleteUser, deleteUserSuccess, deleteUserFail] = createRequest('de
   resolve: none,
   reject,
 });
-
-/** The message for the traveller when one of these requests has failed. */
-export const getRejectionMessage = (failure: unknown): MessageId | DynamicId => {
-  const error = errorOf(failure);
-  const id = error instanceof BaseError && error.friendlyDescription;
-  return id ? dynamicId(id) : 'error.general';
-};
 
 const initialState: UsersState = {};
 

@@ -3,6 +3,7 @@ import {get, set} from '@/core/configRegistry';
 import {errorOf, type Action} from '@/core/store/actions';
 import {testHook} from '@/core/store/testHook';
 import {startTestServer} from '../../backend/testServer';
+import {getFailureReason} from './data/failureReasons';
 import * as users from './users';
 import {usersWorkflow} from './usersWorkflow';
 
@@ -20,10 +21,10 @@ afterEach(() => {
 });
 
 const open = () => testHook([users.reducer], {usersWorkflow}, () => undefined);
-const getRejection = (action: Action) =>
+const getReason = (action: Action) =>
   open()
     .request(action)
-    .then(() => 'none', users.getRejectionMessage);
+    .then(() => 'none', getFailureReason);
 
 const ACCOUNT_CHECK = 'postApiV1ValidateUser';
 const EMAIL_CHECK = 'getEmailVerificationCheck';
@@ -43,24 +44,19 @@ test('sends an address unchanged to the validation service, with the API key but
 });
 
 test.each([
-  ['taken', 'anna@tarvio.example', {}, 'forms.errors.email.duplicate'],
-  [
-    'rejected for another reason',
-    'new@tarvio.example',
-    {status: 400},
-    'forms.errors.email.duplicate',
-  ],
-  ['not checked because the backend fails', 'new@tarvio.example', {status: 500}, 'error.general'],
+  ['taken', 'anna@tarvio.example', {}, 'emailTaken'],
+  ['rejected for another reason', 'new@tarvio.example', {status: 400}, 'emailTaken'],
+  ['not checked because the backend fails', 'new@tarvio.example', {status: 500}, 'serviceFailed'],
   [
     'not checked because the connection is lost',
     'new@tarvio.example',
     {isCutOff: true},
-    'error.general',
+    'noConnection',
   ],
-])('shows the right error for an address that is %s', async (_, address, fault, message) => {
+])('rejects an address that is %s, with the reason', async (_, address, fault, reason) => {
   service.traffic.setFault(ACCOUNT_CHECK, fault);
-  expect(await getRejection(checkBoth(address))).toBe(message);
-  expect(await getRejection(users.validateEmailAddress(address))).toBe(message);
+  expect(await getReason(checkBoth(address))).toBe(reason);
+  expect(await getReason(users.validateEmailAddress(address))).toBe(reason);
   expect(service.countRequests(EMAIL_CHECK)).toBe(0);
 });
 
@@ -75,21 +71,21 @@ test.each([429, 403, 503])(
 );
 
 test.each([
-  ['finds the address invalid', {status: 404}, 'create-account.invalid.email'],
-  ['loses its connection', {isCutOff: true}, 'error.general'],
-])('rejects the address after a validation that %s', async (_, fault, message) => {
+  ['finds the address invalid', {status: 404}, 'emailInvalid'],
+  ['loses its connection', {isCutOff: true}, 'noConnection'],
+])('rejects the address after a validation that %s', async (_, fault, reason) => {
   service.traffic.setFault(EMAIL_CHECK, fault);
-  expect(await getRejection(checkBoth('new@tarvio.example'))).toBe(message);
+  expect(await getReason(checkBoth('new@tarvio.example'))).toBe(reason);
 });
 
 test.each([
-  ['AnnaOnTour', {}, 'forms.errors.screenname.duplicate', 1],
+  ['AnnaOnTour', {}, 'screenNameTaken', 1],
   ['Nobody_yet', {}, 'none', 1],
-  ['Nobody yet', {}, 'forms.errors.screenname.invalid', 0],
-  ['Nobody', {status: 502}, 'error.general', 1],
-])('validates the screen name %j', async (name, fault, message, requests) => {
+  ['Nobody yet', {}, 'screenNameInvalid', 0],
+  ['Nobody', {status: 502}, 'serviceFailed', 1],
+])('validates the screen name %j', async (name, fault, reason, requests) => {
   service.traffic.setFault(ACCOUNT_CHECK, fault);
-  expect(await getRejection(users.validateScreenName(name))).toBe(message);
+  expect(await getReason(users.validateScreenName(name))).toBe(reason);
   expect(service.countRequests(ACCOUNT_CHECK)).toBe(requests);
 });
 
@@ -111,6 +107,6 @@ test('creates the account in the language of the app, and keeps the password out
   expect(service.traffic.requests('postApiV1Users')).toMatchObject([{body: {language: 'fr'}}]);
 
   const failure: unknown = await request(users.create(user)).catch(errorOf);
-  expect(failure).toMatchObject({type: 'ValidationError', friendlyDescription: ''});
+  expect(failure).toMatchObject({type: 'ValidationError', errorKey: 'accountRefused'});
   expect(inspect(failure, {depth: Infinity, showHidden: true})).not.toMatch(password);
 });

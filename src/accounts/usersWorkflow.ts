@@ -8,7 +8,7 @@ import {log} from '@/core/log';
 import {removeSecureItem} from '@/core/storage';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
 import {takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
-import type {MessageId} from '@/i18n/messageIds';
+import type {FailureReason} from './data/failureReasons';
 import {statusOf} from './data/statusOf';
 import * as api from './data/usersApi';
 import * as users from './users';
@@ -54,8 +54,7 @@ function* onCreateUser({user}: ActionOf<typeof users.create>) {
   try {
     yield* api.createUser({...user, language});
   } catch (error) {
-    // `useCreateAccount` needs the status: unless it is 4xx, the account may exist after all.
-    throw new ValidationError({error, errorKey: String(statusOf(error))});
+    throw toValidationError(error, 'accountRefused');
   }
 }
 
@@ -65,7 +64,7 @@ function* onValidateEmailAddress({emailAddress}: EmailRequest) {
   try {
     yield* api.validateEmailAddress(emailAddress);
   } catch (error) {
-    throw toValidationError(error, 'forms.errors.email.duplicate');
+    throw toValidationError(error, 'emailTaken');
   }
 }
 
@@ -77,7 +76,7 @@ function* onValidateEmailWithApiLayer({emailAddress}: EmailRequest) {
     const status = statusOf(error);
     const isUnavailable = status >= 500 || status === 429 || status === 403;
     if (isUnavailable || /timeout/.test(String(error))) return {skipEmailValidation: true} as const;
-    throw toValidationError(error, 'create-account.invalid.email');
+    throw toValidationError(error, 'emailInvalid');
   }
 }
 
@@ -88,20 +87,23 @@ function* onValidateEmailWithApiLayerAndMendix(request: EmailRequest) {
 
 function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScreenName>) {
   if (screenName.includes(' ')) {
-    throw new ValidationError({friendlyDescription: 'forms.errors.screenname.invalid'});
+    throw new ValidationError({errorKey: 'screenNameInvalid' satisfies FailureReason});
   }
   try {
     yield* api.validateScreenName(screenName);
   } catch (error) {
-    throw toValidationError(error, 'forms.errors.screenname.duplicate');
+    throw toValidationError(error, 'screenNameTaken');
   }
 }
 
-/** Only a 4xx status means that the value was rejected. After other failures, nothing is known. */
-const toValidationError = (error: unknown, message: MessageId) => {
+/**
+ * Only a 4xx status means that the service refused. After other failures, nothing is known: it may
+ * even have created the account.
+ */
+const toValidationError = (error: unknown, refusal: FailureReason) => {
   const status = statusOf(error);
-  const friendlyDescription: MessageId = status >= 400 && status < 500 ? message : 'error.general';
-  return new ValidationError({error, friendlyDescription});
+  const failure: FailureReason = status ? 'serviceFailed' : 'noConnection';
+  return new ValidationError({error, errorKey: status >= 400 && status < 500 ? refusal : failure});
 };
 
 function* onFetchProfile() {

@@ -9,7 +9,7 @@ type Options = {
   friendlyDescription?: string;
   /** For developers and logs. */
   technicalDescription?: string;
-  /** The server's code for the error: the id of a translated text, or an HTTP status. */
+  /** Tells screens what went wrong: a reason such as "emailTaken", or the id of a message. */
   errorKey?: string;
   extras?: Record<string, unknown>;
 };

@@ -1,16 +1,18 @@
-import type {DynamicId, MessageId} from '@/i18n/messageIds';
 import {TRY_AGAIN} from '@/ui/form/bindings';
+import {getReasonMessage, type FailureReason} from '../data/failureReasons';
 
 /**
- * A rejected value disables the submit button until the field changes. After a general failure, the
+ * A rejected value disables the submit button until the field changes. After other failures, the
  * same value can be sent again.
  */
-export const toFieldError = (message: MessageId | DynamicId) => ({
-  message,
-  type: retryableErrors.includes(message) ? TRY_AGAIN : 'refused',
+export const toFieldError = (reason: FailureReason) => ({
+  message: getReasonMessage(reason),
+  type: temporaryReasons.includes(reason) ? TRY_AGAIN : 'refused',
 });
 
-const retryableErrors: readonly string[] = [
-  'error.general',
-  'auth.error.genericError',
-] satisfies MessageId[];
+const temporaryReasons: readonly FailureReason[] = [
+  'auth/network-request-failed',
+  'noConnection',
+  'serviceFailed',
+  'unknown',
+];

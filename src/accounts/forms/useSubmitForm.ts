@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useFormContext, type FieldValues, type Path} from 'react-hook-form';
-import {getAuthErrorMessage} from './getAuthErrorMessage';
+import {getFailureReason} from '../data/failureReasons';
 import {toFieldError} from './toFieldError';
 
 /** Sends a form to the sign-in service, and shows its errors at `field`. */
@@ -14,7 +14,7 @@ export function useSubmitForm<Values extends FieldValues>(field: Path<Values>) {
       await request();
       setStatus('sent');
     } catch (failure) {
-      setError(field, toFieldError(getAuthErrorMessage(failure)));
+      setError(field, toFieldError(getFailureReason(failure)));
       setStatus('open');
     }
   };

@@ -5,18 +5,19 @@ import {useFormContext} from 'react-hook-form';
 import {useDispatch} from '@/core/store/hooks';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {messageId, dynamicId, type DynamicId, type MessageId} from '@/i18n/messageIds';
+import {messageId, dynamicId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';
 import {FieldError} from '@/ui/form/FieldError';
 import {FormTextInput} from '@/ui/form/formFields';
+import {getFailureReason, type FailureReason} from '../data/failureReasons';
 import {CreateAccountForm, type CreateAccountValues} from '../forms/accountForms';
 import {FormPage} from '../forms/FormPage';
 import {MainButton} from '../forms/MainButton';
 import {toFieldError} from '../forms/toFieldError';
-import {getRejectionMessage, validateEmailAddressWithApiLayerAndMendix} from '../users';
+import {validateEmailAddressWithApiLayerAndMendix} from '../users';
 import {evaluateEmailCheck} from './evaluateEmailCheck';
 import {mayHaveAccount} from './newcomer';
 import {PrivacyStatement} from './PrivacyStatement';
@@ -77,25 +78,23 @@ function useEmailCheck() {
   const checkEmail = async () => {
     setIsLoading(true);
     const emailAddress = getValues('emailAddress');
-    const showError = (message: MessageId | DynamicId) =>
-      setError('emailAddress', toFieldError(message));
+    const showError = (reason: FailureReason) => setError('emailAddress', toFieldError(reason));
     clearErrors('emailAddress');
     try {
       const {result} = await dispatch(validateEmailAddressWithApiLayerAndMendix(emailAddress));
       const decision = evaluateEmailCheck(result, !!suggestion);
       if (decision === 'suggest') setSuggestion(result.did_you_mean);
       else if (emailAddress !== suggestion) setSuggestion(undefined);
-      if (decision === 'refuse') showError('create-account.invalid.email');
+      if (decision === 'refuse') showError('emailInvalid');
       // Don't navigate if the traveller has left this screen meanwhile.
       if (decision === 'accept' && navigation.isFocused()) {
         navigation.navigate(SCREENS.accountCreateDetails, {emailAddress});
       }
     } catch (failure) {
-      const message = getRejectionMessage(failure);
-      const isOwnAccount =
-        message === 'forms.errors.email.duplicate' && mayHaveAccount(emailAddress);
+      const reason = getFailureReason(failure);
+      const isOwnAccount = reason === 'emailTaken' && mayHaveAccount(emailAddress);
       if (isOwnAccount) navigation.navigate(SCREENS.accountCreateSuccess);
-      else showError(message);
+      else showError(reason);
     }
     setIsLoading(false);
   };

@@ -9,7 +9,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {Button} from '@/ui/buttons/Button';
 import {toast} from '@/ui/toast';
-import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
+import {getFailureReason, getReasonMessage} from '../data/failureReasons';
 import {useOpenRedirectTarget} from '../signIn/useOpenRedirectTarget';
 import {useNewcomer} from './newcomer';
 import {ResultPage} from './ResultPage';
@@ -32,7 +32,8 @@ export function CreateAccountSuccessScreen() {
       openRedirectTarget();
     } catch (failure) {
       log.error('Error on handlePressLogin', errorOf(failure));
-      toast.show({type: 'error', text1: formatMessage(getAuthErrorMessage(failure))});
+      const message = getReasonMessage(getFailureReason(failure));
+      toast.show({type: 'error', text1: formatMessage(message)});
     }
     setIsLoading(false);
   };

@@ -1,21 +1,15 @@
 import {useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
-import {BaseError} from '@/core/errors';
 import {log} from '@/core/log';
 import {errorOf} from '@/core/store/actions';
 import {useDispatch} from '@/core/store/hooks';
 import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
+import {getFailureReason} from '../data/failureReasons';
 import type {CreateAccountValues} from '../forms/accountForms';
 import {toFieldError} from '../forms/toFieldError';
-import {
-  create,
-  getRejectionMessage,
-  validateEmailAddress,
-  validateScreenName,
-  type NewUser,
-} from '../users';
+import {create, validateEmailAddress, validateScreenName, type NewUser} from '../users';
 import {mayHaveAccount, setNewcomer, type Newcomer} from './newcomer';
 
 /**
@@ -41,7 +35,7 @@ export function useCreateAccount() {
       await dispatch(validateScreenName(user.screenName));
     } catch (failure) {
       log.warn('Error on validating screen name', errorOf(failure));
-      setError('screenName', toFieldError(getRejectionMessage(failure)));
+      setError('screenName', toFieldError(getFailureReason(failure)));
       return 'notSent';
     }
     if (!navigation.isFocused()) return 'notSent';
@@ -51,7 +45,7 @@ export function useCreateAccount() {
       await dispatch(create(user));
     } catch (failure) {
       log.error('Error on createUser', errorOf(failure));
-      attempt.mayHaveAccount = !isRejectedByService(failure);
+      attempt.mayHaveAccount = getFailureReason(failure) !== 'accountRefused';
       return 'failed';
     }
     trackKochavaEvent(KochavaTrackingKeys.REGISTER, trackingStatus);
@@ -63,7 +57,7 @@ export function useCreateAccount() {
       await dispatch(validateEmailAddress(emailAddress));
       return false;
     } catch (failure) {
-      if (getRejectionMessage(failure) === 'forms.errors.email.duplicate') return true;
+      if (getFailureReason(failure) === 'emailTaken') return true;
       throw failure;
     }
   };
@@ -78,9 +72,3 @@ export function useCreateAccount() {
   };
   return {isLoading, createAccount};
 }
-
-/** True if the server rejected the request with a 4xx status. */
-const isRejectedByService = (failure: unknown) => {
-  const error = errorOf(failure);
-  return error instanceof BaseError && error.errorKey.startsWith('4');
-};

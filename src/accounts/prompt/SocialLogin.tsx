@@ -36,7 +36,7 @@ export function SocialLogin() {
         isLoading={isBusy}
         startContent={() => <Image source={logo} width={24} height={24} style="bg-transparent" />}
         testProps={{id}}
-        onPress={isBusy ? undefined : logIn}
+        onPress={logIn}
       >
         {label}
       </Button>

@@ -1,18 +1,19 @@
 import {useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {log} from '@/core/log';
 import {useDispatch} from '@/core/store/hooks';
 import {useAuth} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {MessageId} from '@/i18n/messageIds';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {KochavaTrackingKeys, trackKochavaEvent} from '@/services/attribution';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
 import {toast} from '@/ui/toast';
-import {getAuthErrorMessage} from '../forms/getAuthErrorMessage';
+import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
+import {getFailureReason, getReasonMessage, type FailureReason} from '../data/failureReasons';
 import {useChooseUsername} from '../join/useChooseUsername';
-import {getRejectionMessage, validateEmailAddress} from '../users';
+import {validateEmailAddress} from '../users';
 import {providerSignIns, type ProviderIdentity} from './providerSignIns';
 
 export type SocialProvider = keyof typeof providerSignIns;
@@ -31,20 +32,22 @@ export function useSocialLogin(provider: SocialProvider) {
   const {logEvent} = useAnalytics();
   const {trackingStatus} = usePrivacy();
   const {formatMessage} = useIntl();
+  const providerError = useLoadErrorMessageId();
 
-  const logIn = async () => {
+  // The spinner only shows after the provider's dialog, so a double tap would open that twice.
+  const logIn = useOneAtATime(async () => {
     toast.hide();
     logEvent(events[provider]);
     trackKochavaEvent(KochavaTrackingKeys.LOGIN, trackingStatus);
     const identity = await providerSignIns[provider]().catch((error: unknown) => {
       log.error(`Error, ${provider} sign-in failed`, error);
-      toast.show({type: 'error', text1: formatMessage('error.general')});
+      toast.show({type: 'error', text1: formatMessage(providerError)});
     });
     if (!identity) return;
     setIsBusy(true);
     await signInOrCreateAccount(identity);
     setIsBusy(false);
-  };
+  });
   return {isBusy, logIn};
 }
 
@@ -56,27 +59,24 @@ function useSignInOrCreateAccount() {
   const chooseUsername = useChooseUsername();
 
   /** The backend can't look up accounts. It only tells whether an address is free. */
-  const findAccount = (email: string) =>
-    dispatch(validateEmailAddress(email)).then(
-      () => 'none' as const,
-      (failure) => (getRejectionMessage(failure) === 'error.general' ? 'unknown' : 'exists'),
-    );
+  const checkAddress = (email: string) =>
+    dispatch(validateEmailAddress(email)).then(() => 'free' as const, getFailureReason);
 
-  const showError = (message: MessageId) =>
-    toast.show({type: 'error', text1: formatMessage(message)});
+  const showError = (reason: FailureReason) =>
+    toast.show({type: 'error', text1: formatMessage(getReasonMessage(reason))});
 
   return async ({email, socialCredential}: ProviderIdentity) => {
-    const account = await findAccount(email);
+    const result = await checkAddress(email);
     // Stop if the traveller has left this screen meanwhile.
     if (!navigation.isFocused()) return;
-    if (account === 'none') return chooseUsername(email, socialCredential);
-    if (account === 'unknown') return showError('error.general');
+    if (result === 'free') return chooseUsername(email, socialCredential);
+    if (result !== 'emailTaken') return showError(result);
     try {
       // `useCloseWhenSignedIn` then closes the prompt.
       await doLoginSocialWithCredential(socialCredential);
     } catch (failure) {
       log.error('Error: doLoginSocialWithCredential', failure);
-      showError(getAuthErrorMessage(failure));
+      showError(getFailureReason(failure));
     }
   };
 }
