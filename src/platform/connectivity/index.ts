@@ -7,8 +7,8 @@ import {
 import type {Connection, OnConnectionChange, ReadConnection} from './types';
 
 /**
- * How long to wait for a phone that doesn't know its connection yet. Android finds out on its main
- * thread, which slow phones keep busy for seconds while the app starts.
+ * How long to wait for a phone that doesn't know its connection yet. Slow phones need seconds while
+ * the app starts. After this time, the app would open in offline mode and stay in it.
  */
 const TIMEOUT_MS = 5000;
 
