@@ -19,26 +19,36 @@ export const createDevice = (os: Os, language: string, {app}: TestBackend) => {
     isConnected: true,
     /** While true, requests get no response. */
     isSilent: false,
+    /** While true, the connection is lost before the body of each response. */
+    losesResponses: false,
     /** While true, no download or upload finishes. */
     isSlow: false,
     /** Tags of keep-awake requests. While there are any, the screen stays on. */
     keepAwakeTags: new Set<string>(),
     /** Longitude and latitude. */
     position: [5.12, 52.09],
+    /** Whether the user allows the app to read the position. */
+    allowsPosition: true,
     /** Android only: whether the user allows the app just an approximate position. */
     isPositionApproximate: false,
+    /** iOS only: whether the user allows tracking. */
+    tracking: 'granted' as 'undetermined' | 'granted' | 'denied',
     /** E-mail address of the account that the user chooses in Apple's dialog. */
     account: '',
     /** Apple's id of the user who has signed in with Apple. */
     appleUser: undefined as string | undefined,
     /** Whether the app has permission for camera and photos. */
     allowsPhotos: true,
+    /** While true, the user cancels instead of cropping a photo. */
+    cancelsCrop: false,
     /** The autocorrection that iOS applies when a field loses the focus. */
     autocorrect: (text: string) => text,
     /** URLs for other apps, icon changes, and "home" when the back button leaves the app. */
     externalActions: [] as string[],
     /** Announcements that the app sent to VoiceOver. */
     announcements: [] as string[],
+    /** While true, no archive can be unpacked. */
+    isDiskFull: false,
     disk: {
       folder: mkdtempSync(join(tmpdir(), 'phone-')),
       plain: new Map<string, string>(),
@@ -56,6 +66,7 @@ export const createDevice = (os: Os, language: string, {app}: TestBackend) => {
       device.pendingRequests++;
       try {
         const response = await app.fetch(request);
+        if (device.losesResponses) return new Response(createLostBody(), response);
         // The body may arrive later than the headers.
         return new Response(response.body && (await response.arrayBuffer()), response);
       } finally {
@@ -65,3 +76,6 @@ export const createDevice = (os: Os, language: string, {app}: TestBackend) => {
   };
   return device;
 };
+
+const createLostBody = () =>
+  new ReadableStream({start: (body) => body.error(new Error('The network connection was lost.'))});

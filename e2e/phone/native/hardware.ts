@@ -10,11 +10,13 @@ export const createHardware = (
 ) => {
   const {os, externalActions, disk} = device;
   const [languageCode, regionCode] = device.language.split('-');
-  const readPosition = () => ({
-    coords: {longitude: device.position[0], latitude: device.position[1]},
-  });
-  const allow = async () => ({
-    granted: true,
+  const readPosition = () => {
+    if (!device.allowsPosition) throw new NativeError('ERR_LOCATION_UNAUTHORIZED');
+    return {coords: {longitude: device.position[0], latitude: device.position[1]}};
+  };
+  const readPositionPermission = async () => ({
+    granted: device.allowsPosition,
+    canAskAgain: device.allowsPosition,
     ...(os === 'android' && {
       android: {accuracy: device.isPositionApproximate ? 'coarse' : 'fine'},
     }),
@@ -32,14 +34,20 @@ export const createHardware = (
       data: includeBase64 ? PIXEL.toString('base64') : null,
     };
   };
+  const cancel = new NativeError('E_PICKER_CANCELLED');
   const photos = {
     openCamera: async (options: PhotoOptions) => {
       if (!device.allowsPhotos) throw new NativeError('E_NO_CAMERA_PERMISSION');
+      const isCancelled = options.cropping && device.cancelsCrop;
+      // On iOS the library never settles this promise.
+      if (isCancelled && os === 'ios') return new Promise(() => {});
+      if (isCancelled) throw cancel;
       return takePhoto(options);
     },
     openPicker: async (options: PhotoOptions) => {
       // Android's photo picker needs no permission.
       if (!device.allowsPhotos && os === 'ios') throw new NativeError('E_NO_LIBRARY_PERMISSION');
+      if (options.cropping && device.cancelsCrop) throw cancel;
       return takePhoto(options);
     },
   };
@@ -90,8 +98,8 @@ export const createHardware = (
       },
       ExpoLocalization: {getLocales: () => [{languageCode, regionCode}]},
       ExpoLocation: {
-        getForegroundPermissionsAsync: allow,
-        requestForegroundPermissionsAsync: allow,
+        getForegroundPermissionsAsync: readPositionPermission,
+        requestForegroundPermissionsAsync: readPositionPermission,
         hasServicesEnabledAsync: async () => true,
         getCurrentPositionAsync: async () => readPosition(),
         watchPositionImplAsync: async (watchId: number) =>
@@ -109,7 +117,11 @@ export const createHardware = (
         hide: () => {},
       },
       ExpoStoreReview: {},
-      ExpoTrackingTransparency: {getPermissionsAsync: async () => ({status: 'granted'})},
+      ExpoTrackingTransparency: {
+        getPermissionsAsync: async () => ({status: device.tracking}),
+        // The user chooses "Ask App Not to Track".
+        requestPermissionsAsync: async () => ({status: (device.tracking = 'denied')}),
+      },
       ExpoVideo: {VideoPlayer: Emitter},
       ExpoWebBrowser: {
         getCustomTabsSupportingBrowsersAsync: async () => ({browserPackages: ['browser']}),
@@ -120,7 +132,12 @@ export const createHardware = (
   };
 };
 
-type PhotoOptions = {width?: number; height?: number; includeBase64?: boolean};
+type PhotoOptions = {
+  width?: number;
+  height?: number;
+  cropping?: boolean;
+  includeBase64?: boolean;
+};
 /** Values of Apple's credential state. */
 const [AUTHORIZED, NOT_FOUND] = [1, 2];
 /** A JPEG of one pixel. */
