@@ -6,10 +6,13 @@ import {SORT_TYPES, type SortType} from '../sortOptions';
 /** Accepts a number or a numeric string. Returns undefined for everything else, and for 0. */
 export const readNumber = (value?: string | number) => Number(value) || undefined;
 
-/** Where the map moves to. Undefined unless both coordinates are given. */
+/** Where the map moves to. Undefined unless both coordinates are given and exist on Earth. */
 export const readCentre = ({lat, lon}: SearchPageParams) => {
   const [latitude, longitude] = [readNumber(lat), readNumber(lon)];
-  return latitude && longitude ? {latitude, longitude} : undefined;
+  if (!latitude || !longitude) return undefined;
+  // The map throws an error for other latitudes.
+  const exists = Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
+  return exists ? {latitude, longitude} : undefined;
 };
 
 /** The corners of the area to show. Undefined unless both are given. */

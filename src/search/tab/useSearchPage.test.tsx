@@ -75,6 +75,7 @@ it.each<[string, SearchPageParams, object[], object | undefined]>([
     {coordinate: berlin, zoomLevel: 9},
   ],
   ['invalid coordinates', {name: 'Berlin', lat: 'north', lon: '13.4'}, [oldFilter], undefined],
+  ['a latitude beyond the pole', {name: 'Berlin', lat: '91', lon: '13.4'}, [oldFilter], undefined],
   [
     'invalid percent-encoding',
     {'filters.poiType': '%E0%A4%A', lat: 52.5, lon: 13.4},
