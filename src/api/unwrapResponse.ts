@@ -27,6 +27,10 @@ const TOO_MANY_REQUESTS = 429;
 export const isRejectedByService = (failure: unknown) =>
   failure instanceof ServiceError && failure.isClientError;
 
+/** True if the service responded that the requested thing doesn't exist. */
+export const isNotFound = (failure: unknown) =>
+  failure instanceof ServiceError && failure.status === 404;
+
 type ClientResult<Data> = {data?: Data; error?: unknown; response?: Response};
 
 /**
@@ -47,6 +51,6 @@ export async function unwrapDeletion(request: Promise<ClientResult<unknown>>) {
   try {
     await unwrapResponse(request);
   } catch (failure) {
-    if (!(failure instanceof ServiceError && failure.status === 404)) throw failure;
+    if (!isNotFound(failure)) throw failure;
   }
 }

@@ -55,6 +55,12 @@ test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(
   },
 );
 
+test('says that a site does not exist, without a retry button', async () => {
+  await open(1);
+  await screen.findByText(english['host.error.location.notfound']);
+  expect(screen.queryByRole('button', {name: english['general.button.retry']})).toBeNull();
+});
+
 const siteOf = (wantedSitecode: number) =>
   world.sites.find(({sitecode}) => sitecode === wantedSitecode)!;
 const toStoredSite = (wantedSitecode: number) =>

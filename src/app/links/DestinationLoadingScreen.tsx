@@ -2,44 +2,35 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchDestination} from '@/api/search';
 import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
-import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
-import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS} from '@/core/screens';
-import {searchTab, useErrorNavigation, useReplaceLoadingScreen, useOpenLinkTarget} from './landing';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
+import {searchTab, useReplaceLoadingScreen, useOpenLinkTarget} from './landing';
 
 /** Shows the country, region or town of a link in the search tab. */
 export function DestinationLoadingScreen() {
   const {params = {}, path} = useRoute<RouteProp<Routes, 'destinationLoadingScreen'>>();
   const replaceLoadingScreen = useReplaceLoadingScreen();
-  const leaveWithError = useErrorNavigation();
 
-  useOpenLinkTarget(params, async () => {
+  const page = useOpenLinkTarget(async () => {
     const {locale = 'en', country, region, city, queryParams} = params;
     const places = [country, region, city].filter((place) => place !== undefined);
-    try {
-      const {boundingBox, lat, lon, zoom} = await getDestination(`/${places.join('/')}`, locale);
-      const search: Routes['rootSearchPage'] = {
-        name: firstCharacterToUpperCase(places.at(-1)),
-        ...splitQuery(queryParams),
-        ...(boundingBox ? {boundingBox} : {lat, lon, zoom}),
-        address: path,
-      };
-      return () =>
-        replaceLoadingScreen((routesBelow) => {
-          const below = routesBelow.at(-1);
-          // Reuses open tabs. With new ones on top, going back would seem to do nothing.
-          const tabs = below?.name === NAVIGATORS.tab ? below : undefined;
-          return [...routesBelow.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
-        });
-    } catch (error) {
-      return () => {
-        log.error('Error on redirectToDestination', error);
-        leaveWithError('host.error.location.notfound');
-      };
-    }
-  });
-  return <LoadingScreen />;
+    const {boundingBox, lat, lon, zoom} = await getDestination(`/${places.join('/')}`, locale);
+    const search: Routes['rootSearchPage'] = {
+      name: firstCharacterToUpperCase(places.at(-1)),
+      ...splitQuery(queryParams),
+      ...(boundingBox ? {boundingBox} : {lat, lon, zoom}),
+      address: path,
+    };
+    return () =>
+      replaceLoadingScreen((routesBelow) => {
+        const below = routesBelow.at(-1);
+        // Reuses open tabs. With new ones on top, going back would seem to do nothing.
+        const tabs = below?.name === NAVIGATORS.tab ? below : undefined;
+        return [...routesBelow.slice(0, tabs && -1), {...tabs, ...searchTab(search)}];
+      });
+  }, 'Error on redirectToDestination');
+  return <LoadingOrErrorPage {...page} />;
 }
 
 const getDestination = (slug: string, language: string) =>

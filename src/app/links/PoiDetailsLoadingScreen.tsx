@@ -1,15 +1,14 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsPreview} from '@/api/search';
-import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
-import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
 import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {
   addPages,
   searchTab,
-  useErrorNavigation,
   useReplaceLoadingScreen,
   useOpenLinkTarget,
   type Page,
@@ -20,29 +19,21 @@ export function PoiDetailsLoadingScreen() {
   const {params = {}, path} = useRoute<RouteProp<Routes, 'poiDetailsLoadingScreen'>>();
   const {locale} = useLocale();
   const resetToPoiRoutes = useResetToPoiRoutes(path);
-  const leaveWithError = useErrorNavigation();
 
-  useOpenLinkTarget(params, async () => {
+  const page = useOpenLinkTarget(async () => {
     const {sitecode, action} = params;
-    if (!sitecode) return () => leaveWithError('host.error.location.notfound');
+    if (!sitecode) return undefined;
     if (!action) return () => resetToPoiRoutes(sitecode);
     if (action === 'booking') {
       return () => resetToPoiRoutes(sitecode, [{name: SCREENS.poiBooking, params: {sitecode}}]);
     }
-    try {
-      const site = await findSite(sitecode, params.locale ?? locale);
-      if (!site) return () => leaveWithError('host.error.location.notfound');
-      // `action` can be any text, even "constructor", which every object has.
-      const createPages = Object.hasOwn(pagesByAction, action) ? pagesByAction[action] : undefined;
-      return () => resetToPoiRoutes(site.sitecode, createPages?.(site.poiId));
-    } catch (error) {
-      return () => {
-        log.error('[PoiDetailsLoadingScreen] Error fetching search results:', error);
-        leaveWithError('error.general');
-      };
-    }
-  });
-  return <LoadingScreen />;
+    const site = await findSite(sitecode, params.locale ?? locale);
+    if (!site) return undefined;
+    // `action` can be any text, even "constructor", which every object has.
+    const createPages = Object.hasOwn(pagesByAction, action) ? pagesByAction[action] : undefined;
+    return () => resetToPoiRoutes(site.sitecode, createPages?.(site.poiId));
+  }, '[PoiDetailsLoadingScreen] Error fetching search results:');
+  return <LoadingOrErrorPage {...page} />;
 }
 
 function useResetToPoiRoutes(link = '') {
@@ -68,8 +59,8 @@ async function findSite(code: string, language: string) {
   // Sites can only be found by their number.
   if (!Number.isFinite(sitecode)) return undefined;
   const headers = {'accept-language': language};
-  const {data} = await getSearchResultsPreview({query: {sitecode}, headers});
-  if (!data || !('sitecode' in data)) return undefined;
+  const data = await unwrapResponse(getSearchResultsPreview({query: {sitecode}, headers}));
+  if (!('sitecode' in data)) return undefined;
   // The id "poi-123" contains the number of the site in API v1.
   const poiId = Number(data.id.split('-').at(-1) || 'none');
   return Number.isFinite(poiId) ? {sitecode: String(data.sitecode), poiId} : undefined;

@@ -1,8 +1,9 @@
 import {Text} from 'react-native';
-import {act, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import type {Routes} from '@/core/navigation/routes';
+import {updateNetworkState} from '@/core/network/networkSlice';
 import english from '@/i18n/messages/en';
 import {DestinationLoadingScreen} from './DestinationLoadingScreen';
 import {PoiDetailsLoadingScreen} from './PoiDetailsLoadingScreen';
@@ -65,25 +66,44 @@ test('keeps an open site, and opens only the missing pages on top of it', async 
 });
 
 test.each([
-  ['no site', {action: 'edit_location'}, {}, notFound],
-  [
-    'a name instead of a site code',
-    {sitecode: 'de-boshoek', action: 'edit_location'},
-    {},
-    notFound,
-  ],
-  ['an unknown site', {sitecode: '1', action: 'edit_location'}, {}, notFound],
-  [
-    'a site while offline',
-    {sitecode, action: 'add_photo'},
-    {isConnected: false},
-    english['error.general'],
-  ],
-])('shows an error on the search tab for a link to %s', async (_, params, options, message) => {
+  ['no site', {action: 'edit_location'}],
+  ['a name instead of a site code', {sitecode: 'de-boshoek', action: 'edit_location'}],
+  ['an unknown site', {sitecode: '1', action: 'edit_location'}],
+])('shows an error on the search tab for a link to %s', async (_, params) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const app = await openSite(params, options);
+  const app = await openSite(params);
   await waitFor(() => expect(routes(app)).toEqual(['tabbarNavigator']));
-  expect(screen.getByText(message)).toBeVisible();
+  expect(screen.getByText(notFound)).toBeVisible();
+});
+
+const failsOnce = {status: 503, times: 1};
+
+test.each([
+  [
+    'a site',
+    () =>
+      openSite({sitecode, action: 'edit_location'}, {faults: {getSearchResultsPreview: failsOnce}}),
+    'editLocationScreen',
+  ],
+  [
+    'a country',
+    () => openPlace({country: 'nederland'}, {faults: {getSearchDestination: failsOnce}}),
+    'tabbarNavigator',
+  ],
+])('offers to try again if the service fails for %s', async (_, open, page) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await open();
+  await screen.findByText(english['error.general']);
+  fireEvent.press(screen.getByRole('button', {name: english['general.button.retry']}));
+  await waitFor(() => expect(routes(app).at(-1)).toBe(page));
+});
+
+test('opens a link that was followed without a connection when the connection returns', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await openSite({sitecode, action: 'edit_location'}, {isConnected: false});
+  await screen.findByText(english['error.connection']);
+  app.store.dispatch(updateNetworkState({type: 'wifi', isConnected: true}));
+  await waitFor(() => expect(routes(app).at(-1)).toBe('editLocationScreen'));
 });
 
 test('opens a country in the search tab with the filters of its link', async () => {

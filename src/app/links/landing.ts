@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {
   CommonActions,
   findFocusedRoute,
@@ -9,7 +9,9 @@ import {
   type PartialRoute,
   type Route,
 } from '@react-navigation/native';
+import {isNotFound} from '@/api/unwrapResponse';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {log} from '@/core/log';
 import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS} from '@/core/screens';
@@ -50,7 +52,8 @@ function identify(page: Page) {
 
 /**
  * For screens that only show until a link's target is known. Returns a function that replaces such
- * a screen with the right pages, even if a first-run question has opened on top of it.
+ * a screen with the right pages, even if a first-run question has opened on top of it. The function
+ * returns false if the traveller has already closed the screen.
  */
 export function useReplaceLoadingScreen() {
   const navigation = useNavigation<NavigationHandle>();
@@ -58,34 +61,52 @@ export function useReplaceLoadingScreen() {
   return useStableCallback((getPages: (routesBelow: NavigationState['routes']) => Page[]) => {
     const {routes} = navigation.getState();
     const place = routes.findIndex((route) => route.key === key);
-    if (place < 0) return;
+    if (place < 0) return false;
     const pages: Page[] = [...getPages(routes.slice(0, place)), ...routes.slice(place + 1)];
     navigation.dispatch(CommonActions.reset({index: pages.length - 1, routes: pages}));
-  });
-}
-
-/** Returns a function that tells why a link can't be opened, and goes back to the previous page. */
-export function useErrorNavigation() {
-  const replaceLoadingScreen = useReplaceLoadingScreen();
-  const {formatMessage} = useIntl();
-  return useStableCallback((message: MessageId) => {
-    toast.show({type: 'error', text1: formatMessage(message), position: 'top'});
-    replaceLoadingScreen((routesBelow) => (routesBelow.length ? routesBelow : [searchTab()]));
+    return true;
   });
 }
 
 /**
- * Looks up the target of a link, and again if `params` change. The function that `find` resolves
- * with is only called if the screen is still open.
+ * Returns a function that closes the screen of a link. With a message, it tells why the link can't be
+ * opened.
  */
-export function useOpenLinkTarget(params: unknown, find: () => Promise<() => void>) {
-  const start = useStableCallback(find);
-  const paramsKey = JSON.stringify(params);
-  useEffect(() => {
-    let isWaiting = true;
-    void start().then((finish) => isWaiting && finish());
-    return () => {
-      isWaiting = false;
-    };
-  }, [paramsKey, start]);
+export function useErrorNavigation() {
+  const replaceLoadingScreen = useReplaceLoadingScreen();
+  const {formatMessage} = useIntl();
+  return useStableCallback((message?: MessageId) => {
+    const wasOpen = replaceLoadingScreen((routesBelow) =>
+      routesBelow.length ? routesBelow : [searchTab()],
+    );
+    if (!wasOpen || !message) return;
+    toast.show({type: 'error', text1: formatMessage(message), position: 'top'});
+  });
+}
+
+/**
+ * Looks up the target of a link and opens it. `find` resolves with a function that opens the target,
+ * or with undefined if there is none. Returns the properties for `LoadingOrErrorPage`: if the lookup
+ * fails, the traveller can try again.
+ */
+export function useOpenLinkTarget(
+  find: () => Promise<(() => void) | undefined>,
+  errorMessage: string,
+) {
+  const leave = useErrorNavigation();
+  const [hasFailed, setHasFailed] = useState(false);
+  const open = useStableCallback(async () => {
+    setHasFailed(false);
+    try {
+      const openTarget = await find();
+      if (openTarget) openTarget();
+      else leave('host.error.location.notfound');
+    } catch (error) {
+      log.error(errorMessage, error);
+      if (isNotFound(error)) leave('host.error.location.notfound');
+      else setHasFailed(true);
+    }
+  });
+  useEffect(() => void open(), [open]);
+  return {goBack: () => leave(), retry: hasFailed ? open : undefined};
 }

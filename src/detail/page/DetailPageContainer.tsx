@@ -45,10 +45,18 @@ export function DetailPageContainer({sitecode, source, goBack}: Props) {
   // Logged once for each site, even if `source` changes.
   const visit = {eventName: ANALYTICS_EVENT.DETAILVIEW, eventData: {sitecode, source}};
   useLogEventOnRender(visit, [sitecode]);
-  const {poiV1, poiV2, isLoading, retry} = useLocationWithOfflineFallback(sitecode);
+  const {poiV1, poiV2, isLoading, isMissing, retry} = useLocationWithOfflineFallback(sitecode);
   const {locale} = useIntl();
   const isLoggedIn = useIsLoggedIn();
-  if (!poiV1) return <LoadingOrErrorPage goBack={goBack} retry={isLoading ? undefined : retry} />;
+  if (!poiV1) {
+    return (
+      <LoadingOrErrorPage
+        goBack={goBack}
+        retry={isLoading ? undefined : retry}
+        finalError={isMissing ? 'host.error.location.notfound' : undefined}
+      />
+    );
+  }
 
   // The key remounts the page for another site, language or login state, so it starts at the top.
   const key = [poiV1.id, locale, isLoggedIn].join();

@@ -1,4 +1,5 @@
 import useSWR from 'swr';
+import {isNotFound} from '@/api/unwrapResponse';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
 import {getPoiBySitecode} from '@/offline/getPoiById';
@@ -8,7 +9,7 @@ import {getPoiBySitecode} from '@/offline/getPoiById';
  * responds.
  */
 export function useLocationWithOfflineFallback(sitecode: string) {
-  const {poiV1, poiV2, isLoading, retry} = useLocationBySitecode(sitecode);
+  const {poiV1, poiV2, isLoading, error, retry} = useLocationBySitecode(sitecode);
   const isOffline = useIsOffline();
   const {data: stored, isLoading: isReading} = useSWR(
     isOffline ? (['offline-site', sitecode] as const) : null,
@@ -16,5 +17,12 @@ export function useLocationWithOfflineFallback(sitecode: string) {
     // A retry can't help: the site isn't stored on the phone.
     {shouldRetryOnError: false},
   );
-  return {poiV1: poiV1 ?? stored, poiV2, isLoading: isLoading || isReading, retry};
+  return {
+    poiV1: poiV1 ?? stored,
+    poiV2,
+    isLoading: isLoading || isReading,
+    /** The site doesn't exist, so a retry can't help. */
+    isMissing: isNotFound(error),
+    retry,
+  };
 }
