@@ -65,10 +65,15 @@ it('returns an error if no user is signed in within the timeout', async () => {
   jest.useRealTimers();
 });
 
-it('returns an error as soon as the anonymous sign-in fails, also during the next attempt', async () => {
-  const {dispatch, show} = open('65440');
+it('returns an error as soon as the anonymous sign-in fails, and loads the site after the next one', async () => {
+  service.traffic.setFault('getV1LocationsQuery', {status: 401, times: 1});
+  const {dispatch, signIn, show} = open('65440');
+  signIn('visitor', service.tokenOf('visitor'));
+  dispatch(updateUser(null));
   const shown = show();
   dispatch(setHasAnonymousSignInFailed(true));
   dispatch(setHasAnonymousSignInFailed(false));
   await waitFor(() => expect(shown.current).toMatchObject({isLoading: false, error: {}}));
+  dispatch(updateUser(anonymous));
+  await waitFor(() => expect(shown.current.poiV1).toBeDefined());
 });

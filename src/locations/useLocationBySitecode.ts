@@ -4,7 +4,7 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {fetchInTime} from '@/api/timeouts';
 import {get} from '@/core/configRegistry';
-import {useIsLoggedIn, useIsLoggedInOrLoading} from '@/core/useAuth';
+import {useIsLoggedInOrLoading} from '@/core/useAuth';
 import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
@@ -23,9 +23,10 @@ export const isPoiV2Key = (sitecode: string | undefined) => (key: unknown) =>
  */
 export function useLocationBySitecode(sitecode: string) {
   const {locale} = useIntl();
-  const isLoggedIn = useIsLoggedIn();
-  // Without a user the requests would fail.
-  const isWaiting = useIsLoadingWithTimeout(useIsLoggedInOrLoading() === undefined);
+  // Without a user the requests fail. They are repeated for the user who is signed in later, because
+  // the keys contain this.
+  const isLoggedIn = useIsLoggedInOrLoading();
+  const isWaiting = useIsLoadingWithTimeout(isLoggedIn === undefined);
   const headers = {'Accept-Language': locale};
 
   const canFetch = !!sitecode && !isWaiting;
