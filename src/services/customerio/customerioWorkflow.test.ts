@@ -1,11 +1,5 @@
 import {postV1CustomerioMerge} from '@/api/apiV2';
-import {
-  loginSuccess,
-  logoutSuccess,
-  reducer as auth,
-  refreshTokenSuccess,
-  updateUser,
-} from '@/core/auth';
+import {loginSuccess, reducer as auth, refreshTokenSuccess, updateUser} from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {externalServices} from '@/platform/externalServices';
@@ -49,17 +43,27 @@ it('identifies the user at the start and after each login and logout', async () 
   store.dispatch(updateUser(GUEST));
   await store.dispatch(initialize());
   expect(tracked.mock.calls).toEqual([['session_start']]);
+  // A renewed token reports the same user again.
+  store.dispatch(updateUser(GUEST));
 
   store.dispatch(updateUser(ANNA));
   receiveToken(store, 'Anna');
   store.dispatch(loginSuccess());
+  store.dispatch(updateUser(null));
   store.dispatch(updateUser({...GUEST, uid: 'guest-2'}));
-  store.dispatch(logoutSuccess());
   expect(identified.mock.calls).toEqual([
     ['guest-1', {locale: 'en'}],
     ['anna', {email: 'anna@example.com', displayName: 'Anna', locale: 'en'}],
     ['guest-2', {locale: 'en'}],
   ]);
+});
+
+it('identifies a new visitor whose anonymous sign-in ends after the start', async () => {
+  const store = open();
+  await store.dispatch(initialize());
+  expect(identified).not.toHaveBeenCalled();
+  store.dispatch(updateUser(GUEST));
+  expect(identified.mock.calls).toEqual([['guest-1', {locale: 'en'}]]);
 });
 
 it('rejects if the service does not start, and can be retried', async () => {

@@ -1,7 +1,7 @@
-import {call, put, select, takeLatest, takeLeading} from 'typed-redux-saga';
+import {call, fork, put, select, take, takeLatest, takeLeading} from 'typed-redux-saga';
 import {postV1CustomerioMerge} from '@/api/apiV2';
 import {unwrapResponse} from '@/api/unwrapResponse';
-import {getEmail, getId, getTokenResult, loginSuccess, logoutSuccess} from '@/core/auth';
+import {getEmail, getId, getTokenResult, getUser, loginSuccess, updateUser} from '@/core/auth';
 import {get, isProductionBuild} from '@/core/configRegistry';
 import {getLocale} from '@/core/configs/configsSlice';
 import {log} from '@/core/log';
@@ -22,15 +22,15 @@ const {messaging} = externalServices;
 export function* customerioWorkflow() {
   yield* takeLeadingRequest(initialize, onInitialize);
   yield* takeLatest(String(initializeSuccess), watchActionEvents);
-  yield* takeLeading(String(loginSuccess), onLoginStatusChanged);
-  yield* takeLeading(String(logoutSuccess), onLoginStatusChanged);
+  yield* takeLatest(String(initialize), identifyVisitors);
+  yield* takeLeading(String(loginSuccess), identifyUser);
   yield* takeLeadingRequest(mergeUsers, onMergeUsers);
 }
 
 function* onInitialize({resolve, reject}: ActionOf<typeof initialize>) {
   try {
     yield* call([messaging, 'start'], getSettings());
-    yield* call(onLoginStatusChanged);
+    yield* call(identifyUser);
     yield* call([messaging, 'track'], ANALYTICS_EVENT.SESSION_START);
     yield* put(resolve());
   } catch (error) {
@@ -50,7 +50,18 @@ const getSettings = (): MessagingSettings => ({
   androidPushClick: 'resetTaskStack',
 });
 
-function* onLoginStatusChanged() {
+/** Identifies anonymous users when they are signed in: after a first start and after a logout. */
+function* identifyVisitors() {
+  let lastId = yield* select(getId);
+  while (true) {
+    yield* take(String(updateUser));
+    const user = yield* select(getUser);
+    if (user?.isAnonymous && user.uid !== lastId) yield* fork(identifyUser);
+    lastId = user?.uid;
+  }
+}
+
+function* identifyUser() {
   const id = yield* select(getId);
   if (!id) return;
   try {
