@@ -39,7 +39,7 @@ export function TravelDataInputs({
   onOpenTravelParty,
   analyticsContext,
 }: Props) {
-  const {formatDate, formatRange} = useIntl();
+  const {formatDate, joinRange} = useIntl();
   const internalCalendarRef = useRef<BottomSheetHandle>(null);
   const calendar = calendarRef ?? internalCalendarRef;
   const party = useRef<BottomSheetHandle>(null);
@@ -51,7 +51,7 @@ export function TravelDataInputs({
     <>
       <Pressable
         role="button"
-        aria-label={formatRange(dates)}
+        aria-label={joinRange(dates)}
         className={row}
         onPress={() => {
           onOpenCalendar?.();

@@ -9,10 +9,10 @@ import {
   formatLength,
   formatNumber,
   formatPriceRange,
-  formatRange,
   formatRelativeTime,
   formatTime,
   isSingular,
+  joinRange,
   toLowerCaseInSentence,
 } from './formatValues';
 import type {CountId, DynamicId, Messages, MessageId} from './messageIds';
@@ -72,7 +72,7 @@ export const createIntl = (locale: Locale, messages?: Messages) => {
     formatNumber: bind(formatNumber, locale),
     formatCurrency: bind(formatCurrency, locale),
     formatPriceRange: bind(formatPriceRange, locale),
-    formatRange: bind(formatRange, locale),
+    joinRange: bind(joinRange, locale),
     formatDistance: bind(formatDistance, locale),
     formatLength: bind(formatLength, locale),
     isSingular: bind(isSingular, locale),

@@ -23,7 +23,7 @@ export const formatDateRange = (
   first: DateInput,
   last: DateInput,
   options: Intl.DateTimeFormatOptions = {day: 'numeric', month: 'short'},
-) => formatRange(locale, [formatDate(locale, first, options), formatDate(locale, last, options)]);
+) => joinRange(locale, [formatDate(locale, first, options), formatDate(locale, last, options)]);
 
 export const formatTime = (locale: Locale, value: DateInput, options?: TimeOptions) =>
   formatDate(locale, value, {hour: 'numeric', minute: 'numeric', ...options});
@@ -71,13 +71,13 @@ export const formatCurrency = (
 /** In whole euros. Without `to`, the range has no upper end: "€100+". */
 export const formatPriceRange = (locale: Locale, from: number, to?: number | null) => {
   const formatEuros = (amount: number) => formatCurrency(locale, amount, 'EUR', 0);
-  if (typeof to === 'number') return formatRange(locale, [formatEuros(from), formatEuros(to)]);
+  if (typeof to === 'number') return joinRange(locale, [formatEuros(from), formatEuros(to)]);
   // If the currency sign comes last, the plus still follows the number: "100+ €".
   return formatEuros(from).replace(/\d(?=\D*$)/, '$&+');
 };
 
 /** Both ends are texts that are already formatted. */
-export const formatRange = (locale: Locale, ends: readonly string[]) =>
+export const joinRange = (locale: Locale, ends: readonly string[]) =>
   ends.join(locale === 'en' ? ' - ' : ' – ');
 
 export const formatDistance = (locale: Locale, kilometres: number, decimals = 1) =>

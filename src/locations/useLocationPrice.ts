@@ -5,7 +5,7 @@ import {decodePeriodOrToday, TravelPeriodContext} from './travelPeriod';
 
 /** The price of a location in the period of `TravelPeriodContext`, which is today by default. */
 export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
-  const {formatCurrency, formatRange} = useIntl();
+  const {formatCurrency, joinRange} = useIntl();
   const period = decodePeriodOrToday(useContext(TravelPeriodContext));
   const choice = getCurrentPriceByDate(prices, period);
 
@@ -13,7 +13,7 @@ export function useLocationPrice(prices?: readonly PriceRecord[] | null) {
   const knownPrices = seasons?.filter(hasPrice) ?? [];
   const texts = knownPrices.map(({price, currency}) => formatCurrency(price, currency ?? 'EUR'));
   return {
-    price: formatRange(texts) || undefined,
+    price: joinRange(texts) || undefined,
     isFree: knownPrices.length > 0 && knownPrices.every(({price}) => price === 0),
     isOpen: choice?.isOpen ?? false,
     pricesAndOpeningPeriodKnown: Boolean(prices?.length),

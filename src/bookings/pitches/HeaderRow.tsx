@@ -39,9 +39,9 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
 
 /** English has its own format: "5 jan - 7 jan". */
 function useDatesText({startDate, endDate}: Stay) {
-  const {locale, formatDate, formatDateRange, formatRange} = useIntl();
+  const {locale, formatDate, formatDateRange, joinRange} = useIntl();
   if (locale !== 'en') return formatDateRange(startDate, endDate);
   const formatDay = (date: Date) =>
     `${date.getDate()} ${formatDate(date, {month: 'short'}).toLowerCase()}`;
-  return formatRange([startDate, endDate].map(formatDay));
+  return joinRange([startDate, endDate].map(formatDay));
 }

@@ -37,7 +37,7 @@ const isCurrentSeason = (startDate: string, endDate: string) =>
   isInSeason(new Date(), startDate, endDate);
 
 function PriceLine({price, currency, priceRange}: Price) {
-  const {formatMessage, formatCurrency, formatRange} = useIntl();
+  const {formatMessage, formatCurrency, joinRange} = useIntl();
   if (typeof price !== 'number') {
     return (
       <Text numberOfLines={1} className="italic">
@@ -53,7 +53,7 @@ function PriceLine({price, currency, priceRange}: Price) {
   const inEuros = (amount: number) => formatCurrency(amount, 'EUR');
   return (
     <Text weight="semibold">
-      {max ? formatRange([inEuros(min), inEuros(max)]) : `${inEuros(min)} +`}{' '}
+      {max ? joinRange([inEuros(min), inEuros(max)]) : `${inEuros(min)} +`}{' '}
       <Text>{`(${localPrice})`}</Text>
     </Text>
   );
