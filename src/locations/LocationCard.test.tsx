@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {Dimensions} from 'react-native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {reducer as auth} from '@/core/auth';
@@ -72,6 +73,15 @@ it('opens the page of the site, and the list picker from its heart', () => {
     ['favoriteListPickerScreen', {sitecode: '77', favListIds: undefined}],
     ['poiDetailsScreen', {sitecode: '77', source: 'map'}],
   ]);
+});
+
+it.each([
+  [1, 1],
+  [1.15, 2],
+])('at a font scale of %s, the name gets %s lines', (fontScale, lines) => {
+  Dimensions.set({window: {width: 390, height: 844, scale: 3, fontScale}});
+  show(card());
+  expect(screen.getByText('Hof Kuhn').props.numberOfLines).toBe(lines);
 });
 
 it('has no favourite button offline', () => {

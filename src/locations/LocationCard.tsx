@@ -2,7 +2,6 @@ import {memo, type ReactNode} from 'react';
 import {Pressable, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {PriceRange} from '@/api/search/types.gen';
-import {DUVIVOVAVOD_UNKNOWN} from '@/core/constants';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {SCREENS} from '@/core/screens';
@@ -18,10 +17,12 @@ import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {Picture} from '@/ui/media/Picture';
 import {testProperties} from '@/ui/testProperties';
 import {colors} from '@/ui/theme/tokens';
+import {useHasLargeText} from '@/ui/theme/useHasLargeText';
 import type {DetailPageContainerSource} from './detailPageSource';
 import {FavouriteButton} from './FavouriteButton';
 import {formatDistanceToKm} from './formatDistanceToKm';
 import {formatElasticSearchId} from './formatElasticSearchId';
+import {PitchCount} from './PitchCount';
 import {PoiPromotedTooltip} from './PoiPromotedTooltip';
 import type {PriceRecord} from './prices';
 import {useLocationPrice} from './useLocationPrice';
@@ -148,25 +149,32 @@ function LocationDetails({
   distanceInMeters,
 }: DetailsProps) {
   const {formatMessage, formatDistance} = useIntl();
+  const hasLargeText = useHasLargeText();
   const {isOpen} = useLocationPrice(prices);
   const priceLabel = usePriceRange({price, priceRange, prices});
+  const claimedBadge = claimedLocation && (
+    <Icon name="badge" size={20} fill={colors['ui-purpose-claimed']} />
+  );
   return (
     <View className="flex-1">
       <View className="flex-row items-center gap-2">
-        <Text weight="semibold" numberOfLines={1} className="shrink">
+        <Text weight="semibold" numberOfLines={hasLargeText ? 2 : 1} className="shrink">
           {title}
         </Text>
-        {claimedLocation && <Icon name="badge" size={20} fill={colors['ui-purpose-claimed']} />}
+        {!hasLargeText && claimedBadge}
       </View>
-      {!!subtitle && (
-        <Text size="sm" color="secondary" numberOfLines={1}>
-          {subtitle}
-        </Text>
-      )}
+      <View className="flex-row items-center gap-2">
+        {/* Leaves the whole width to the name, whose words are long in German. */}
+        {hasLargeText && claimedBadge}
+        {!!subtitle && (
+          <Text size="sm" color="secondary" numberOfLines={1} className="shrink">
+            {subtitle}
+          </Text>
+        )}
+      </View>
       <Rating rating={rating} numberOfReviews={numberOfReviews} />
       <View className="mt-1 flex-row flex-wrap items-center gap-x-1.5">
-        <Icon name="camper" size={20} />
-        <Text size="sm">{formatPitchCount(numberOfDuvivoVavod)}</Text>
+        <PitchCount count={numberOfDuvivoVavod} unknownText="?" />
         <DotSeparator />
         <Text size="sm" color={isOpen ? 'primary' : 'tertiary'}>
           {formatMessage(isOpen ? 'poi.status.open' : 'poi.status.closed')}
@@ -185,6 +193,3 @@ function LocationDetails({
     </View>
   );
 }
-
-const formatPitchCount = (count?: number | null) =>
-  typeof count === 'number' && count !== DUVIVOVAVOD_UNKNOWN ? count : '?';

@@ -1,10 +1,9 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
+import {PitchCount} from '@/locations/PitchCount';
 import type {PriceRecord} from '@/locations/prices';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Text} from '@/ui/designSystem/Text';
-import {Icon} from '@/ui/Icon';
-import {formatPitchCount} from '../facilities/limitLabels';
 import {isPOIOpen} from './isPOIOpen';
 
 type Props = {
@@ -14,11 +13,9 @@ type Props = {
 };
 
 export function AvailabilityAndStatus({prices, maxDuvivoVavod}: Props) {
-  const {formatMessage} = useIntl();
   return (
     <View className="flex-row items-center gap-2">
-      <Icon name="camper" size={20} />
-      <Text size="sm">{formatPitchCount(maxDuvivoVavod, formatMessage)}</Text>
+      <PitchCount count={maxDuvivoVavod} />
       <DotSeparator />
       <OpeningStatus prices={prices} />
     </View>

@@ -653,6 +653,8 @@ const messages: Messages = {
   'journeys.reactions.fun': 'Lustig',
   'journeys.reactions.react': 'Reagieren',
   'journeys.reactions.super': 'Super',
+  'journeys.reactions.total.one': '{count} Reaktion',
+  'journeys.reactions.total.other': '{count} Reaktionen',
   'journeys.reactions.traveling': 'Unterwegs',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Maut ohne Kartenzahlung vermeiden',
   'journeys.routeOptions.avoidFerries': 'Fähren vermeiden',

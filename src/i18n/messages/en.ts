@@ -639,6 +639,8 @@ const messages = {
   'journeys.reactions.fun': 'Fun',
   'journeys.reactions.react': 'React',
   'journeys.reactions.super': 'Super',
+  'journeys.reactions.total.one': '{count} reaction',
+  'journeys.reactions.total.other': '{count} reactions',
   'journeys.reactions.traveling': 'Traveling',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Avoid cash-only tolls',
   'journeys.routeOptions.avoidFerries': 'Avoid ferries',

@@ -641,6 +641,8 @@ const messages: Messages = {
   'journeys.reactions.fun': 'Divertido',
   'journeys.reactions.react': 'Reaccionar',
   'journeys.reactions.super': 'Súper',
+  'journeys.reactions.total.one': '{count} reacción',
+  'journeys.reactions.total.other': '{count} reacciones',
   'journeys.reactions.traveling': 'De viaje',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Evitar peajes solo en efectivo',
   'journeys.routeOptions.avoidFerries': 'Evitar ferris',

@@ -652,6 +652,8 @@ const messages: Messages = {
   'journeys.reactions.fun': 'Sympa',
   'journeys.reactions.react': 'Réagir',
   'journeys.reactions.super': 'Super',
+  'journeys.reactions.total.one': '{count} réaction',
+  'journeys.reactions.total.other': '{count} réactions',
   'journeys.reactions.traveling': 'En voyage',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Éviter les péages sans carte',
   'journeys.routeOptions.avoidFerries': 'Éviter les ferries',

@@ -641,6 +641,8 @@ const messages: Messages = {
   'journeys.reactions.fun': 'Divertente',
   'journeys.reactions.react': 'Reagisci',
   'journeys.reactions.super': 'Super',
+  'journeys.reactions.total.one': '{count} reazione',
+  'journeys.reactions.total.other': '{count} reazioni',
   'journeys.reactions.traveling': 'In viaggio',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Evita pedaggi solo in contanti',
   'journeys.routeOptions.avoidFerries': 'Evita traghetti',

@@ -647,6 +647,8 @@ const messages: Messages = {
   'journeys.reactions.fun': 'Leuk',
   'journeys.reactions.react': 'Reageer',
   'journeys.reactions.super': 'Super',
+  'journeys.reactions.total.one': '{count} reactie',
+  'journeys.reactions.total.other': '{count} reacties',
   'journeys.reactions.traveling': 'Op reis',
   'journeys.routeOptions.avoidCashOnlyTolls': 'Vermijd tol zonder pinbetaling',
   'journeys.routeOptions.avoidFerries': 'Vermijd veerboten',

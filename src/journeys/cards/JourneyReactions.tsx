@@ -15,6 +15,7 @@ import {useSignInPrompt} from './useSignInPrompt';
 /** The reactions to a journey, a stop or an activity, and the button to add one's own. */
 export function JourneyReactions(props: ReactionProps) {
   const {own, counts, total, react} = useReactions(props);
+  const {formatCount} = useIntl();
   const isLoggedIn = useIsLoggedIn();
   const askToSignIn = useSignInPrompt();
   const screen = useWindowDimensions();
@@ -36,7 +37,12 @@ export function JourneyReactions(props: ReactionProps) {
       <ReactButton own={own} onPress={isLoggedIn ? open : askToSignIn} />
       <EmojiStack counts={counts} />
       {total > 0 && (
-        <Text size="sm" color="secondary">
+        <Text
+          size="sm"
+          color="secondary"
+          role="img"
+          aria-label={formatCount('journeys.reactions.total', total)}
+        >
           {total}
         </Text>
       )}

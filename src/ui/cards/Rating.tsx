@@ -7,7 +7,7 @@ export function Rating({rating, numberOfReviews}: {rating: number; numberOfRevie
   const {formatMessage} = useIntl();
   const isRated = numberOfReviews > 0;
   return (
-    <View className="mt-1 flex-row items-center gap-2">
+    <View className="mt-1 flex-row flex-wrap items-center gap-x-2">
       {isRated && <StarRating rating={rating} />}
       <Text className="shrink font-radioCanada text-[14px] leading-[20px] text-neutral40">
         {isRated
