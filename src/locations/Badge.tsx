@@ -15,6 +15,8 @@ type Props = {
   iconName?: IconName;
   iconColor?: string;
   iconSize?: number;
+  /** For places that are too narrow for the largest font sizes. */
+  maxFontSizeMultiplier?: number;
   /** If given, the badge is a button. */
   onPress?: () => void;
 };
@@ -28,6 +30,7 @@ export function Badge({
   iconName,
   iconColor = colors.neutral40,
   iconSize = 12,
+  maxFontSizeMultiplier,
   onPress,
 }: Props) {
   const {formatMessage} = useIntl();
@@ -39,13 +42,20 @@ export function Badge({
   const content = (
     <>
       {iconName && <Icon name={iconName} size={iconSize} fill={iconColor} />}
-      <Text className={cn('font-radioCanada text-xs font-medium', textColor)}>
+      <Text
+        className={cn('font-radioCanada text-xs font-medium', textColor)}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+      >
         {formatMessage(messageKey)}
       </Text>
     </>
   );
   return onPress ? (
-    <Touchable className={className} onPress={onPress}>
+    <Touchable
+      hitSlop={{top: 13, bottom: 13, left: 4, right: 4}}
+      className={cn(className, 'web:before:-inset-y-[13px]')}
+      onPress={onPress}
+    >
       {content}
     </Touchable>
   ) : (

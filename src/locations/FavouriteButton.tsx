@@ -17,7 +17,11 @@ export function FavouriteButton({sitecode, className}: Props) {
       aria-label={formatMessage('favorites.site.save-to-list')}
       aria-pressed={isChosen}
       accessibilityState={{selected: isChosen}}
-      className={cn('size-8 items-center justify-center rounded-lg bg-neutral10/50', className)}
+      hitSlop={8}
+      className={cn(
+        'size-8 items-center justify-center rounded-lg bg-neutral10/50 web:before:-inset-2',
+        className,
+      )}
       {...testProperties('favoriteButton')}
       onPress={() => openFavoritePicker(sitecode)}
     >

@@ -16,6 +16,8 @@ export function PoiPromotedTooltip({roundedClass}: {roundedClass?: string}) {
         iconName="infoRound"
         backgroundColor="bg-neutral-100/85"
         roundedClass={roundedClass}
+        // As wide as the photo of a card allows.
+        maxFontSizeMultiplier={1.3}
         onPress={() => setIsVisible(true)}
       />
     </Tooltip>

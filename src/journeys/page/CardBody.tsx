@@ -36,7 +36,7 @@ function ShowOnMap({card}: {card: CardRecord}) {
     <Pressable
       role="button"
       hitSlop={10}
-      className="flex-row items-center gap-2 self-start active:opacity-70"
+      className="flex-row items-center gap-2 self-start active:opacity-70 web:before:absolute web:before:-inset-2.5"
       onPress={() => showOnMap(card)}
     >
       <Icon name="target" size={18} />

@@ -76,7 +76,7 @@ function Author({username, picture}: {username: string; picture?: string | null}
     <Pressable
       role="link"
       hitSlop={10}
-      className="flex-row items-center gap-2 self-start active:opacity-70"
+      className="flex-row items-center gap-2 self-start active:opacity-70 web:before:absolute web:before:-inset-2.5"
       onPress={() => navigate(SCREENS.publicProfile, {username})}
     >
       <Avatar size="xs" label={username} imageSrc={picture ?? undefined} />

@@ -3,8 +3,8 @@ import {Icon, type IconName} from '../Icon';
 import {Touchable} from './Touchable';
 
 const sizes = {
-  sm: {box: 'size-[36px]', icon: 18},
-  lg: {box: 'size-[44px]', icon: 20},
+  sm: {box: 'size-[36px] web:before:-inset-1.5', icon: 18, hitSlop: 6},
+  lg: {box: 'size-[44px]', icon: 20, hitSlop: 4},
 };
 
 type Props = {
@@ -21,6 +21,7 @@ export const StepButton = ({icon, label, size = 'lg', disabled = false, onPress}
   <Touchable
     aria-label={label}
     disabled={disabled}
+    hitSlop={sizes[size].hitSlop}
     className={cn(
       'items-center justify-center rounded-full border border-neutral90',
       sizes[size].box,

@@ -74,7 +74,9 @@ function OvernightStay({item, onPress}: OvernightStayProps) {
   const {formatMessage} = useIntl();
   return (
     <Touchable
-      className="max-w-full flex-row items-center gap-1 self-start"
+      // Includes the name above the button, and ends where the next row begins.
+      hitSlop={{top: 24, bottom: 4, left: 4, right: 4}}
+      className="max-w-full flex-row items-center gap-1 self-start web:before:-top-6"
       disabled={!onPress}
       onPress={() => onPress?.(item)}
     >
