@@ -38,7 +38,7 @@ export interface FormatMessage {
 
 interface FormatCount {
   /** `formatCount('journeys.bottomSheet.day', 2)` gives "2 days". */
-  (id: CountId, count: number): string;
+  (id: CountId, count: number, formattedCount?: string): string;
   /** Shows `formattedCount` instead of the plain number, such as the number in bold. */
   (id: CountId, count: number, formattedCount: ReactNode): ReactNode;
 }

@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {AccessibilityInfo, Text} from 'react-native';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -184,12 +184,14 @@ it('suggests the downloaded countries when the connection is lost', async () => 
   expect(await screen.findByText(way)).toBeVisible();
 });
 
+/** A full page of results. */
+const items = Array.from({length: 50}, (_, index) => ({
+  id: `poi-${index}`,
+  title: `Site ${index}`,
+  filters: {},
+}));
+
 it('shows an error at the end of the list if the next page fails, and retries', async () => {
-  const items = Array.from({length: 50}, (_, index) => ({
-    id: `poi-${index}`,
-    title: `Site ${index}`,
-    filters: {},
-  }));
   const search = jest.mocked(getSearchResultsList as jest.Mock);
   search.mockResolvedValueOnce({data: {items}}).mockResolvedValueOnce({error: {}});
   await open();
@@ -199,6 +201,22 @@ it('shows an error at the end of the list if the next page fails, and retries', 
   await act(async () => fireEvent.press(screen.getByText(english['general.button.retry'])));
   expect(search.mock.calls.map(([{query}]) => query.offset)).toEqual([0, 50, 50]);
   expect(screen.queryByText(english['general.button.retry'])).toBeNull();
+});
+
+it('tells screen readers the number of results after each search, but not after the next page', async () => {
+  const announce = jest
+    .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    .mockImplementation();
+  const search = jest.mocked(getSearchResultsList as jest.Mock);
+  search.mockResolvedValue({data: {items, total: {value: 90, relation: 'gte'}}});
+  await open();
+  await act(async () => fireEvent.press(screen.getByText('List')));
+  await screen.findByText('Site 0');
+  await act(async () => fireEvent(screen.getByLabelText('searchListFlatList'), 'endReached'));
+  expect(search).toHaveBeenCalledTimes(2);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['90+ locations']);
+  await act(async () => fireEvent.press(screen.getByText('Max €15')));
+  await waitFor(() => expect(announce).toHaveBeenCalledTimes(2));
 });
 
 it('keeps the map at a searched place when the traveller switches to offline mode', async () => {

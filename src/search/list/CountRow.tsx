@@ -1,7 +1,10 @@
+import {useEffect, useRef} from 'react';
 import {ActivityIndicator, View} from 'react-native';
+import {useIsFocused} from '@react-navigation/native';
 import type {ListTotal} from '@/api/search/types.gen';
 import {useIsOffline, useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
+import {announce} from '@/platform/screenReader';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';
@@ -14,14 +17,17 @@ type Props = {
   total?: ListTotal;
   isLoading: boolean;
   hasFailed: boolean;
+  /** Changes with each new search, but not with further pages of its results. */
+  searchKey: string;
   sortValue: SortValue;
   onSortChange: (value: SortValue) => void;
 };
 
 /** The number of sites, and a picker for their order. */
-export function CountRow({total, isLoading, hasFailed, sortValue, onSortChange}: Props) {
+export function CountRow({total, isLoading, hasFailed, searchKey, sortValue, onSortChange}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
+  useAnnouncedTotal(isLoading || hasFailed ? undefined : total, searchKey);
   if (hasFailed && isConnected === false) return <NoConnection />;
   return (
     <View className="flex-row items-center justify-between gap-3 px-4">
@@ -46,13 +52,28 @@ const NoConnection = () => (
   </Text>
 );
 
+/** Screen readers say the total once for each search, as soon as the list is visible. */
+function useAnnouncedTotal(total: ListTotal | undefined, searchKey: string) {
+  const {formatCount} = useIntl();
+  const isVisible = useIsFocused();
+  const announcedSearch = useRef<string>(undefined);
+  useEffect(() => {
+    if (!total || !isVisible || announcedSearch.current === searchKey) return;
+    announcedSearch.current = searchKey;
+    announce(formatCount('favorites.locations-count', total.value, toText(total)));
+  }, [total, isVisible, searchKey, formatCount]);
+}
+
 function Count({value = 0, relation}: Partial<ListTotal>) {
   const {formatCount} = useIntl();
-  const countText = <Text weight="semibold">{`${value}${relation === 'gte' ? '+' : ''}`}</Text>;
+  const countText = <Text weight="semibold">{toText({value, relation})}</Text>;
   return (
     <Text className="shrink">{formatCount('favorites.locations-count', value, countText)}</Text>
   );
 }
+
+const toText = ({value, relation}: Partial<ListTotal>) =>
+  `${value}${relation === 'gte' ? '+' : ''}`;
 
 type SortPickerProps = {value: SortValue; onChange: (value: SortValue) => void};
 

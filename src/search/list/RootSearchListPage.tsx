@@ -84,6 +84,7 @@ export function RootSearchListPage({
             total={search.results?.total}
             isLoading={search.isLoading}
             hasFailed={search.error !== undefined}
+            searchKey={search.searchKey}
             sortValue={search.sortValue}
             onSortChange={search.setSortValue}
           />
