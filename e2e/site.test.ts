@@ -39,3 +39,26 @@ scenario('the page of a site works after going back, forward and reloading', {},
   await press('Navigate to the location');
   await see('Choose your navigation app', 'Waze');
 });
+
+scenario(
+  'the keyboard focus moves into each page and layer, and back to its opener',
+  {},
+  async ({page, open, press}) => {
+    const focus = page.locator(':focus');
+    await open();
+    await press('List');
+    const card = page.getByRole('button', {name: SITE});
+    await card.press('Enter');
+    await page.getByRole('heading', {name: SITE}).and(focus).waitFor();
+    await page.waitForURL(/25012/);
+
+    const facilities = page.getByRole('button', {name: 'View all facilities'});
+    await facilities.press('Enter');
+    await page.getByRole('dialog', {name: 'Facilities'}).locator(focus).waitFor();
+    await page.keyboard.press('Escape');
+    await facilities.and(focus).waitFor();
+
+    await page.goBack();
+    await card.and(focus).waitFor();
+  },
+);

@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import type {NativeStackNavigationOptions} from '@react-navigation/native-stack';
 import {prefersReducedMotion} from '@/platform/shell/prefersReducedMotion';
+import {moveFocusTo} from './screenFocus';
 
 type Props = {options: NativeStackNavigationOptions; children: ReactNode};
 
@@ -14,13 +15,21 @@ function SlidingScreen({options, children}: Props) {
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
     if (!screen || !isCovered(covered)) return undefined;
-    if (prefersReducedMotion()) return hideKeepingLayout(covered);
+    const returnFocus = moveFocusTo(screen, covered);
+    if (prefersReducedMotion()) {
+      const restore = hideKeepingLayout(covered);
+      return () => {
+        restore();
+        returnFocus();
+      };
+    }
     const timing = {duration: options.animationDuration ?? 200, easing: 'ease-out'};
     const [away, inPlace] = getKeyframes(options);
     const restore = hideKeepingLayout(covered, screen.animate([away, inPlace], timing));
     return () => {
       restore();
       slideOut(screen, [inPlace, away], timing);
+      returnFocus();
     };
     // oxlint-disable-next-line react/exhaustive-deps -- a screen comes once
   }, []);

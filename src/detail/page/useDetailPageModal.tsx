@@ -1,5 +1,6 @@
 import {useRef, useState, type ComponentType} from 'react';
-import {messageId} from '@/i18n/messageIds';
+import {useIntl} from '@/i18n/IntlProvider';
+import {messageId, type MessageId} from '@/i18n/messageIds';
 import {useLocationBySitecodeParam} from '@/locations/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -19,13 +20,25 @@ export const OpenedModalType = {
 } as const;
 export type OpenedModalType = (typeof OpenedModalType)[keyof typeof OpenedModalType];
 
-const contents: Partial<Record<OpenedModalType, ComponentType>> = {
-  [OpenedModalType.FACILITIES]: FacilitiesModalContent,
-  [OpenedModalType.READ_MORE_ABOUT_US]: AboutUsModalContent,
-  [OpenedModalType.GREENKEY_INFORMATION]: () => (
-    <Paragraph>{messageId('poi.details.greenkey.explanation')}</Paragraph>
-  ),
-  [OpenedModalType.POI_TYPE_INFORMATION]: PoiTypesModalDescriptions,
+type ModalContent = {title: MessageId; Content: ComponentType};
+
+const contents: Partial<Record<OpenedModalType, ModalContent>> = {
+  [OpenedModalType.FACILITIES]: {
+    title: 'poi.details.amenities.title',
+    Content: FacilitiesModalContent,
+  },
+  [OpenedModalType.READ_MORE_ABOUT_US]: {
+    title: 'poi.aboutus.about.label',
+    Content: AboutUsModalContent,
+  },
+  [OpenedModalType.GREENKEY_INFORMATION]: {
+    title: 'poi.details.greenkey.title',
+    Content: () => <Paragraph>{messageId('poi.details.greenkey.explanation')}</Paragraph>,
+  },
+  [OpenedModalType.POI_TYPE_INFORMATION]: {
+    title: 'filters.label.poiType',
+    Content: PoiTypesModalDescriptions,
+  },
 };
 
 /** The modal that all sections of the page share, and a function to open it. */
@@ -34,7 +47,8 @@ export function useDetailPageModal() {
   const [type, setType] = useState<OpenedModalType>(OpenedModalType.NONE);
   const {poiV1} = useLocationBySitecodeParam();
   const {logEvent} = useAnalytics();
-  const Content = contents[type];
+  const {formatMessage} = useIntl();
+  const {title, Content} = contents[type] ?? {};
   return {
     openModal: (next: OpenedModalType) => {
       setType(next);
@@ -44,7 +58,11 @@ export function useDetailPageModal() {
       modal.current?.showModal();
     },
     modal: (
-      <CustomModal ref={modal} containerStyle={sides}>
+      <CustomModal
+        ref={modal}
+        aria-label={title ? formatMessage(title) : ''}
+        containerStyle={sides}
+      >
         {Content && <Content />}
       </CustomModal>
     ),

@@ -102,6 +102,7 @@ function useCarousel(items: readonly (MediaItem | null)[]) {
   const carousel = (
     <CustomModal
       ref={modal}
+      aria-label={formatMessage('general.label.photo')}
       containerStyle={{paddingHorizontal: SIDE_PADDING}}
       headerButton={() => (
         <CustomButtonWithPlus

@@ -16,7 +16,7 @@ type Props = {
   /** Shown at the left of the header. The close button is at the right. */
   headerButton?: ComponentType;
   /** What screen readers call the page. */
-  'aria-label'?: string;
+  'aria-label': string;
 };
 
 /** A page over the whole screen that fades in and out. Its parent opens it through `ref`. */

@@ -49,7 +49,13 @@ function Bubble({text, anchor, onClose}: BubbleProps) {
     opacity: anchorBox.width && size.width ? 1 : 0,
   };
   return (
-    <ClickOutside visible onClose={onClose} contentClassName="absolute" contentStyle={place}>
+    <ClickOutside
+      visible
+      aria-label={text}
+      onClose={onClose}
+      contentClassName="absolute"
+      contentStyle={place}
+    >
       <View
         role="tooltip"
         aria-live="polite"

@@ -31,7 +31,7 @@ test('the back button closes a sheet first, and then the page below it', () => {
   const sheet = createRef<BottomSheetHandle>();
   const onChange = jest.fn();
   renderLayer(
-    <CustomModal ref={page}>
+    <CustomModal ref={page} aria-label="Page">
       <Text>Page</Text>
       <BottomSheet ref={sheet} title="Dates" onChange={onChange}>
         <Text>Sheet</Text>
@@ -57,7 +57,7 @@ test.each([
 ])('a page keeps clear of the status bar on %s', (_, isAndroid, paddingTop) => {
   jest.replaceProperty(platformFlags, 'IS_ANDROID', isAndroid);
   const page = createRef<CustomModalHandle>();
-  renderLayer(<CustomModal ref={page} containerStyle={{paddingTop: 1}} />);
+  renderLayer(<CustomModal ref={page} aria-label="Page" containerStyle={{paddingTop: 1}} />);
   act(() => page.current?.showModal());
   expect(screen.UNSAFE_getAllByType('View' as never)[0]).toHaveStyle({paddingTop});
 });

@@ -1,0 +1,42 @@
+/** For each covered screen, the element that had the focus, usually the button that was pressed. */
+const openers = new WeakMap<HTMLElement, HTMLElement>();
+
+/**
+ * Moves the focus to the first heading of a new screen, where screen readers then go on reading.
+ * Returns a function for the removal of the screen, which gives the focus back to its opener.
+ */
+export const moveFocusTo = (screen: HTMLElement, covered: HTMLElement) => {
+  const {activeElement} = document;
+  if (covered.contains(activeElement)) openers.set(covered, activeElement as HTMLElement);
+  const isFocusFree = () =>
+    document.activeElement === document.body || covered.contains(document.activeElement);
+
+  // Some screens have no heading before their data has loaded.
+  const observer = new MutationObserver(() => focusHeading());
+  const focusHeading = () => {
+    if (!isFocusFree() || focusFirstHeading(screen)) observer.disconnect();
+  };
+  observer.observe(screen, {childList: true, subtree: true});
+  focusHeading();
+  return () => {
+    observer.disconnect();
+    // Only then React has removed the screen, and the navigation library shows the covered one.
+    queueMicrotask(() => {
+      if (document.activeElement !== document.body) return;
+      // Has no effect if yet another screen covers the opener.
+      openers.get(covered)?.focus({preventScroll: true});
+      if (document.activeElement === document.body) focusFirstHeading(covered);
+    });
+  };
+};
+
+const focusFirstHeading = (screen: HTMLElement) => {
+  const headings = screen.querySelectorAll<HTMLElement>('h1, h2, h3, h4, h5, h6, [role=heading]');
+  for (const heading of headings) {
+    heading.tabIndex = -1;
+    heading.focus({preventScroll: true});
+    // Hidden elements can't have the focus.
+    if (document.activeElement === heading) return true;
+  }
+  return false;
+};
