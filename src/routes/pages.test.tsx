@@ -1,4 +1,5 @@
 import {Text} from 'react-native';
+import {encode} from '@googlemaps/polyline-codec';
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
@@ -110,6 +111,25 @@ test.each([
   await waitFor(() =>
     expect(camera.fitBounds.mock.calls.map(([box]) => box)).toEqual([bounds.map(closeTo)]),
   );
+});
+
+test('fits the full-screen map to the whole line, also where it runs beyond the pins', async () => {
+  camera.fitBounds.mockClear();
+  const line = [
+    [48, 8],
+    [48.25, 9],
+    [48.5, 8.5],
+  ] as [number, number][];
+  const markers = [line[0], line[2]].map(([latitude, longitude], id) => ({
+    id,
+    latitude,
+    longitude,
+  }));
+  const params = {title: 'Trail', markers, sights: [], polylines: [{polyline: encode(line)}]};
+  await openApp({fullscreenMapScreen: RouteSightsFullScreenMap}, {params});
+  fireMapLayout();
+  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalled());
+  expect(camera.fitBounds.mock.calls[0][0]).toEqual([8, 48, 9, 48.5].map(closeTo));
 });
 
 const closeTo = (degrees: number): number => expect.closeTo(degrees);

@@ -3,6 +3,7 @@ import {StatusBar, View} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
+import {decodePolyline} from '@/map/decodePolyline';
 import {FillingMap} from '@/map/FillingMap';
 import {MapProvider, useMapStore} from '@/map/MapContext';
 import {MapMode} from '@/map/mapState';
@@ -46,8 +47,9 @@ function RouteFullScreenMapView({polylines, markers, sights}: Params) {
   const map = useMapStore();
   const lines = useMemo(() => polylines?.map(({polyline}) => polyline), [polylines]);
   useEffect(() => {
-    map.setState({markers, fitToCoordinates: {coordinates: markers, animated: false}});
-  }, [map, markers]);
+    const coordinates = [...markers, ...(lines ?? []).flatMap(decodePolyline)];
+    map.setState({markers, fitToCoordinates: {coordinates, animated: false}});
+  }, [map, markers, lines]);
   return (
     <View className="flex-1">
       <FillingMap edgePadding={edgePadding} mapMode={MapMode.ROUTE}>
