@@ -14,7 +14,7 @@ export const RouteStackNavigator = () => (
     <Stack.Screen
       name={SCREENS.routes}
       component={RootRoutePage}
-      options={defaultOptions('routes.section.all.title')}
+      options={defaultOptions('home.overview.tab.routes')}
     />
     <Stack.Screen name={SCREENS.routeDetailScreen} component={RootRouteDetailScreen} />
     <Stack.Screen name={SCREENS.routeDetailsLoading} component={RouteDetailsLoadingScreen} />

@@ -91,7 +91,7 @@ function* onUpdateConfigsSuccess() {
   try {
     yield* putResolve(fetchRoutes());
   } catch {
-    // The catalogue stays in the previous language. If there is none yet, `useRoutes` requests it.
+    // The catalogue stays in the previous language until `useRoutes` requests it again.
   }
   yield* put(initializeSuccess(locale));
 }

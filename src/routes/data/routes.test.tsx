@@ -28,9 +28,9 @@ it('lists the supported routes, the newest first, with one request', async () =>
   const items = [3, 10, 99, 7].map(route);
   service.traffic.setFault('getApiV1Routes', {body: {totalItems: 4, items}});
   const shown = open(useRoutes).show();
-  expect(shown.current).toEqual([undefined, true, undefined]);
+  expect(shown.current.slice(0, 3)).toEqual([undefined, true, undefined]);
   await waitFor(() => expect(shown.current[0]?.map(({id}) => id)).toEqual([10, 7, 3]));
-  expect(shown.current.slice(1)).toEqual([false, undefined]);
+  expect(shown.current.slice(1, 3)).toEqual([false, undefined]);
   expect(service.countRequests('getApiV1Routes')).toBe(1);
 });
 
@@ -39,7 +39,8 @@ it.each([{status: 500}, {body: {}}])(
   async (fault) => {
     service.traffic.setFault('getApiV1Routes', fault);
     const shown = open(useRoutes).show();
-    await waitFor(() => expect(shown.current).toEqual([undefined, false, expect.anything()]));
+    const failed = [undefined, false, expect.anything()];
+    await waitFor(() => expect(shown.current.slice(0, 3)).toEqual(failed));
   },
 );
 
@@ -53,6 +54,19 @@ it('fetches the catalogue in the current language, even if it changes during a r
   expect(shown.current).toContain('Quer durch den Schwarzwald');
   screen.setLocale('it');
   await waitFor(() => expect(shown.current).toContain('Black Forest Trail'));
+});
+
+it('fetches the catalogue again if it could not be loaded in the new language', async () => {
+  const screen = open(useTitles);
+  const shown = screen.show();
+  await waitFor(() => expect(shown.current).toContain('Black Forest Trail'));
+  service.traffic.setFault('getApiV1Routes', {status: 500});
+  screen.setLocale('de');
+  await expect(screen.request(fetchRoutes())).rejects.toBeDefined();
+  service.traffic.clearFault('getApiV1Routes');
+  const openedAgain = screen.show();
+  expect(openedAgain.current).toContain('Black Forest Trail');
+  await waitFor(() => expect(openedAgain.current).toContain('Quer durch den Schwarzwald'));
 });
 
 it('fetches the details after the sign-in, and keeps them when the catalogue arrives', async () => {

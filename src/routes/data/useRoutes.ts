@@ -1,13 +1,23 @@
-import {useMemo} from 'react';
+import {useMemo, useReducer} from 'react';
 import {useSupportedRouteIds} from '@/core/remoteFlags';
 import {useSelector} from '@/core/store/hooks';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {fetchRoutes, getRoutes} from '../routesSlice';
-import {useFetchedOnce} from './useFetchedOnce';
 
-/** The routes on offer, the newest first: [routes, isLoading, error]. */
+/**
+ * The routes on offer, the newest first: [routes, isLoading, error, retry]. They are also requested if
+ * the store has them, because they stay in the previous language if a change of language fails.
+ */
 export function useRoutes() {
   const supportedIds = useSupportedRouteIds();
-  const [routes, isLoading, error] = useFetchedOnce(useSelector(getRoutes), fetchRoutes);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const storedRoutes = useSelector(getRoutes);
+  const [routes, isLoading, error] = useRequestIfMissing(storedRoutes, {
+    isMissing: !storedRoutes,
+    shouldRequest: true,
+    request: fetchRoutes,
+    dependencies: [attempt],
+  });
   const supported = useMemo(
     () =>
       routes
@@ -15,5 +25,5 @@ export function useRoutes() {
         .sort((one, other) => other.id - one.id),
     [routes, supportedIds],
   );
-  return [supported, isLoading, error] as const;
+  return [supported, isLoading, error, retry] as const;
 }

@@ -1,10 +1,9 @@
 import {Text} from 'react-native';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {log} from '@/core/log';
 import english from '@/i18n/messages/en';
 import italian from '@/i18n/messages/it';
-import {fetchRoutes} from '../routesSlice';
 import {RouteStackNavigator} from '../RouteStackNavigator';
 
 const screens = {
@@ -12,12 +11,13 @@ const screens = {
   onboardingScreen: () => <Text>Sign in</Text>,
 };
 
-test('shows an error if the routes can’t be loaded, and the routes once they have loaded', async () => {
+test('shows a retry button if the routes can’t be loaded, and no number until it is known', async () => {
   for (const level of ['warn', 'error'] as const) jest.spyOn(log, level).mockReturnValue();
-  const {store, backend} = await openApp(screens, {faults: {getApiV1Routes: {status: 500}}});
-  await screen.findByText(english['error.general']);
+  const {backend} = await openApp(screens, {faults: {getApiV1Routes: {status: 500}}});
+  const retry = await screen.findByText(english['general.button.retry']);
+  expect(screen.getByText('Routes')).toBeVisible();
   backend.traffic.clearFault('getApiV1Routes');
-  await act(() => store.dispatch(fetchRoutes()));
+  fireEvent.press(retry);
   await screen.findByText('Black Forest Trail');
   expect(screen.getByText('3 routes')).toBeVisible();
   expect(screen.getByText('Germany  ·  France')).toBeVisible();

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {ActivityIndicator, FlatList, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {routeLocale} from '@/api/requestV1';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
@@ -7,21 +8,22 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {useGetLocalisedValues} from '@/core/navigation/AppContext';
 import {useIntl} from '@/i18n/IntlProvider';
+import {messageId} from '@/i18n/messageIds';
 import {useLocale} from '@/i18n/useLocale';
 import {Text} from '@/ui/designSystem/Text';
-import {StatusCard} from '@/ui/StatusCard';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {testProperties} from '@/ui/testProperties';
 import {useRoutes} from '../data/useRoutes';
 import {RouteCard} from './RouteCard';
 import {useOpenRoute} from './useOpenRoute';
 
 export function RootRoutePage() {
-  const [routes, isLoading, error] = useRoutes();
+  const [routes, isLoading, error, retry] = useRoutes();
   const openRoute = useOpenRoute();
   const {locale} = useLocale();
   const isInEnglish = routeLocale(locale) !== locale;
   const {bottom} = useSafeAreaInsets();
-  useTotalInHeader(routes?.length ?? 0);
+  useTotalInHeader(routes?.length);
   useEffect(() => {
     if (error) log.error('Routes error', error);
   }, [error]);
@@ -29,6 +31,14 @@ export function RootRoutePage() {
     return (
       <View className="flex-1 items-center justify-center bg-neutral96">
         <ActivityIndicator size="large" colorClassName="accent-brand-tr-green" />
+      </View>
+    );
+  }
+  // Otherwise, a failure would look as if there were no routes.
+  if (!routes) {
+    return (
+      <View className="flex-1 bg-neutral96">
+        <RetryNotice onRetry={retry} />
       </View>
     );
   }
@@ -41,8 +51,6 @@ export function RootRoutePage() {
           <RouteCard {...route} distance={length} onPress={openRoute} />
         )}
         ListHeaderComponent={isInEnglish ? LanguageNotice : undefined}
-        // Otherwise, a failure would look as if there were no routes.
-        ListEmptyComponent={error ? Failure : undefined}
         contentContainerClassName="gap-4 p-4"
         contentContainerStyle={{paddingBottom: bottom + 100}}
         showsVerticalScrollIndicator={false}
@@ -53,15 +61,18 @@ export function RootRoutePage() {
   );
 }
 
-/** Shows the number of routes in the header's title. */
-function useTotalInHeader(total: number) {
+/** Shows the number of routes in the header's title as soon as it is known. */
+function useTotalInHeader(total: number | undefined) {
+  const navigation = useNavigation();
   const setTotal = useStableCallback(useGetLocalisedValues().changeTextValues);
-  useIsomorphicLayoutEffect(() => setTotal({total}), [total, setTotal]);
+  useIsomorphicLayoutEffect(() => {
+    if (total === undefined) return;
+    setTotal({total});
+    navigation.setOptions({headerTitle: messageId('routes.section.all.title')});
+  }, [total, setTotal, navigation]);
 }
 
 function LanguageNotice() {
   const {formatMessage} = useIntl();
   return <Text color="secondary">{formatMessage('routes.locale.notSupported')}</Text>;
 }
-
-const Failure = () => <StatusCard type="error" title="error.general" addTopPadding={false} />;
