@@ -20,14 +20,17 @@ type Props = Pick<RouteplannerState, 'waypoints' | 'routes'> & {
 export function TripPlannerDetailPageHeader({
   waypoints: {start, end},
   routes,
-  suggestionsCount = 0,
+  suggestionsCount,
   mapIsActive,
   setMapIsActive,
   addShadow,
 }: Props) {
   const {top} = useSafeAreaInsets();
   const {formatCount, formatNumber} = useIntl();
-  const kilometres = formatNumber(formatDistanceToKm(routes[0]?.distance ?? 0));
+  const route = routes.at(0);
+  const length = route && `${formatNumber(formatDistanceToKm(route.distance))} KM`;
+  const count =
+    suggestionsCount !== undefined && formatCount('favorites.locations-count', suggestionsCount);
   return (
     <View
       className={cn(
@@ -43,8 +46,8 @@ export function TripPlannerDetailPageHeader({
           {`${start?.title ?? ''} - ${end?.title ?? ''}`}
         </Text>
         <Text size="sm" color="secondary" numberOfLines={1}>
-          {`${kilometres} KM - `}
-          {formatCount('favorites.locations-count', suggestionsCount)}
+          {/* Until something is known, the space keeps the title in its place. */}
+          {[length, count].filter(Boolean).join(' - ') || ' '}
         </Text>
       </View>
       <MapListToggle

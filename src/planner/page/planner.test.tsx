@@ -44,7 +44,7 @@ afterEach(() => jest.restoreAllMocks());
 it('shows the same sites along the route on the map and as a list', async () => {
   const {requests} = await openTrip({body: createDirections(zwolle, 123_456)});
   const summary = await screen.findByText(/^123\.46 KM - [1-9]\d* locations$/);
-  const count = Number(/\d+(?= locations)/.exec(summary.props.children.join(''))![0]);
+  const count = Number(/\d+(?= locations)/.exec(summary.props.children)![0]);
   const pins = within(screen.getByTestId('sites')).getAllByTestId(/-/);
   expect(pins.map(({props}) => props.testID)).toEqual([
     ...Array.from({length: count}, () => expect.stringMatching(/^poi-/)),
@@ -68,7 +68,7 @@ it.each<[string, Fault]>([
   const measured = jest.spyOn(externalServices.performance, 'startHttpMetric');
   const {setFault} = await openTrip(fault);
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
-  expect(screen.getByText('0 KM - 0 locations')).toBeTruthy();
+  expect(screen.queryByText(/locations/)).toBeNull();
   expect(measured).toHaveBeenCalledWith('driving', 'GET');
   // Positions must not end up in measurements or logs.
   expect(JSON.stringify([measured.mock.calls, errors()])).not.toContain('52.1');
