@@ -5,6 +5,7 @@ import {NavigationContainer, type NavigationContainerRef} from '@react-navigatio
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {Routes} from '@/core/navigation/routes';
+import {restoreFetchedFlags} from '@/core/remoteFlags';
 import {NAVIGATORS} from '@/core/screens';
 import {fetchMessagesEarly, predictLocale} from '@/i18n/fetchMessagesEarly';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -25,6 +26,7 @@ const fonts = loadFonts();
 const firstLocale = predictLocale();
 void fetchMessagesEarly(firstLocale);
 preloadMap(firstLocale);
+void restoreFetchedFlags();
 
 /** Browsers have no `initialWindowMetrics`, and without any, the first render would be delayed. */
 const metrics = initialWindowMetrics ?? {

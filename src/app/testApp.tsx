@@ -12,6 +12,7 @@ import {CONFIGS_FILE_KEY, initialState, type Locale} from '@/core/configs/config
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {getNetworkInfo, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
+import {useFetchedFlags} from '@/core/remoteFlags';
 import {setItem, setSecureItem} from '@/core/storage';
 import {INITIAL_OS_LANGUAGE} from '@/i18n/i18nWorkflow';
 import {IntlProvider} from '@/i18n/IntlProvider';
@@ -78,6 +79,7 @@ const afterTest = (close: () => void) => void cleanups.push(close);
 afterEach(() => {
   cleanups.splice(0).forEach((close) => close());
   toast.hide();
+  useFetchedFlags.setState({}, true);
   settings.plain.clear();
   settings.secret.clear();
 });

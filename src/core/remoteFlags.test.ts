@@ -1,13 +1,21 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {device} from '@/platform/device';
 import {externalServices} from '@/platform/externalServices';
-import {useIsUpdateButtonEnabled, useMinimalAppVersion, useSupportedRouteIds} from './remoteFlags';
+import {
+  restoreFetchedFlags,
+  useFetchedFlags,
+  useIsUpdateButtonEnabled,
+  useMinimalAppVersion,
+  useShowMicroCampings,
+  useSupportedRouteIds,
+} from './remoteFlags';
 
 const {remoteConfig} = externalServices;
 let flags: Record<string, string>;
 
 beforeEach(() => {
   flags = {};
+  useFetchedFlags.setState({}, true);
   jest.spyOn(device, 'appVersion').mockReturnValue('4.2.0');
   jest.spyOn(remoteConfig, 'fetchAndActivate').mockResolvedValue();
   jest.spyOn(remoteConfig, 'value').mockImplementation((key) => ({
@@ -43,6 +51,23 @@ it('returns false for a flag that the service does not have', async () => {
 it('keeps the default if the service cannot be reached', async () => {
   jest.mocked(remoteConfig.fetchAndActivate).mockRejectedValue(new Error('no connection'));
   expect(await readTwice(useIsUpdateButtonEnabled)).toEqual([true, true]);
+});
+
+it('gives a component that mounts later the fetched value at once', async () => {
+  flags.showMicroCampings = 'true';
+  expect(await readTwice(useShowMicroCampings)).toEqual([false, true]);
+  expect(await readTwice(useShowMicroCampings)).toEqual([true, true]);
+});
+
+it('begins with the values of the last start, but demands no update without a connection', async () => {
+  Object.assign(flags, {showMicroCampings: 'true', minimalAppVersion: '5.0.0'});
+  await readTwice(() => [useShowMicroCampings(), useMinimalAppVersion()]);
+
+  useFetchedFlags.setState({}, true);
+  jest.mocked(remoteConfig.fetchAndActivate).mockRejectedValue(new Error('no connection'));
+  await restoreFetchedFlags();
+  expect(await readTwice(useShowMicroCampings)).toEqual([true, true]);
+  expect(await readTwice(useMinimalAppVersion)).toEqual(['4.2.0', '4.2.0']);
 });
 
 it.each([
