@@ -35,7 +35,6 @@ import {SearchScreen} from '@/search/SearchScreen';
 import {TravelDataFilterCard} from '@/search/TravelDataFilterCard';
 import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
 import {WebViewScreen} from '@/ui/webView/WebViewScreen';
-import {DevelopmentNavigator} from '../development/DevelopmentNavigator';
 import {PushPermissionRequestScreen} from '../firstRun/PushPermissionRequestScreen';
 import {DestinationLoadingScreen} from '../links/DestinationLoadingScreen';
 import {PoiDetailsLoadingScreen} from '../links/PoiDetailsLoadingScreen';
@@ -45,13 +44,22 @@ import {AppStackNavigator} from './AppStackNavigator';
 import type {deferredRoutes} from './deferredRoutes';
 import {MenuStackNavigator} from './MenuStackNavigator';
 
-type DeferredRoute = (typeof deferredRoutes)[number] | 'developmentNavigator' | 'unsentEdits';
+type DeferredRoute = (typeof deferredRoutes)[number] | 'unsentEdits';
+
+/**
+ * The pages for developers contain the password of the test accounts. The condition is compiled
+ * into a constant, so builds of other flavours leave the whole file out.
+ */
+const developmentPages =
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'Development'
+    ? (require('../development/DevelopmentNavigator') as typeof import('../development/DevelopmentNavigator'))
+    : undefined;
 
 /**
  * Screens that aren't needed at the start. Browsers load them afterwards as one file. With a file
  * for each, their shared code would move to the file that is loaded first.
  */
-export const deferredScreens: Required<Pick<ScreenTable, DeferredRoute>> = {
+export const deferredScreens: ScreenTable & Required<Pick<ScreenTable, DeferredRoute>> = {
   [NAVIGATORS.app]: AppStackNavigator,
   [NAVIGATORS.auth]: AuthStackNavigator,
   [NAVIGATORS.menu]: MenuStackNavigator,
@@ -95,5 +103,5 @@ export const deferredScreens: Required<Pick<ScreenTable, DeferredRoute>> = {
   travelDataFilterCard: TravelDataFilterCard,
   typedActivityRow: TypedActivityRow,
   unsentEdits: UnsentEdits,
-  developmentNavigator: DevelopmentNavigator,
+  developmentNavigator: developmentPages?.DevelopmentNavigator,
 };
