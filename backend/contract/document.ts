@@ -12,7 +12,7 @@ export interface Parameter {
   isJson?: boolean;
 }
 /** The type and schema of a body. If it has several media types, only the first one counts. */
-export interface Content {
+interface Content {
   type: string;
   schema: Schema;
 }

@@ -12,7 +12,7 @@ export interface WrittenJourney {
   stops: readonly WrittenStop[];
 }
 
-export interface WrittenStop extends WrittenSpot {
+interface WrittenStop extends WrittenSpot {
   nights: number;
   activities: WrittenSpot[];
 }

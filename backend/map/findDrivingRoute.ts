@@ -5,7 +5,7 @@ import {distance, project, unproject, type MapPoint} from './geometry';
 import {areConnected, ferries, townsAround} from './islands';
 import {curve, network, type Road} from './roads';
 
-export interface DrivingRoute {
+interface DrivingRoute {
   line: Point[];
   kilometres: number;
   hours: number;

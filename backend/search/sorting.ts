@@ -5,7 +5,7 @@ import {priceOn} from './prices';
 import {subscriptionLevelOf} from './records';
 
 type Query = NonNullable<GetSearchResultsListData['query']>;
-export type SortBy = NonNullable<Query['sortBy']>;
+type SortBy = NonNullable<Query['sortBy']>;
 
 export interface Sort {
   by: SortBy;

@@ -18,7 +18,7 @@ export interface NewAccount extends Partial<Pick<Account, 'localId' | 'displayNa
 }
 
 /** A code to reset a password. No e-mail is sent: the codes are listed at `/test/oobCodes`. */
-export interface ResetCode {
+interface ResetCode {
   email: string;
   requestType?: string;
   language?: string;

@@ -6,7 +6,7 @@ const CUSTOM_TOKENS =
 export const HOUR_S = 3600;
 
 type Claims = Record<string, unknown>;
-export type IdClaims = Claims & {
+type IdClaims = Claims & {
   sub: string;
   email?: string;
   firebase: {sign_in_provider: string};

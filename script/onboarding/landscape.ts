@@ -9,8 +9,8 @@ export type Light = {
   trees: string;
 };
 
-export const WIDTH = 390;
-export const HEIGHT = 300;
+const WIDTH = 390;
+const HEIGHT = 300;
 /** The y coordinate of the shore in the middle of the picture. */
 const SHORE = 244;
 

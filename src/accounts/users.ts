@@ -103,7 +103,7 @@ export const reducer = createDraftReducer<UsersState>(
   initialState,
 );
 
-export const getState = getSlice(reducer);
+const getState = getSlice(reducer);
 export const getScreenName = (state: RootState) => getState(state).screenName;
 export const getFirstName = (state: RootState) => getState(state).firstName;
 export const getLastName = (state: RootState) => getState(state).lastName;

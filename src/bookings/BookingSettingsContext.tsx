@@ -26,7 +26,7 @@ const defaultValue: BookingSettings = {
   setAppliedTravelData: noop,
   resetToDefaults: noop,
 };
-export const BookingSettingsContext = createContext(defaultValue);
+const BookingSettingsContext = createContext(defaultValue);
 
 /** Dates and travellers of the stay. The whole app shares them until it restarts. */
 export const useBookingSettings = () => useContext(BookingSettingsContext);

@@ -5,10 +5,10 @@ import type {Locale} from '@/core/configs/configsSlice';
 import {POI_TYPES} from '@/core/constants';
 
 /** The `rel` of a location's links. */
-export const LinkTypes = {BOOKING_REQUEST: 'booking-on-request'} as const;
+const LinkTypes = {BOOKING_REQUEST: 'booking-on-request'} as const;
 
 /** The payment service's `platform` in a location's `bookingPartners`. */
-export const PAYMENT_SERVICE_PLATFORM = 'Bexora';
+const PAYMENT_SERVICE_PLATFORM = 'Bexora';
 /** Paths of the deep links that the payment page opens at the end. */
 export const SUCCESS_CALLBACK_PATH = '/poiBooking/success';
 export const FAILURE_CALLBACK_PATH = '/poiBooking/failure';

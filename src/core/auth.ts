@@ -42,7 +42,7 @@ export type Login = {
 }[LoginMethod];
 
 /** They come from the backend, inside the token. */
-export const USER_ROLES = {
+const USER_ROLES = {
   NORMAL: 'NORMAL',
   LOCATION_ADMIN: 'LOCATION_ADMIN',
   TR_LOCATION_ADMIN: 'TR_LOCATION_ADMIN',
@@ -146,13 +146,13 @@ export const getIdTokenExpirationDate = createSelector([getTokenResult], (tokenR
 );
 
 const NO_ROLES: readonly string[] = [];
-export const getRoles = (state: RootState) => getTokenResult(state)?.claims.roles ?? NO_ROLES;
+const getRoles = (state: RootState) => getTokenResult(state)?.claims.roles ?? NO_ROLES;
 const hasRole =
   (...roles: string[]) =>
   (state: RootState) =>
     getRoles(state).some((role) => roles.includes(role));
-export const getIsLocationAdmin = hasRole(USER_ROLES.LOCATION_ADMIN, USER_ROLES.TR_LOCATION_ADMIN);
-export const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
+const getIsLocationAdmin = hasRole(USER_ROLES.LOCATION_ADMIN, USER_ROLES.TR_LOCATION_ADMIN);
+const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
 
 /** For our web pages, and to notice a change of the user. API requests add the token themselves. */
 export const useAccessToken = () => useSelector(getIdToken);

@@ -66,7 +66,7 @@ export const set = (key: ConfigKey, value: string | undefined) => {
   registry[key] = value;
 };
 
-export const getCurrentEnvironment = () => get('ENVIRONMENT');
+const getCurrentEnvironment = () => get('ENVIRONMENT');
 export const isProductionBuild = () => getCurrentEnvironment() === Environment.PRODUCTION;
 export const isNonProductionBuild = () => !isProductionBuild();
 export const isAcceptanceBuild = () => getCurrentEnvironment() === Environment.ACCEPTANCE;

@@ -27,7 +27,7 @@ export const ADMINISTRATIVE_LEVELS = {
   POI: [400],
 } as const;
 
-export const SORT_BY = {
+const SORT_BY = {
   LEVEL: 'level',
   DISTANCE: 'distance',
   PRICE: 'price',

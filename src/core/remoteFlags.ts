@@ -52,7 +52,7 @@ export async function restoreFetchedFlags() {
 }
 
 /** Returns the default if the service has never sent a usable value. */
-export function useRemoteConfigValue<Type extends FlagType = 'boolean'>(
+function useRemoteConfigValue<Type extends FlagType = 'boolean'>(
   key: string,
   defaultValue: FlagTypes[Type],
   type: Type = 'boolean' as Type,

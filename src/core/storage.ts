@@ -3,7 +3,7 @@ import type {Settings} from '@/platform/settings/types';
 import {log} from './log';
 
 /** Stores small values on the device, either plain or encrypted. Values keep their type. */
-export class Driver {
+class Driver {
   getItem = (key: string) => getOrThrow(plainStorage, key);
   setItem = (key: string, value: unknown) => plainStorage.set(key, value);
   removeItem = (key: string) => plainStorage.remove(key);

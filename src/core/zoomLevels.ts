@@ -11,7 +11,7 @@ export const ZOOM_LEVEL = {
 
 type Table<Value> = Readonly<Record<number, Value>>;
 
-export const ZOOM_LEVEL_TO_KM: Table<string> = {
+const ZOOM_LEVEL_TO_KM: Table<string> = {
   2: '10000km',
   5: '1000km',
   6: '750km',
@@ -25,7 +25,7 @@ export const ZOOM_LEVEL_TO_KM: Table<string> = {
   13: '10km',
 };
 
-export const KM_TO_ZOOM_LEVEL: Table<number> = {
+const KM_TO_ZOOM_LEVEL: Table<number> = {
   10000: 2,
   1000: 5,
   250: 8,

@@ -1,7 +1,7 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import type {FavoriteList} from '@/locations/useFavorites';
 
-export const ListType = {
+const ListType = {
   /** The default list of every traveller. It can't be changed, and its name is translated. */
   MY_FAVORITE: 'my_favorites',
 } as const;

@@ -1,7 +1,7 @@
 import {create} from 'zustand';
 
 /** An activity that the search or the map has just added. The screens below them react to it. */
-export type PendingActivity = {
+type PendingActivity = {
   destinationId: string;
   item: {id: string; destinationId: string; title: string; latitude?: number; longitude?: number};
 };

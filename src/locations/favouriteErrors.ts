@@ -6,7 +6,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 
 /** Why the service refuses a change of the lists: the `code` of its first error. */
-export enum FAVORITES_API_ERRORS {
+enum FAVORITES_API_ERRORS {
   GENERIC = 2001,
   MAX_FAVORITES_REACHED_FOR_LIST = 2002,
   LIST_NAME_EXISTS = 2003,
@@ -22,9 +22,9 @@ const messages: Partial<Record<number, MessageId>> = {
   [FAVORITES_API_ERRORS.MAX_LENGTH_EXCEEDED]: 'favorites.list.create.name-max-length',
 };
 
-export const getFavErrorMessage = (code: number): MessageId => messages[code] ?? 'error.general';
+const getFavErrorMessage = (code: number): MessageId => messages[code] ?? 'error.general';
 
-export const getFavErrorAnalyticsEvent = (code: number) => {
+const getFavErrorAnalyticsEvent = (code: number) => {
   switch (code) {
     case FAVORITES_API_ERRORS.MAX_FAVORITES_REACHED_FOR_LIST:
       return ANALYTICS_EVENT.FAVORITES_LIST_MAX_REACHED;

@@ -73,7 +73,7 @@ export const reducer = createLocalizedDraftReducer<LocationsByUser>(
 
 const getState = getLocalizedStateSelector(reducer) as (state: RootState) => LocationsByUser;
 /** Despite the name: all sites of the user with this id. */
-export const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
+const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
   getState(state)[id] as LocationResponse[] | undefined;
 
 /** [sites, isLoading, error] */

@@ -51,7 +51,7 @@ export const toNights = ({fromDate, toDate}: {fromDate: DateLike; toDate: DateLi
 };
 
 /** From now until tomorrow. */
-export const getDefaultPeriodValues = () => {
+const getDefaultPeriodValues = () => {
   const fromDate = new Date();
   return {fromDate, toDate: addDays(fromDate, 1)};
 };

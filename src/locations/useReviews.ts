@@ -6,17 +6,13 @@ import type {Entity, PagingOptions} from './paging/pages';
 import {fetchById, getReviewById, reviewPages} from './reviews';
 
 /** One page: [reviews, number of pages, isLoading, error]. */
-export function useReviewsByEntityId(
-  id: number | undefined,
-  entity: Entity,
-  options?: PagingOptions,
-) {
+function useReviewsByEntityId(id: number | undefined, entity: Entity, options?: PagingOptions) {
   const {page, pageCount, isLoading, error} = reviewPages.usePage(entity, id, options);
   return [page, pageCount, isLoading, error] as const;
 }
 
 /** For endless lists: all that was loaded up to the page. */
-export function usePagedReviewsByEntityId(
+function usePagedReviewsByEntityId(
   id: number | undefined,
   entity: Entity,
   options?: PagingOptions,

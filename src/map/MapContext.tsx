@@ -8,7 +8,7 @@ type MapState = MapFields & {
   [Field in FieldName as SetterName<Field>]: (value: MapFields[Field]) => void;
 };
 
-export const MapContext = createContext<StoreApi<MapState> | undefined>(undefined);
+const MapContext = createContext<StoreApi<MapState> | undefined>(undefined);
 
 type Props = PropsWithChildren<{
   /** With a `region` and a `zoomLevel` the map opens there. */

@@ -49,9 +49,9 @@ export type MarkerItem = Coordinate & {
 /** A layer of every map style. Lines and areas go `below` it, so that names stay readable. */
 export const LOWEST_LABEL_LAYER = 'place';
 
-export type ClusterItem = LocationMapCluster;
+type ClusterItem = LocationMapCluster;
 
-export type ZoomRequest = {coordinate: Coordinate; zoomLevel: number; animated?: boolean};
+type ZoomRequest = {coordinate: Coordinate; zoomLevel: number; animated?: boolean};
 
 /** In points. */
 export type EdgePadding = {top: number; right: number; bottom: number; left: number};

@@ -163,12 +163,12 @@ export const reducer = createDraftReducer<OfflineState>(
 );
 type PackageAction = ActionOf<typeof cancellingDownload>;
 
-export const getState = getSlice(reducer);
-export const getOfflinePackageMap = (state: RootState) => getState(state).offlinePackages;
+const getState = getSlice(reducer);
+const getOfflinePackageMap = (state: RootState) => getState(state).offlinePackages;
 export const getPackages = createSelector([getOfflinePackageMap], (packages) =>
   Object.values(packages),
 );
-export const getPendingPackagesMap = (state: RootState) => getState(state).pendingPackages;
+const getPendingPackagesMap = (state: RootState) => getState(state).pendingPackages;
 export const getIsInitialized = (state: RootState) => getState(state).hasInitialized;
 
 const getId = getPropSelector<number>('id');

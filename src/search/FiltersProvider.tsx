@@ -14,8 +14,8 @@ export type ChangeFilter = (
 ) => void;
 
 const noFilters: FilterSet = [];
-export const FilterValuesContext = createContext(noFilters);
-export const FilterOnChangeContext = createContext<ChangeFilter>(() => {});
+const FilterValuesContext = createContext(noFilters);
+const FilterOnChangeContext = createContext<ChangeFilter>(() => {});
 
 type Props = {
   values?: FilterSet;
@@ -46,7 +46,7 @@ export function FiltersProvider({values = noFilters, onChange, children}: Props)
   );
 }
 
-export const useFiltersValues = () => useContext(FilterValuesContext);
+const useFiltersValues = () => useContext(FilterValuesContext);
 export const useFiltersOnChange = () => useContext(FilterOnChangeContext);
 
 /** The value that the surrounding filters have for a field. */

@@ -2,7 +2,7 @@
 export const USER_LOCATION = 'user-location';
 
 /** Where the search screen was opened from. It decides which screen gets the picked item. */
-export type SearchSource =
+type SearchSource =
   | 'map'
   | 'list'
   | 'triplanner_from'

@@ -27,7 +27,7 @@ export const sortOptions: readonly SortOption[] = [
 /** The phone doesn't know which sites are new. */
 export const offlineSortOptions = sortOptions.filter(({type}) => type !== 'CREATED');
 
-export const SORT_ORDER_WEB: readonly SortType[] = ['RELEVANCE', 'PRICE', 'RATING'];
+const SORT_ORDER_WEB: readonly SortType[] = ['RELEVANCE', 'PRICE', 'RATING'];
 
 const flatOptions = [...SORT_ORDER_WEB, SORT_TYPES.CREATED].flatMap((type) =>
   sortOptions.filter((option) => option.type === type).map(({label, value}) => ({label, ...value})),

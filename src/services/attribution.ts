@@ -24,7 +24,7 @@ export function trackKochavaEvent(name: AttributionEvent, trackingStatus: Tracki
     sendInBackground(externalServices.attribution.send(name));
 }
 
-export const canTrackWithKochava = allowsTracking;
+const canTrackWithKochava = allowsTracking;
 
 const sendInBackground = (request: Promise<void>) =>
   void request.catch((error: unknown) => log.error('attribution', error));

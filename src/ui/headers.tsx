@@ -24,7 +24,7 @@ export const defaultOptions = (titleId?: MessageId): NativeStackNavigationOption
 
 type HeaderProps = {title?: string; navigation: {goBack(): void}};
 
-export function CustomHeader({title, navigation}: HeaderProps) {
+function CustomHeader({title, navigation}: HeaderProps) {
   const {top} = useSafeAreaInsets();
   const {formatMessage} = useIntl();
   const {textValues} = useGetLocalisedValues();

@@ -72,7 +72,7 @@ export function useReplaceLoadingScreen() {
  * Returns a function that closes the screen of a link. With a message, it tells why the link can't be
  * opened.
  */
-export function useErrorNavigation() {
+function useErrorNavigation() {
   const replaceLoadingScreen = useReplaceLoadingScreen();
   const {formatMessage} = useIntl();
   return useStableCallback((message?: MessageId) => {

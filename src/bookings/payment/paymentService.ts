@@ -3,7 +3,7 @@ import {createHttpClient} from '@/api/httpClient';
 import {get} from '@/core/configRegistry';
 
 /** The errors of this client omit the request, so the key can't get into logs. */
-export const paymentServiceClient = createHttpClient();
+const paymentServiceClient = createHttpClient();
 
 /** Identifies the app to the payment service. Never send this key anywhere else. */
 export const getKeyHeader = (): Record<string, string> => {

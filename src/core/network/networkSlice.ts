@@ -8,7 +8,7 @@ import {createDraftReducer, getSlice, type RootState} from '../store/draftReduce
 export const NetworkMode = {NOT_SET: 'NOT_SET', ONLINE: 'ONLINE', OFFLINE: 'OFFLINE'} as const;
 export type NetworkMode = keyof typeof NetworkMode;
 
-export const NetworkConnectionType = {
+const NetworkConnectionType = {
   NONE: 'none',
   UNKNOWN: 'unknown',
   CELLULAR: 'cellular',

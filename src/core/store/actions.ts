@@ -15,7 +15,7 @@ declare const result: unique symbol;
 export type DispatchReturns<Result> = {readonly [result]: Result};
 /** Marks an action whose dispatch gives a promise of the success action. */
 export type RequestAction<Success> = DispatchReturns<Promise<Success>>;
-export type DispatchResult<A> = A extends DispatchReturns<infer Result> ? Result : A;
+type DispatchResult<A> = A extends DispatchReturns<infer Result> ? Result : A;
 
 /**
  * Added to each request before workflows get it. Calling one of the two settles the promise that

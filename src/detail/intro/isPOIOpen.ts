@@ -5,5 +5,4 @@ import {normalizePriceData, type PriceRecord} from '@/locations/prices';
 export const isPOIOpen = (prices: readonly PriceRecord[]) =>
   prices.map(normalizePriceData).some(({dateFrom, dateTo}) => isOpen(dateFrom, dateTo));
 
-export const isOpen = (start?: string | null, end?: string | null) =>
-  isInSeason(new Date(), start, end);
+const isOpen = (start?: string | null, end?: string | null) => isInSeason(new Date(), start, end);

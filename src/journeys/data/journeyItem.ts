@@ -126,7 +126,7 @@ const toPointFields = (record: DestinationResponse | ActivityResponse) => ({
 /** The types of places. All other types are camper sites. */
 export const PLACE_TYPE: readonly (string | undefined)[] = ['city', 'country', 'region'];
 
-export const getPinIconForType = (type?: string): PinIcon => {
+const getPinIconForType = (type?: string): PinIcon => {
   if (type === 'camping') return 'pin_tent';
   if (type === 'serviceplace') return 'pin_install';
   return PLACE_TYPE.includes(type) ? 'city_pin' : 'pin_truck';

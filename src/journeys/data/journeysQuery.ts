@@ -52,7 +52,7 @@ export function buildJourneysQuery({
 const joined = (values: readonly string[] = []) => values.join(',') || undefined;
 
 /** The smallest range that contains all chosen ranges, including any gap between them. */
-export const buildRangeParams = (chosen: readonly JourneyLength[], ranges: Ranges) => {
+const buildRangeParams = (chosen: readonly JourneyLength[], ranges: Ranges) => {
   const known = chosen.map((length) => ranges[length]).filter(Boolean);
   if (!known.length) return [];
   const max = Math.max(...known.map((range) => range.max ?? Infinity));

@@ -2,7 +2,7 @@ import {create} from 'zustand';
 import type {Coordinate} from '@/map/mapState';
 import type {JourneyItem} from '../data/journeyItem';
 
-export type ChooseOnMapPreview = {
+type ChooseOnMapPreview = {
   journeyItems: readonly JourneyItem[];
   routeCoordinates: readonly Coordinate[] | null;
 };

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {cn} from '@/ui/cn';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
 
-export const JourneyCardSkeleton = () => (
+const JourneyCardSkeleton = () => (
   <View className="overflow-hidden rounded-[20px] bg-white tr-shadow">
     <Skeleton className="aspect-[3/2] w-full rounded-none" />
     <View className="gap-3 p-4">

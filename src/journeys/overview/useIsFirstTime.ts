@@ -4,7 +4,7 @@ import {AppContext} from '@/core/navigation/AppContext';
 import {getText, setText} from '@/core/asyncStore';
 
 /** Introductions that show until the user closes them. Their names are also the storage keys. */
-export const FirstTimeTypes = {
+const FirstTimeTypes = {
   journeysDiscover: 'journeysDiscover',
   journeys: 'journeys',
 } as const;

@@ -61,12 +61,11 @@ export function getDestinationMutations(
   };
 }
 
-export const getDestinationOrder = ({order}: DestinationResponse, index: number) =>
-  order ?? index + 1;
+const getDestinationOrder = ({order}: DestinationResponse, index: number) => order ?? index + 1;
 
-export const getDestinationNights = ({nights}: DestinationResponse) => nights ?? 1;
+const getDestinationNights = ({nights}: DestinationResponse) => nights ?? 1;
 
-export const hasDestinationMetadataChanges = (
+const hasDestinationMetadataChanges = (
   item: JourneyItem,
   {title, sitecode, osmId, geoLocation}: DestinationResponse,
 ) =>

@@ -3,7 +3,7 @@ import {ServiceError} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';
 
 /** Values of `errorCode` in the error's `extras`. */
-export const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
+const KNOWN_ERROR_TYPES = {reviewLimitReached: 'recent.review'} as const;
 
 /** If the user has reviewed the site recently, `nextAvailableDate` is the date of that review. */
 export const toPostError = (error: unknown) => {

@@ -11,7 +11,7 @@ export interface Analytics {
   setEnabled: (on: boolean) => Promise<void>;
 }
 
-export interface CrashSettings {
+interface CrashSettings {
   dsn: string;
   environment: string;
   /** The share of errors to report, from 0 to 1. */
@@ -68,7 +68,7 @@ export interface MessagingSettings {
   androidPushClick: 'resetTaskStack';
 }
 /** The permissions to request for push messages. Only iOS distinguishes them. */
-export type PushOptions = {sound: boolean; badge: boolean};
+type PushOptions = {sound: boolean; badge: boolean};
 export interface Messaging {
   start: (settings: MessagingSettings) => Promise<void>;
   identify: (userId: string, traits?: Fields) => Promise<void>;

@@ -14,7 +14,7 @@ export interface Disk {
   freeSpace(): Promise<number>;
 }
 
-export interface Target {
+interface Target {
   write(chunk: Uint8Array<ArrayBuffer>): Promise<void>;
   close(): Promise<void>;
   abort(): Promise<void>;

@@ -74,7 +74,7 @@ function DayDetailScreenView({day, routeId}: Props) {
   );
 }
 
-export const tabs: TabEntry[] = [{identifier: TAB.OVERVIEW, label: 'detail.tabs.overview.title'}];
+const tabs: TabEntry[] = [{identifier: TAB.OVERVIEW, label: 'detail.tabs.overview.title'}];
 
 const edgePadding = {top: 60, right: 20, bottom: 20, left: 20};
 

@@ -2,7 +2,7 @@ import type {FilterSet} from '../filters';
 import type {SearchOptions} from '../searchDriver';
 
 /** How a field is compared with its value. Other fields must equal it, or one item of a list. */
-export const filterOperators = {
+const filterOperators = {
   'filters.properties': 'properties',
   'filters.price': 'price',
   'filters.rating': 'gte',

@@ -13,7 +13,7 @@ import {
 import {sortOptions, type SortOption, type SortType} from '../sortOptions';
 
 /** The size of a page. */
-export const RESULTS_LIMIT = 50;
+const RESULTS_LIMIT = 50;
 
 type Props = {
   selectedLocation?: SearchedPlace;

@@ -10,7 +10,7 @@ import {askForPermissionStatusTriggered} from '../notifications/notificationsSli
 const {messaging} = externalServices;
 
 /** What the buttons of in-app messages can ask the app to do. Upper and lower case don't matter. */
-export const InAppMessageActionNames = {
+const InAppMessageActionNames = {
   REQUEST_STORE_REVIEW: 'request_store_review',
   OPEN_APP_SETTINGS: 'open_app_settings',
   ASK_PUSH_PERMISSION: 'ask_push_permission',

@@ -1,5 +1,5 @@
 /** The websites that a link in an e-mail may open inside the app, including their subdomains. */
-export const redirectWhiteList = [
+const redirectWhiteList = [
   // Our own, our partners' and those of the camper clubs.
   'tarvio.example',
   'tarvio-campaigns.example',

@@ -19,7 +19,7 @@ export const classesMap = {
 
 type Variant = keyof typeof classesMap;
 
-export const classesMapText: Partial<Record<Variant, string>> = {
+const classesMapText: Partial<Record<Variant, string>> = {
   CTA: 'text-[16px] text-ui-cta-on-primary',
   CTAPineGreen: 'text-[16px] text-ui-cta-on-primary',
   secondary: 'text-base text-ui-secondary',
@@ -30,7 +30,7 @@ export const classesMapText: Partial<Record<Variant, string>> = {
   utility: 'text-base font-normal text-ui-text-link',
 };
 
-export const colorMapIcon: Partial<Record<Variant, string>> = {
+const colorMapIcon: Partial<Record<Variant, string>> = {
   CTA: '#FFFFFF',
   CTAPineGreen: '#FFFFFF',
   secondary: '#244e52',

@@ -3,11 +3,11 @@ import {mergeAll} from '../mergeAll';
 import {colors, fonts, typography} from '../theme/palette';
 import {horizontalScale, moderateScale, verticalScale} from '../theme/scale';
 
-export type ButtonKind = 'default' | 'ctaPrimary' | 'onMedia' | 'primary' | 'secondary';
-export type ButtonShape = 'default' | 'pill' | 'newDefault' | 'squircle' | 'circle';
-export type ButtonSize = 'default' | 'newDefault' | 'large' | 'small';
-export type ButtonElevation = 'none' | 'small' | 'large';
-export type ButtonDirection = 'horizontal' | 'vertical';
+type ButtonKind = 'default' | 'ctaPrimary' | 'onMedia' | 'primary' | 'secondary';
+type ButtonShape = 'default' | 'pill' | 'newDefault' | 'squircle' | 'circle';
+type ButtonSize = 'default' | 'newDefault' | 'large' | 'small';
+type ButtonElevation = 'none' | 'small' | 'large';
+type ButtonDirection = 'horizontal' | 'vertical';
 
 export type ButtonStyleProps = {
   kind: ButtonKind;

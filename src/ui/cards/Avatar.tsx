@@ -9,7 +9,7 @@ import {useLoadFailure} from '../media/useLoadFailure';
 import {colors} from '../theme/tokens';
 import {DefaultAvatarLogo} from './DefaultAvatarLogo';
 
-export const avatarStyles = cva('relative flex shrink-0 rounded-full', {
+const avatarStyles = cva('relative flex shrink-0 rounded-full', {
   variants: {
     variant: {primary: 'bg-neutral80 text-base-white', letter: 'bg-brand-tr-green'},
     size: {xs: 'h-6 w-6', sm: 'h-8 w-8', md: 'h-12 w-12', lg: 'h-16 w-16'},

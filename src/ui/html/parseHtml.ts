@@ -18,7 +18,7 @@ export type Block = {
   marker?: string;
   segments: TextSegment[];
 };
-export type BlockTag = 'body' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'p' | 'li';
+type BlockTag = 'body' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'p' | 'li';
 
 type Level = Pick<Block, 'tag' | 'depth'> & {
   format: TextFormat;

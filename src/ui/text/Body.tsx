@@ -2,7 +2,7 @@ import {Text, type TextProps} from 'react-native';
 import {cva, type VariantProps} from 'class-variance-authority';
 import {cn} from '../cn';
 
-export const headingStyles = cva('font-radioCanada', {
+const headingStyles = cva('font-radioCanada', {
   variants: {
     size: {sm: 'text-[14px]', md: 'text-[16px]', lg: 'text-[18px]', xl: 'text-3xl'},
     color: {

@@ -24,7 +24,7 @@ export function isOwnPage(url: string) {
 const originOf = (address = '') => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** Where the payment provider redirects to a bank. The pages of banks need the system's browser. */
-export const OPEN_IN_BROWSER_REGEX = new RegExp(
+const OPEN_IN_BROWSER_REGEX = new RegExp(
   ['hooks.stripe.com', 'pm-redirects.stripe.com', 'https://pm-redirects.stripe.com']
     .map((address) => `(${address})`)
     .join('|'),
