@@ -24,8 +24,8 @@ export function usePageHeaders(url: string, headers: PageHeaders) {
 }
 
 /**
- * The user with a valid token: the one in the store may have expired while the phone was asleep.
- * Without a connection there is no token until the store gets a new one.
+ * Fetches a valid token for this user: the token in the store may have expired while the phone was
+ * asleep. If that fails, it tries again as soon as the store gets another token.
  */
 function useSession(userId: string | undefined) {
   const storedToken = useAccessToken();
