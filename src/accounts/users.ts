@@ -31,7 +31,10 @@ const resolveWithResult = (result: EmailCheckResult) => ({result});
 /** Succeeds if there is no account with this address. */
 export const [validateEmailAddress, validateEmailAddressSuccess, validateEmailAddressFail] =
   createRequest('validateEmail', {...checkEmail, resolve: none});
-/** Asks the validation service whether mail to the address will arrive. */
+/**
+ * No screen sends this request yet: joining sends the next one, which does both checks. This one
+ * only asks the validation service whether mail to the address will arrive.
+ */
 export const [
   validateEmailAddressWithApiLayer,
   validateEmailAddressWithApiLayerSuccess,
@@ -54,6 +57,9 @@ export const [validateScreenName, validateScreenNameSuccess, validateScreenNameF
     resolve: none,
     reject,
   });
+
+// No screen uses the rest of this file yet. Screens read and change the profile with `useProfile`,
+// and delete the account with `useDeleteAccount`.
 
 export const [fetchProfile, fetchProfileSuccess, fetchProfileFail] = createRequest('fetchProfile', {
   init: none,
@@ -104,8 +110,13 @@ export const reducer = createDraftReducer<UsersState>(
 );
 
 const getState = getSlice(reducer);
+/** @unused */
 export const getScreenName = (state: RootState) => getState(state).screenName;
+/** @unused */
 export const getFirstName = (state: RootState) => getState(state).firstName;
+/** @unused */
 export const getLastName = (state: RootState) => getState(state).lastName;
+/** @unused */
 export const getProfilePageUrl = (state: RootState) => getState(state).profilePageUrl;
+/** @unused */
 export const getAddPOIPageUrl = (state: RootState) => getState(state).addPOIPageUrl;

@@ -106,6 +106,8 @@ const toValidationError = (error: unknown, refusal: FailureReason) => {
   return new ValidationError({error, errorKey: status >= 400 && status < 500 ? refusal : failure});
 };
 
+// No screen sends the requests for the following functions yet: see `users.ts`.
+
 function* onFetchProfile() {
   return yield* fetchForCurrentUser(api.fetchProfile);
 }

@@ -41,7 +41,7 @@ export type Login = {
   [Method in LoginMethod]: {method: Method; params: LoginParams[Method]};
 }[LoginMethod];
 
-/** They come from the backend, inside the token. */
+/** They come from the backend, inside the token. No screen depends on them yet. */
 const USER_ROLES = {
   NORMAL: 'NORMAL',
   LOCATION_ADMIN: 'LOCATION_ADMIN',
@@ -140,6 +140,7 @@ export const getId = (state: RootState) => getUser(state)?.uid;
 export const getEmail = (state: RootState) => getUser(state)?.email ?? undefined;
 export const getTokenResult = (state: RootState) => getAuth(state).tokenResult;
 export const getIdToken = (state: RootState) => getTokenResult(state)?.token;
+/** @unused so far: the same as `getIdToken`. */
 export const getAccessToken = getIdToken;
 export const getIdTokenExpirationDate = createSelector([getTokenResult], (tokenResult) =>
   tokenResult ? new Date(tokenResult.expirationTime) : null,
@@ -157,7 +158,11 @@ const getIsMendixLocationAdmin = hasRole(USER_ROLES.MENDIX_LOCATION_ADMIN);
 /** For our web pages, and to notice a change of the user. API requests add the token themselves. */
 export const useAccessToken = () => useSelector(getIdToken);
 export const useEmail = () => useSelector(getEmail);
+// No screen depends on the user's roles yet.
+/** @unused */
 export const useIsLocationAdmin = () => useSelector(getIsLocationAdmin);
+/** @unused */
 export const useIsMendixLocationAdmin = () => useSelector(getIsMendixLocationAdmin);
+/** @unused */
 export const useIsGeneralLocationAdmin = () =>
   useSelector((state) => getIsLocationAdmin(state) || getIsMendixLocationAdmin(state));

@@ -71,5 +71,7 @@ export const isProductionBuild = () => getCurrentEnvironment() === Environment.P
 export const isNonProductionBuild = () => !isProductionBuild();
 export const isAcceptanceBuild = () => getCurrentEnvironment() === Environment.ACCEPTANCE;
 export const isDevelopmentBuild = () => getCurrentEnvironment() === Environment.TEST;
+/** @unused so far: always false. Use `isDevelopmentBuild`. */
 export const isDebugBuild = () => false;
+/** @unused so far: always true. Use `isProductionBuild`. */
 export const isReleaseBuild = () => true;

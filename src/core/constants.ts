@@ -56,11 +56,15 @@ export const SUBSCRIPTION = {
 /** The search service sends this as the number of camper spots if it doesn't know the number. */
 export const DUVIVOVAVOD_UNKNOWN = 999;
 
+/** @unused so far: each list has its own defaults. */
 export const DEFAULT_PAGINATION_OPTIONS = {from: 0, size: 50} as const;
+/** @unused so far: each list has its own defaults. */
 export const DEFAULT_SORT_OPTIONS = {sortBy: 'relevance', sortOrder: SORT_ORDER.ASC} as const;
 
+/** @unused */
 export const SCHEME = {HTTP: 'http', HTTPS: 'https'} as const;
 
+/** @unused so far: import the constants one by one. */
 export const Constants = {
   TYPES,
   ADMINISTRATIVE_LEVELS,

@@ -14,6 +14,7 @@ export const useShowMicroCampings = () => useRemoteConfigValue('showMicroCamping
 export const useMinimalAppVersion = () =>
   useRemoteConfigValue('minimalAppVersion', device.appVersion(), 'string');
 export const useIsUpdateButtonEnabled = () => useRemoteConfigValue('showUpdateButton', true);
+/** @unused so far: journeys are always shown. */
 export const useShowJourneys = () => useRemoteConfigValue('showJourneys', false);
 export function useSupportedRouteIds(): string[] {
   const ids = useRemoteConfigValue('supportedRouteIdsNew', ROUTE_IDS, 'json');

@@ -25,6 +25,7 @@ export const removeSecureItem = (key: string) => {
   return driver.removeSecureItem(key);
 };
 
+/** @unused so far: import the functions one by one. */
 export default Object.freeze({
   getItem,
   setItem,

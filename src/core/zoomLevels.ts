@@ -38,10 +38,10 @@ const KM_TO_ZOOM_LEVEL: Table<number> = {
   10: 13,
 };
 
-/** The zoom level that shows this search radius. Undefined for a radius between two rows. */
+/** @unused so far. The zoom level that shows a search radius. Undefined between two rows. */
 export const kmToZoomLevel = (km: number) => findRow(KM_TO_ZOOM_LEVEL, km);
 
-/** The search radius that this zoom level shows. Undefined for a zoom between two rows. */
+/** @unused so far. The search radius that a zoom level shows. Undefined between two rows. */
 export const zoomLeveltoKm = (zoom: number) => findRow(ZOOM_LEVEL_TO_KM, zoom);
 
 /** Rounds to the nearest half. Unlike `Math.round`, it rounds -0.25 to -0.5, not to 0. */

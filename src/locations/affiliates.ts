@@ -1,3 +1,5 @@
+// No screen uses this file yet.
+
 import type {Affiliate} from '@/api/apiV2/types.gen';
 import {createRecords} from './records/createRecords';
 

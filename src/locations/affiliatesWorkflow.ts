@@ -1,3 +1,5 @@
+// No screen uses this file yet.
+
 import {call} from 'typed-redux-saga';
 import {getV1Affiliates} from '@/api/apiV2';
 import {unwrapResponse} from '@/api/unwrapResponse';

@@ -1,3 +1,5 @@
+// No screen uses this file yet.
+
 import type {Company} from '@/api/apiV1/types.gen';
 import {createRecords} from './records/createRecords';
 

@@ -4,6 +4,7 @@ import {createRecords} from './records/createRecords';
 /** Countries, regions and cities. */
 export const geolocations = createRecords<Geolocation>('geolocations');
 
+/** Screens only use the hook so far. */
 export const {
   reducer,
   getById: getGeolocationById,

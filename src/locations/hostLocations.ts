@@ -1,3 +1,6 @@
+// No screen uses this file yet, because hosts can't manage their sites in the app. The app doesn't
+// start `hostLocationsWorkflow` either.
+
 import type {
   LocationResponse,
   MediaResponse,
@@ -15,11 +18,9 @@ import {
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {poisV2} from './poisV2';
 
-// What hosts do with their own sites. No screen does it yet, so the app starts no workflow for it.
-
 const createRequest = createResolvableActionsDomain('pois-v2');
 
-/** `id` is the site's id in API v2, `poiId` its key in `poisV2`. */
+/** @unused so far. `id` is the site's id in API v2, `poiId` its key in `poisV2`. */
 export const [updatePoiById] = createRequest('updatePoiById', {
   init: (id: string, poiId: number, data: UpdateLocationRequest) => ({id, poiId, data}),
   resolve: (id: string, poiId: number, data: LocationResponse) => ({id, poiId, data}),
@@ -34,6 +35,7 @@ export const [fetchMyLocations, fetchMyLocationsSuccess] = createRequest('fetchM
   }),
   reject: (userId: string, error: unknown) => ({userId, error}),
 });
+/** @unused */
 export const [fetchTranslations] = createRequest('fetchTranslations', {
   init: (source: string, languageCode: string, targetLanguages: readonly string[]) => ({
     source,
@@ -43,7 +45,7 @@ export const [fetchTranslations] = createRequest('fetchTranslations', {
   resolve: (translations: TranslateResponse) => ({translations}),
   reject: (error: unknown) => ({error}),
 });
-/** Rejects with a `LocalizedError`. */
+/** @unused so far. Rejects with a `LocalizedError`. */
 export const [addEmbeddedMediaToLocation] = createRequest('addEmbeddedMediaToLocation', {
   init: (id: string, mediaDisplayType: string, url: string, mediaType: string) => ({
     id,
@@ -76,7 +78,7 @@ const getState = getLocalizedStateSelector(reducer) as (state: RootState) => Loc
 const getLocationById = (state: RootState, {id = ''}: {id?: string}) =>
   getState(state)[id] as LocationResponse[] | undefined;
 
-/** [sites, isLoading, error] */
+/** @unused so far. [sites, isLoading, error] */
 export function useMyLocations(userId: string | undefined) {
   const locations = useSelector((state) => getLocationById(state, {id: userId}), [userId]);
   return useRequestIfMissing(locations, {

@@ -8,6 +8,7 @@ import {
 import type {EmbeddedMediaErrorResponse} from '@/api/apiV2/types.gen';
 import {ServiceError, unwrapResponse} from '@/api/unwrapResponse';
 import {getLocale} from '@/core/configs/configsSlice';
+import {BaseError} from '@/core/errors';
 import {getRequestContext, throwIfUserChanged} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
@@ -17,9 +18,9 @@ import {
   fetchTranslations,
   updatePoiById,
 } from './hostLocations';
-import {LocalizedError} from './LocalizedError';
 import {poisV2} from './poisV2';
 
+/** @unused so far: see `hostLocations.ts`. */
 export function* hostLocationsWorkflow() {
   yield* takeEveryRequest(updatePoiById, onUpdatePoiById, ({id, poiId, reject}, error) =>
     reject(id, poiId, error),
@@ -77,6 +78,11 @@ function* onAddEmbeddedMediaToLocation({
   const options = {path: {id}, body: {mediaDisplayType, url, type}, headers};
   const media = yield* call(() => unwrapResponse(postV1LocationByIdAddEmbeddedMedia(options)));
   yield* put(resolve(media));
+}
+
+/** `errorKey` is a message id: the one that the service sent, or a general one. */
+class LocalizedError extends BaseError {
+  protected static kind = 'LocalizedError';
 }
 
 const getErrorKey = (error: unknown) =>

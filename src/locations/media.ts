@@ -9,6 +9,7 @@ export const MEDIA_DISPLAY_TYPES = {
   COVER_PHOTO: 'cover_photo',
   ABOUT_US: 'about_us',
 } as const;
+/** @unused */
 export const ENTITY_TYPES = {LOCATION: 'location'} as const;
 
 /** A photo or video from API v1, with the user who added it. */
@@ -19,7 +20,10 @@ export type Photo = Omit<PhotoRecord, 'type' | 'videoType'> & {
   videoType?: string | null;
 };
 
-/** Converts a host's photo or video from API v2 to the form of travellers' photos in API v1. */
+/**
+ * Converts a host's photo or video from API v2 to the form of travellers' photos in API v1. No
+ * screen uses the result yet: see `photos.ts`.
+ */
 export const mapV2MediaToPhoto = ({
   url,
   type,

@@ -1,3 +1,6 @@
+// No screen uses this file yet. Screens show the photos in the site's record of API v2, and upload
+// photos with `usePostPhoto`.
+
 import type {Draft} from 'immer';
 import {reset as resetApp} from '@/core/appActions';
 import {
@@ -89,7 +92,7 @@ export const photoPages = createPages(
     entity === 'pois' ? fetchByPoiId(id, paging) : fetchByCompanyId(id, paging),
 );
 
-/** One page: [photos, number of pages, isLoading, error, number of photos]. */
+/** @unused so far. One page: [photos, number of pages, isLoading, error, number of photos]. */
 export function usePhotosByPoiId(poiId: number | undefined, options?: PagingOptions) {
   const {page, pageCount, isLoading, error, totalItems} = photoPages.usePage(
     'pois',
@@ -99,7 +102,7 @@ export function usePhotosByPoiId(poiId: number | undefined, options?: PagingOpti
   return [page, pageCount, isLoading, error, totalItems] as const;
 }
 
-/** For endless lists: all that was loaded up to the page. */
+/** @unused so far. For endless lists: all that was loaded up to the page. */
 export function usePagedPhotos(poiId: number | undefined, options?: PagingOptions) {
   const {listUpToPage, pageCount, isLoading, error, totalItems} = photoPages.usePage(
     'pois',

@@ -1,3 +1,5 @@
+// No screen uses this file yet: see `photos.ts`.
+
 import {put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
 import type {PhotoPage} from '@/api/apiV1/types.gen';
 import {request} from '@/api/requestV1';

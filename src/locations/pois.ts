@@ -4,6 +4,7 @@ import {createRecords} from './records/createRecords';
 /** Sites from API v1 or the phone's database, without their photos, reviews and hosts. */
 export const pois = createRecords<Poi>('pois');
 
+/** Screens only use `usePoiById` so far. */
 export const {
   reducer,
   getById: getPoiById,

@@ -45,6 +45,8 @@ export const [fetchByEntityId, fetchByEntityIdSuccess] = createRequest('fetchByE
   }),
   ...createPagePayloads<Review>(DEFAULT_MAX_ALLOWED),
 });
+// No screen sends the two requests to post a review yet: `useLocationReviews` posts reviews.
+
 const postPayloads = {
   resolve: (id: string, entity: Entity, review: Review, locale: Locale) => ({
     id,

@@ -90,6 +90,7 @@ function* onFetchById({id, resolve, reject}: ActionOf<typeof fetchById>) {
   }
 }
 
+/** No screen uses this yet: `useLocationReviews` posts reviews. */
 function* onPostByEntityId({
   id,
   entity,

@@ -4,12 +4,16 @@ import {formatSubtitle} from './formatSubtitle';
 import {useGeolocationById, useGeolocationsByIds} from './geolocations';
 import {usePoiById} from './pois';
 
-/** The line under a name, such as "Delft, South Holland, Netherlands": [subtitle, isLoading]. */
+/**
+ * @unused so far: the search service sends the subtitles of sites. This hook makes them from
+ * places, such as "Delft, South Holland, Netherlands": [subtitle, isLoading].
+ */
 export function usePoiSubtitle(id: number | undefined) {
   const [poi, isLoading] = usePoiById(id);
   return useSubtitle(getPlaceIds(poi), isLoading);
 }
 
+/** @unused */
 export function useCompanySubtitle(id: number | undefined) {
   const [company, isLoading] = useCompanyById(id);
   return useSubtitle(getPlaceIds(company), isLoading);

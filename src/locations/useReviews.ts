@@ -33,7 +33,7 @@ export function usePagedReviewsByPoiIdNativeApp(
   return isOnline ? list : page;
 }
 
-/** A review, or a host's reply to one. */
+/** @unused so far: screens read a host's reply with `useReviewsReply`. */
 export function useReviewById(id: string | undefined) {
   const review = useSelector((state) => getReviewById(state, {id}), [id]);
   return useRequestIfMissing(review, {

@@ -21,7 +21,10 @@ export function MapProvider({initial, children}: Props) {
   return <MapContext value={store}>{children}</MapContext>;
 }
 
-/** The whole state. Re-renders on every change; the hooks below only when their field changes. */
+/**
+ * @unused so far. The whole state. Re-renders on every change; the hooks below only when their
+ * field changes.
+ */
 export const useMapContext = (): MapState => useStore(useMapStore());
 
 /** For event handlers and effects: reading the state from this store causes no re-render. */
@@ -37,6 +40,7 @@ export const useClusters = createFieldHook('clusters');
 export const useSelectedMarker = createFieldHook('selectedMarkerId');
 export const useMapRegion = createFieldHook('region');
 export const useFitToCoordinates = createFieldHook('fitToCoordinates');
+/** @unused */
 export const useZoomLevel = createFieldHook('zoomLevel');
 export const useZoomToCoordinate = createFieldHook('zoomToCoordinate');
 export const useMapStyle = createFieldHook('mapStyle');

@@ -1,3 +1,5 @@
+// No screen uses this file yet. The state of a map is in `MapContext`.
+
 import {createActions, type ActionOf} from '@/core/store/actions';
 import {createDraftReducer} from '@/core/store/draftReducer';
 import {useBoundDispatch} from '@/core/store/hooks';
@@ -19,7 +21,6 @@ type MapSlice = {
   selectedMarkerId?: MarkerId;
 };
 
-/** Written by the screens of camper routes. Maps don't read it: their state is in `MapContext`. */
 export const Actions = createActions('map', {
   setCurrentPolylines: (polylines: readonly Polyline[]) => ({polylines}),
   /** For sites, `poiType` replaces `type`. */
@@ -60,6 +61,9 @@ export const reducer = createDraftReducer<MapSlice>(
 );
 
 export const useSetCurrentPolylines = () => useBoundDispatch(Actions.setCurrentPolylines);
+/** @unused */
 export const useSetCurrentMarkers = () => useBoundDispatch(Actions.setCurrentMarkers);
+/** @unused */
 export const useSetSelectedMarkerId = () => useBoundDispatch(Actions.setSelectedMarkerId);
+/** @unused */
 export const useFocusOnCoordinates = () => useBoundDispatch(Actions.focusOnCoordinates);

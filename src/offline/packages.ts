@@ -22,7 +22,10 @@ export const insertPackage = async (row: PackageRow, tx: Tx = db) => {
 /** Also deletes all records of the package (ON DELETE CASCADE). */
 export const removePackage = (id: number) => db.run('DELETE FROM Packages WHERE id = ?', [id]);
 
-/** Doesn't wait for the deletion, but later queries no longer find the package. */
+/**
+ * @unused so far: screens dispatch `deletePackage`, which waits for the deletion. This function
+ * doesn't, but later queries no longer find the package.
+ */
 export const deletePackageById = (id: number) => {
   removePackage(id).catch((error) => {
     log.error('Error deleting package:', error);

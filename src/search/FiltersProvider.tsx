@@ -47,9 +47,10 @@ export function FiltersProvider({values = noFilters, onChange, children}: Props)
 }
 
 const useFiltersValues = () => useContext(FilterValuesContext);
+/** @unused */
 export const useFiltersOnChange = () => useContext(FilterOnChangeContext);
 
-/** The value that the surrounding filters have for a field. */
+/** @unused so far. The value that the surrounding filters have for a field. */
 export const useFiltersValue = (field: string, property?: string) =>
   findValue(useFiltersValues(), field, property);
 

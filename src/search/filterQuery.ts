@@ -6,8 +6,8 @@ export type QueryRecord = Readonly<Record<string, string>>;
 const FAVOURITES = 'filters.favourites';
 
 /**
- * The filters as part of a web address: "filters.rating=3.5&filters.poiType=camping". Nothing is
- * percent-encoded; entries without a value are left out.
+ * @unused so far. The filters as part of a URL: "filters.rating=3.5&filters.poiType=camping".
+ * Nothing is percent-encoded; entries without a value are left out.
  */
 export const parseFiltersValuesToUrlQueryString = (filters: FilterSet) => {
   const valuesByField = new Map<string, string[]>();
@@ -30,7 +30,7 @@ export const parseInitialFiltersValuesFromUrlQuery = (
       splitValues(text).map((valueText) => parseFilter(key, valueText, userId)),
     );
 
-/** The parameters of a route, or when it has none, those of the address that the browser shows. */
+/** @unused so far. A route's parameters or, if it has none, those of the URL in the browser. */
 export const getFiltersQueryFromAsPath = (
   {location: _location, lang: _lang, ...query}: QueryRecord,
   address = '',

@@ -7,6 +7,7 @@ import type {FilterSet} from './filters';
 
 /** Each screen stores its filters under its own key. They are lost when the app closes. */
 export const GLOBAL_FILTER = 'globalFilters';
+/** @unused */
 export const BOUNDING_BOX_FILTER = 'boundingBoxFilter';
 export const JOURNEY_FILTER = 'journeyFilters';
 export const ROUTEPLANNER_FILTER = 'routeplannerFilters';

@@ -48,7 +48,10 @@ export function useSearchSuggestions(
     : ([items, total, isLoading, error, fetchedOnce] as const);
 }
 
-/** The same for a growing list: also returns the items of all earlier pages that were fetched. */
+/**
+ * @unused so far: the search tab uses `useSearchList`. The same for a growing list: also returns
+ * the items of all earlier pages that were fetched.
+ */
 export function usePagedSearchSuggestions(
   filters: FilterSet,
   options: Options = {},
@@ -64,7 +67,7 @@ export function usePagedSearchSuggestions(
   return [items ?? NO_ITEMS, ...pageState] as const;
 }
 
-/** The number of results, as [count, isLoading, error]. */
+/** @unused so far: the search tab uses `useSearchList`. Returns [count, isLoading, error]. */
 export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'location'> = {}) {
   const options = withFixedKeyOrder(given);
   const key = getCountCacheKey(filters, options);
@@ -76,6 +79,7 @@ export function useSuggestionCount(filters: FilterSet, given: Omit<Options, 'loc
   });
 }
 
+/** @unused */
 export const useSuggestionById = (id: string) =>
   useSelector((state) => getSearchSuggestionById(state, {id}), [id]);
 

@@ -67,7 +67,7 @@ export const [fetchCount, fetchCountSuccess] = createRequest('fetchCount', {
 
 type TranslationsQuestion = {id: string; currentLocale: Locale};
 
-/** One site or place in all languages but the current one. */
+/** No screen uses this yet. One site or place in all languages but the current one. */
 export const [fetchTranslations] = createRequest('fetchTranslations', {
   init: (id: string, currentLocale: Locale) => ({id, currentLocale}),
   resolve: (
@@ -81,6 +81,7 @@ export const [fetchTranslations] = createRequest('fetchTranslations', {
   }),
 });
 
+/** No screen uses this yet. */
 export const [fetchSeoLocation] = createRequest('fetchSeoLocation', {
   init: (slug: string, locale: Locale) => ({slug, locale}),
   resolve: (_question: {slug: string}, items: readonly SearchItem[]) => ({items}),

@@ -33,7 +33,10 @@ const flatOptions = [...SORT_ORDER_WEB, SORT_TYPES.CREATED].flatMap((type) =>
   sortOptions.filter((option) => option.type === type).map(({label, value}) => ({label, ...value})),
 );
 
-/** With `isFlat`, the values are in the option itself, and sorting by distance is left out. */
+/**
+ * @unused so far: screens use `sortOptions`. With `isFlat`, the values are in the option itself,
+ * and sorting by distance is left out.
+ */
 export function useSortOptions(isFlat: true): typeof flatOptions;
 export function useSortOptions(isFlat?: false): typeof sortOptions;
 export function useSortOptions(isFlat?: boolean) {

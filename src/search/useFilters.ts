@@ -31,7 +31,10 @@ export function useFilters(key: string) {
   return {filters, setFilters, toggleFilter};
 }
 
-/** The part of the map that one screen searches in, as a filter. */
+/**
+ * @unused so far: the search tab passes the visible part of the map to `useSearchResultsMap`. This
+ * hook stores it as a filter.
+ */
 export function useRegionFilters(key: string) {
   const dispatch = useDispatch();
   const regionFilters = useSelectorWithProps(Selectors.getRegionFilters, {key}, [key]);

@@ -87,8 +87,9 @@ export const IconSet = {
   },
 };
 
+/** @unused so far: screens use `IconSet`. */
 export const SvgCheckMark = IconSet.UIBig.CheckMark;
-/** 16 by 16 points, while `SvgCheckMark` is 24 by 24. */
+/** @unused so far. 16 by 16 points, while `SvgCheckMark` is 24 by 24. */
 export const SvgCheckmark = IconSet.UISmall.CheckMark;
 
 /**

@@ -25,6 +25,8 @@ export const validateEmailWithApiLayer = (email: string) =>
     timeout: 10_000,
   });
 
+// No screen uses the rest of this file yet: see `users.ts`.
+
 export const fetchProfile = () => request<Profile>('GET', '/api/v1/me/profile', userRequestOptions);
 
 export const updateProfile = (data: Profile) =>

@@ -20,11 +20,15 @@ export function useConfigs() {
   };
 }
 
+/** @unused */
 export const useIsOnboarded = () => useSelector(getIsOnboarded);
+/** @unused */
 export const useIsFirstLogin = () => useSelector(getIsFirstLogin);
 export const useAppOpenCounter = () => useSelector(getAppOpenedCounter);
+/** @unused */
 export const useReachedMaxCount = () =>
   useSelector((state) => getConfigs(state).reachedFiveInCounter);
+/** @unused so far: `appWorkflow` counts the starts. */
 export const useUpdateAppOpenCounter = () => ({
   updateAppOpencounter: useBoundDispatch(updateAppOpenedCounter),
 });

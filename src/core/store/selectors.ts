@@ -6,6 +6,7 @@ export const getPropSelector =
   (_state: unknown, props: Props) =>
     (props[key] || fallback) as Value;
 
+/** @unused */
 export const getPropsSelector = <P>(_state: unknown, props: P) => props;
 
 /** The same value, or two lists of the same elements. */

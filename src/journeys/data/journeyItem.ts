@@ -140,7 +140,10 @@ export const isDuplicateJourneyItem = (
 
 const isSameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** Whether a point is identified by its site code, by its OSM id, or only by its position. */
+/**
+ * @unused so far. Whether a point is identified by its site code, by its OSM id, or only by its
+ * position.
+ */
 export const getJourneyLocationType = ({sitecode, osmId}: JourneyItem | ActivityResponse) => {
   if (sitecode) return 'location';
   return osmId ? 'osmlocation' : 'geolocation';

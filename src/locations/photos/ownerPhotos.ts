@@ -1,3 +1,5 @@
+// No screen uses this file yet: see `photos.ts`.
+
 import type {MediaResponse} from '@/api/apiV2/types.gen';
 import {MEDIA_TYPES} from '@/core/mediaTypes';
 import {mapV2MediaToPhoto, MEDIA_DISPLAY_TYPES, type Photo} from '../media';

@@ -1,3 +1,5 @@
+// No screen uses this file yet: `useLocationReviews` posts reviews.
+
 import type {ReviewErrorResponse} from '@/api/apiV2/types.gen';
 import {ServiceError} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';

@@ -11,7 +11,8 @@ export function usePolylinesByRouteId(routeId: RouteId) {
 }
 
 /**
- * Shows a route's lines on the map. With `dayId`, only that day's line, until its screen closes.
+ * @unused so far: screens pass the lines to their map. Stores a route's lines in `routeMapSlice`.
+ * With `dayId`, only that day's line, until its screen closes.
  */
 export function usePolylineByRoute(routeId: RouteId, dayId?: number) {
   const [lines] = usePolylinesByRouteId(routeId);

@@ -19,6 +19,14 @@ import {useTabs} from '../page/useTabs';
 import type {RouteId} from '../routesSlice';
 import {DayDetailOverview} from './DayDetailOverview';
 
+declare module '@/core/screens' {
+  interface RouteParams {
+    dayDetailScreen: Props;
+  }
+}
+
+type Props = {day: CamperRouteDay; routeId: RouteId};
+
 export function DayDetailScreen() {
   const day = useNavigationParam<CamperRouteDay>('day');
   const routeId = useNavigationParam<RouteId>('routeId');
@@ -28,8 +36,6 @@ export function DayDetailScreen() {
     </MapProvider>
   );
 }
-
-type Props = {day: CamperRouteDay; routeId: RouteId};
 
 function DayDetailScreenView({day, routeId}: Props) {
   const {formatMessage} = useIntl();

@@ -6,13 +6,28 @@ import type {Routes} from '@/core/navigation/routes';
 import {decodePolyline} from '@/map/decodePolyline';
 import {FillingMap} from '@/map/FillingMap';
 import {MapProvider, useMapStore} from '@/map/MapContext';
-import {MapMode} from '@/map/mapState';
+import {MapMode, type MarkerItem} from '@/map/mapState';
 import {CustomNavBackButton} from '@/ui/headers';
 import {H3} from '@/ui/text/H3';
+import type {SightMarker} from './markers';
 import {RoutesWaypointsView} from './RoutesWaypointsView';
 import {SightPreview} from './SightPreview';
 
-type Params = Routes['fullscreenMapScreen'];
+declare module '@/core/screens' {
+  interface RouteParams {
+    fullscreenMapScreen: Params;
+  }
+}
+
+type Params = {
+  /** Already translated. */
+  title: string;
+  markers: readonly MarkerItem[];
+  /** The markers that can be selected. */
+  sights: readonly SightMarker[];
+  /** Encoded lines, one for each day. */
+  polylines?: readonly {polyline: string}[];
+};
 
 /** The full-screen map of a route, a day or a sight. */
 export function RouteSightsFullScreenMap() {

@@ -5,6 +5,12 @@ import type {Routes} from '@/core/navigation/routes';
 import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 
+declare module '@/core/screens' {
+  interface RouteParams {
+    routeDetailsLoadingScreen: {routeId: string};
+  }
+}
+
 /**
  * Opens the route of a deep link on top of the list of all routes, so that going back leads there.
  */

@@ -17,6 +17,12 @@ import {StayInAreaSeaction} from '../rows/StayInAreaSeaction';
 import {SightAbout} from './SightAbout';
 import {SightContactList} from './SightContactList';
 
+declare module '@/core/screens' {
+  interface RouteParams {
+    sightDetailScreen: {sight: CamperRouteSight};
+  }
+}
+
 export function SightDetailScreen() {
   const sightParam = useNavigationParam<CamperRouteSight>('sight');
   const [sight] = useState(sightParam);

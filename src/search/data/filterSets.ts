@@ -20,7 +20,7 @@ export const matchesField =
   (entry: FilterValue) =>
     entry.field === field && entry.property === property;
 
-/** Every condition on a property, then the last one on each other field. */
+/** @unused so far. Every condition on a property, then the last one on each other field. */
 export const createFilterArray = (filters: FilterSet): FilterSet => {
   const isProperty = ({field}: FilterValue) => field === PROPERTIES;
   const isLast = ({field}: FilterValue, place: number) =>
@@ -31,14 +31,14 @@ export const createFilterArray = (filters: FilterSet): FilterSet => {
   ];
 };
 
-/** The fields that were removed. Empty unless `next` is shorter than `previous`. */
+/** @unused so far. The fields that were removed. Empty unless `next` is shorter than `previous`. */
 export const getFiltersAttributesToRemove = (previous: FilterSet, next: FilterSet) => {
   if (next.length >= previous.length) return [];
   const kept = new Set(next.map(({field}) => field));
   return previous.map(({field}) => field).filter((field) => !kept.has(field));
 };
 
-/** The number of filters, without the one for the visible part of the map. */
+/** @unused so far. The number of filters, without the one for the visible part of the map. */
 export const getFilterCountByFilterValues = (filters: FilterSet = []) =>
   filters.filter(({field}) => field !== 'boundingBox').length;
 

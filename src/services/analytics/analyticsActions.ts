@@ -15,6 +15,7 @@ export const logEvent: LogEvent<EventAction> = createAction(
   (eventName: AnalyticsEvent<EventParams>, params?: EventParams) => ({eventName, params}),
 );
 export const logRoute = createAction('logRoute', (routeName: string) => ({routeName}));
+/** No screen uses this yet. */
 export const setUserProperties = createAction(
   'setUserProperties',
   (properties: Record<string, string | null>) => ({properties}),
