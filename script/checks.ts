@@ -7,6 +7,8 @@ interface Check {
   command: string;
   /** Finds the number of tests in the output. Without it, the check counts as one test. */
   count?: Record<'passed' | 'failed', RegExp>;
+  /** Printed if the check fails. */
+  advice?: string;
 }
 
 /** Checks that take seconds. */
@@ -17,6 +19,13 @@ const QUICK: Check[] = [
   {name: 'imports in browsers', command: 'SIDE=web depcruise src backend e2e bench script'},
   {name: 'lint', command: 'oxlint --type-aware'},
   {name: 'format', command: 'oxfmt --check'},
+  {
+    name: 'unused code',
+    command: 'knip --production --no-gitignore',
+    advice:
+      'Delete what nothing uses. If it waits for its screen, begin its comment with @unused instead. ' +
+      'Remove the tag as soon as something uses it.',
+  },
 ];
 
 /** Checks that take minutes. With more workers than processors, browser tests would time out. */
@@ -41,7 +50,7 @@ const THOROUGH: Check[] = [
 const totals = {passed: 0, failed: 0};
 const failures: string[] = [];
 
-const run = async ({name, command, count}: Check) => {
+const run = async ({name, command, count, advice}: Check) => {
   const start = Date.now();
   const {succeeded, output} = await execute(command);
   const found = (outcome: 'passed' | 'failed') => Number(count?.[outcome].exec(output)?.[1] ?? 0);
@@ -51,7 +60,7 @@ const run = async ({name, command, count}: Check) => {
 
   totals.passed += passed;
   totals.failed += failed;
-  if (failed) failures.push(`\n──── ${name}: ${command}\n\n${output.trim()}`);
+  if (failed) failures.push(`\n──── ${name}: ${command}\n${advice ?? ''}\n${output.trim()}`);
   const seconds = String(Math.round((Date.now() - start) / 1000)).padStart(4);
   console.log(`${failed ? '✗' : '✓'}${seconds} s  ${name}${count ? `: ${passed}` : ''}`);
 };
