@@ -70,7 +70,7 @@ jest.mock('./position', () => ({
     watch: jest.fn(() => () => {}),
   },
 }));
-jest.mock('./backButton', () => ({useBackButton: jest.fn(), useBackToClose: jest.fn()}));
+jest.mock('./backButton', () => ({useBackButton: jest.fn()}));
 jest.mock('./browser', () => ({
   inAppBrowser: {
     hasInAppBrowser: jest.fn(async () => true),

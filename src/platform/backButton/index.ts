@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {BackHandler} from 'react-native';
 import {useFocusEffect} from '@react-navigation/native';
-import type {UseBackButton, UseBackToClose} from './types';
+import type {UseBackButton} from './types';
 
 export const useBackButton: UseBackButton = (close) => {
   const latest = useRef(close);
@@ -18,5 +18,3 @@ export const useBackButton: UseBackButton = (close) => {
     }, []),
   );
 };
-
-export const useBackToClose: UseBackToClose = () => {};

@@ -4,9 +4,3 @@
  * nothing to close, the next one is called.
  */
 export type UseBackButton = (close: () => void | false) => void;
-
-/**
- * In browsers, lets the back button close a full-screen modal instead of leaving the page. On
- * phones the system's modals handle the button themselves.
- */
-export type UseBackToClose = (isOpen: boolean, close: () => void) => void;

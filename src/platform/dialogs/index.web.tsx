@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react';
-import {Modal, Pressable, ScrollView, Text, View, type AlertButton} from 'react-native';
+import {Pressable, ScrollView, Text, View, type AlertButton} from 'react-native';
+import {Modal} from '../modal';
 import {queue} from './queue';
 import type {Alert, ShowActionSheet} from './types';
 

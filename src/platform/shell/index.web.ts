@@ -1,4 +1,5 @@
 import {device} from '../device';
+import {watchHistory} from '../modal/layerHistory';
 import {ignoreStrayPresses} from './ignoreStrayPresses';
 import type {ImitatePhoneSystem, Shell} from './types';
 
@@ -17,4 +18,5 @@ export const shell: Shell = {
 export const imitatePhoneSystem: ImitatePhoneSystem = () => {
   document.documentElement.dataset.os = device.os;
   ignoreStrayPresses();
+  watchHistory();
 };

@@ -5,7 +5,8 @@ export interface Shell {
 }
 
 /**
- * Called once at the start. In browsers, turns on the `ios:` or `android:` classes, and ignores the
- * second press of a double press if the screen has changed in between. Does nothing on phones.
+ * Called once at the start. In browsers, turns on the `ios:` or `android:` classes, lets the back
+ * button close modals, and ignores the second press of a double press if the screen has changed in
+ * between. Does nothing on phones.
  */
 export type ImitatePhoneSystem = () => void;

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {Modal, Pressable, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native';
+import {Modal} from '@/platform/modal';
 import {cn} from '../cn';
 
 type Props = {

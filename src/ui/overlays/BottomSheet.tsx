@@ -6,7 +6,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {KeyboardAvoidingView, Modal, Pressable, useWindowDimensions, View} from 'react-native';
+import {KeyboardAvoidingView, Pressable, useWindowDimensions, View} from 'react-native';
 import Sheet, {
   BottomSheetScrollView,
   useBottomSheet,
@@ -17,6 +17,7 @@ import Animated, {interpolate, useAnimatedStyle} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {GestureRoot} from '@/platform/gestures';
+import {Modal} from '@/platform/modal';
 import {sharedSheetProps, sheetAnimation} from './sharedSheetProps';
 
 export type BottomSheetHandle = {present: () => void; dismiss: () => void};

@@ -1,9 +1,9 @@
 import {useImperativeHandle, useState, type ComponentType, type ReactNode, type Ref} from 'react';
-import {Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {useBackToClose} from '@/platform/backButton';
 import {GestureRoot} from '@/platform/gestures';
+import {Modal} from '@/platform/modal';
 import {CloseButton} from '../buttons/CloseButton';
 import {colors} from '../theme/palette';
 
@@ -30,7 +30,6 @@ export function CustomModal({
   const [isVisible, setVisible] = useState(false);
   const hideModal = () => setVisible(false);
   useImperativeHandle(ref, () => ({showModal: () => setVisible(true), hideModal}), []);
-  useBackToClose(isVisible, hideModal);
   const {top} = useSafeAreaInsets();
   return (
     <Modal visible={isVisible} animationType="fade" onRequestClose={hideModal} {...rest}>

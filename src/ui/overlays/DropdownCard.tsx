@@ -1,6 +1,7 @@
 import {useLayoutEffect, useState, type ReactNode, type RefObject} from 'react';
-import {Modal, Pressable, ScrollView, useWindowDimensions, View} from 'react-native';
+import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Modal} from '@/platform/modal';
 import {cn} from '../cn';
 import {pointerEventsBoxNone} from '../pointerEventsBoxNone';
 

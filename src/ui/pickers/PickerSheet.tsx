@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {Modal, Pressable, useColorScheme, View} from 'react-native';
+import {Pressable, useColorScheme, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Modal} from '@/platform/modal';
 import {EnteringView} from '../EnteringView';
 import {cn} from '../cn';
 import {Text} from '../designSystem/Text';
