@@ -13,7 +13,9 @@ const features = layers
     1,
     layers.findIndex(([name]) => name === 'ui'),
   )
-  .flat();
+  .flat()
+  // Its subfolders are open to all features.
+  .filter((name) => name !== 'locations');
 // Test helpers may import the whole app and the backend, as tests do.
 const testHelpers = '/test[A-Z][^/]*$';
 const side = process.env.SIDE === 'web' ? 'web' : 'native';
@@ -45,8 +47,8 @@ module.exports = {
       to: {path: '^(backend|bench|e2e|script)/'},
     },
     {
-      name: 'only-the-top-shelf',
-      comment: 'What lies in a subfolder of a feature is its own business.',
+      name: 'subfolders-are-private',
+      comment: "Only files directly in a feature's folder may be imported from other folders.",
       severity: 'error',
       from: {path: '^src/([^/]+)/'},
       to: {

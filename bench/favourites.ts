@@ -1,4 +1,4 @@
-import {isInLists} from '@/locations/favouriteSites';
+import {isInLists} from '@/locations/favourites/favouriteSites';
 import {median, type Measurement} from './measurement';
 
 const FAVOURITES = 1000;

@@ -15,8 +15,8 @@ import {FavoritesListDetailsScreen} from '@/favourites/FavoritesListDetailsScree
 import {useFavoritesLists} from '@/favourites/useFavoritesLists';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {FoundLocationCard} from '@/locations/FoundLocationCard';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
 import {cardListProps} from '@/ui/rows/cardListProps';
 
 const LIST = 'long';

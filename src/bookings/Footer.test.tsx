@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {specialSites} from '../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import {updateNetworkMode} from '@/core/network/networkSlice';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {inAppBrowser} from '@/platform/browser';
 import {Footer} from './Footer';
 

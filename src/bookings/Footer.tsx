@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {messageId} from '@/i18n/messageIds';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {Button} from '@/ui/buttons/Button';
 import {useBookingData} from './bookingChannels';
 import {BookingBar, FooterSkeleton} from './footer/BookingBar';

@@ -6,7 +6,7 @@ import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {RouteLocationRecordsProvider} from '@/locations/locationRecords';
+import {RouteLocationRecordsProvider} from '@/locations/records/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {Text} from '@/ui/designSystem/Text';

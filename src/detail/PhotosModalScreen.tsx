@@ -6,7 +6,7 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
-import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
+import {useFetchPoiByIdNewApi} from '@/locations/records/poisV2';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {RetryNotice} from '@/ui/RetryNotice';

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useReturnToModal} from '@/core/navigation/useReturnToModal';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {DetailPageContainer} from './page/DetailPageContainer';
 
 /** Everything about one site. */

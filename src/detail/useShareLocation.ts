@@ -1,6 +1,6 @@
 import {get} from '@/core/configRegistry';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {shareText} from '@/ui/shareText';
 
 /** Gives the function that shares the site's page on the website, in the traveller's language. */

@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {Stack} from '@/core/navigation/Stack';
 import english from '@/i18n/messages/en';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList} from '@/locations/favourites/useFavorites';
 import * as dialogs from '@/platform/dialogs';
 import {AddOrEditFavouriteListScreen} from './AddOrEditFavouriteListScreen';
 import {FavouritesStackNavigator} from './FavouritesStackNavigator';

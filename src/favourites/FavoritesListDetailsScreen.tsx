@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList} from '@/locations/favourites/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';

@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {FavouriteButton} from '@/locations/FavouriteButton';
+import {FavouriteButton} from '@/locations/favourites/FavouriteButton';
 import {AddOrEditFavouriteListScreen} from './AddOrEditFavouriteListScreen';
 import {FavouriteListPickerScreen} from './FavouriteListPickerScreen';
 

@@ -6,7 +6,7 @@ import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {SCREENS} from '@/core/screens';
 import {messageId} from '@/i18n/messageIds';
-import {useFavorites} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useLogEventOnRender} from '@/services/analytics/useLogEventOnRender';
 import {H1} from '@/ui/text/H1';

@@ -1,5 +1,5 @@
 import {useIntl} from '@/i18n/IntlProvider';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList} from '@/locations/favourites/useFavorites';
 
 const ListType = {
   /** The default list of every traveller. It can't be changed, and its name is translated. */

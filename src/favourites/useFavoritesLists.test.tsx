@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {screen} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
-import {useFavorites} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {world} from '../../backend/world/world';
 import {useFavoritesLists} from './useFavoritesLists';
 

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import type {LocationDetailed} from '@/api/search/types.gen';
-import {useFavorites} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {useListOperations} from './data/useListOperations';
 import {useSearchBySitecodes} from './useSearchBySitecodes';
 

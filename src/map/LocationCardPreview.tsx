@@ -1,11 +1,11 @@
 import {memo, type ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {LocationCard} from '@/locations/LocationCard';
-import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
-import {PlaceLocationCard, type PlaceInfo} from '@/locations/PlaceLocationCard';
-import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
+import type {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {LocationCard} from '@/locations/cards/LocationCard';
+import {LocationCardSkeleton} from '@/locations/cards/LocationCardSkeleton';
+import {PlaceLocationCard, type PlaceInfo} from '@/locations/cards/PlaceLocationCard';
+import {useSearchPoiPreview} from '@/locations/cards/useSearchPoiPreview';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {CardOverMap} from './CardOverMap';
 import type {MarkerId} from './mapState';

@@ -3,7 +3,7 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {Provider} from 'react-redux';
 import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
-import {usePoiById} from '@/locations/pois';
+import {usePoiById} from '@/locations/records/pois';
 import {MapContainer} from './MapContainer';
 import {useMapContext} from './MapContext';
 import {ShowOnMapScreen} from './ShowOnMapScreen';
@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({setOptions: mockSetOptions}),
 }));
-jest.mock('@/locations/pois', () => ({usePoiById: jest.fn()}));
+jest.mock('@/locations/records/pois', () => ({usePoiById: jest.fn()}));
 jest.mock('./useOfflineTileUrls', () => ({useOfflineTileUrls: jest.fn()}));
 jest.mock('./MapContainer', () => ({MapContainer: jest.fn()}));
 

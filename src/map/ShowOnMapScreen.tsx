@@ -2,7 +2,7 @@ import {useEffect, useLayoutEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
-import {usePoiById} from '@/locations/pois';
+import {usePoiById} from '@/locations/records/pois';
 import {FillingMap} from './FillingMap';
 import {MapProvider, useMapRegion, useMapStore} from './MapContext';
 import {MapMode, MapStyle} from './mapState';

@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {LocationCardSkeleton} from '@/locations/LocationCardSkeleton';
+import {LocationCardSkeleton} from '@/locations/cards/LocationCardSkeleton';
 import {Text} from '@/ui/designSystem/Text';
 import {useNoResultsText} from './useNoResultsText';
 

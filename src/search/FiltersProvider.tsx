@@ -1,7 +1,7 @@
 import {createContext, useContext, useRef, type ReactNode} from 'react';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import {TravelPeriodContext} from '@/locations/travelPeriod';
+import {TravelPeriodContext} from '@/locations/prices/travelPeriod';
 import {matchesField, safeSelectFilter} from './data/filterSets';
 import {FiltersFieldTypes, type FilterContent, type FilterSet} from './filters';
 

@@ -1,4 +1,4 @@
-import {getEncodedValue} from '@/locations/travelPeriod';
+import {getEncodedValue} from '@/locations/prices/travelPeriod';
 import {
   getFiltersQueryFromAsPath,
   parseFiltersValuesToUrlQueryString as toUrlQuery,

@@ -1,7 +1,7 @@
 import type {LatLon, SearchDocument} from '@/api/elastic/types.gen';
 import type {Locale} from '@/core/configs/configsSlice';
 import type {SORT_ORDER} from '@/core/constants';
-import type {PriceRecord} from '@/locations/prices';
+import type {PriceRecord} from '@/locations/prices/prices';
 import type {FilterSet} from './filters';
 
 /** The source of search results: the search index, or the countries on the phone. */

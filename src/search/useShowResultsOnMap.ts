@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useFavorites} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {useMapStore} from '@/map/MapContext';
 import type {MapSearchResults} from './useSearchResultsMap';
 

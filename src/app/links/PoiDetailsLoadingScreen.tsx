@@ -4,7 +4,7 @@ import {getSearchResultsPreview} from '@/api/search';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useLocale} from '@/i18n/useLocale';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {
   addPages,

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationPricingResult} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {usePriceRange} from '@/locations/usePriceRange';
-import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
+import {usePriceRange} from '@/locations/prices/usePriceRange';
+import {useSearchPoiPreview} from '@/locations/cards/useSearchPoiPreview';
 import {Text} from '@/ui/designSystem/Text';
 import type {getLowestPrice} from './getLowestPrice';
 

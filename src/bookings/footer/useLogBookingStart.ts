@@ -1,4 +1,4 @@
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {
   ANALYTICS_KEY,

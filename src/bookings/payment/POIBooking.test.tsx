@@ -5,7 +5,7 @@ import {world} from '../../../backend/world/world';
 import {openApp} from '@/app/testApp';
 import {set} from '@/core/configRegistry';
 import type {Routes} from '@/core/navigation/routes';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {updateGeolocation} from '@/map/positionSlice';
 import {POIBooking} from './POIBooking';
 

@@ -4,7 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import {daysBetween, formatDatetoString} from '@/core/calendarDays';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {DropdownCard} from '@/ui/overlays/DropdownCard';

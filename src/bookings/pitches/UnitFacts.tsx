@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {useProfile} from '@/accounts/useProfile';
 import type {RentalUnitResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';

@@ -7,8 +7,8 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
 import {useDispatch} from '@/core/store/hooks';
-import {poisV2} from '@/locations/poisV2';
-import {isPoiV2Key} from '@/locations/useLocationBySitecode';
+import {poisV2} from '@/locations/records/poisV2';
+import {isPoiV2Key} from '@/locations/records/useLocationBySitecode';
 import {useShowResult} from './results';
 import {getSitecode, type Site} from './useSite';
 

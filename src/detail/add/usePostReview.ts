@@ -4,7 +4,7 @@ import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {getLastReviewDate, useLocationReviews} from '@/locations/useLocationReviews';
+import {getLastReviewDate, useLocationReviews} from '@/locations/reviews/useLocationReviews';
 import {useShowResult} from './results';
 import {getSitecode, type Site} from './useSite';
 

@@ -3,8 +3,8 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
-import {usePoiById} from '@/locations/pois';
-import {useFetchPoiByIdNewApi} from '@/locations/poisV2';
+import {usePoiById} from '@/locations/records/pois';
+import {useFetchPoiByIdNewApi} from '@/locations/records/poisV2';
 
 export type Site = {poi?: Poi; location?: LocationResponse};
 

@@ -3,7 +3,7 @@ import {fireEvent, screen} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import english from '@/i18n/messages/en';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {links} from '@/platform/links';
 import {sharing} from '@/platform/share';
 import {DetailsPageContact} from './DetailsPageContact';

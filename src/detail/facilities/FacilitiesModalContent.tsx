@@ -1,7 +1,7 @@
 import {ScrollView, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {Text} from '@/ui/designSystem/Text';
 import {FacilityItem} from './FacilityItem';
 import {

@@ -2,7 +2,7 @@ import {ScrollView, View} from 'react-native';
 import {POI_TYPES} from '@/core/constants';
 import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useIntl} from '@/i18n/IntlProvider';
-import {getPoiTypeIconName, getPoiTypeLabelKey} from '@/locations/poiTypes';
+import {getPoiTypeIconName, getPoiTypeLabelKey} from '@/locations/records/poiTypes';
 import {Icon} from '@/ui/Icon';
 import {Heading} from '@/ui/text/Heading';
 import {Paragraph} from '@/ui/text/Paragraph';

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';
 import {DiscountCards} from './DiscountCards';

@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import type {PriceRange} from '@/api/search/types.gen';
 import {createDate} from '@/core/calendarDays';
 import {useIntl} from '@/i18n/IntlProvider';
-import {isInSeason} from '@/locations/isInSeason';
+import {isInSeason} from '@/locations/prices/isInSeason';
 import {Text} from '@/ui/designSystem/Text';
 
 type Price = {

@@ -3,7 +3,7 @@ import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {DiscountCards} from './DiscountCards';
 import {OpeningTimeAndPricesSection} from './OpeningTimeAndPricesSection';
 import {OpeningTimeAndPricesTile} from './OpeningTimeAndPricesTile';

@@ -1,6 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {Text} from '@/ui/designSystem/Text';
 import {HostAvatar} from './HostAvatar';
 

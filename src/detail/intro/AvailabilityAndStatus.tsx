@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {PitchCount} from '@/locations/PitchCount';
-import type {PriceRecord} from '@/locations/prices';
+import {PitchCount} from '@/locations/cards/PitchCount';
+import type {PriceRecord} from '@/locations/prices/prices';
 import {DotSeparator} from '@/ui/cards/DotSeparator';
 import {Text} from '@/ui/designSystem/Text';
 import {isPOIOpen} from './isPOIOpen';

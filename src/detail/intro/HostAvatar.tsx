@@ -1,5 +1,5 @@
 import type {LocationResponse} from '@/api/apiV2/types.gen';
-import {MEDIA_DISPLAY_TYPES, mediaItemsToFileList} from '@/locations/media';
+import {MEDIA_DISPLAY_TYPES, mediaItemsToFileList} from '@/locations/photos/media';
 import {Avatar} from '@/ui/cards/Avatar';
 
 export function HostAvatar({poiV2}: {poiV2: LocationResponse}) {

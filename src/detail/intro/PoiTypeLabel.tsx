@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {getPoiTypeIconName, getPoiTypeLabelKey} from '@/locations/poiTypes';
+import {getPoiTypeIconName, getPoiTypeLabelKey} from '@/locations/records/poiTypes';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';

@@ -1,5 +1,5 @@
-import {isInSeason} from '@/locations/isInSeason';
-import {normalizePriceData, type PriceRecord} from '@/locations/prices';
+import {isInSeason} from '@/locations/prices/isInSeason';
+import {normalizePriceData, type PriceRecord} from '@/locations/prices/prices';
 
 /** Whether a site is open today in one of its seasons. */
 export const isPOIOpen = (prices: readonly PriceRecord[]) =>

@@ -3,7 +3,7 @@ import {specialSites} from '../../../backend/world/specialSites';
 import {world} from '../../../backend/world/world';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {externalServices} from '@/platform/externalServices';
 import {LocationsNearMe} from './LocationsNearMe';
 

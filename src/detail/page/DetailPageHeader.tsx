@@ -1,6 +1,6 @@
 import type {SharedValue} from 'react-native-reanimated';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
-import {useFavorites} from '@/locations/useFavorites';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {AnimatedHeader} from '@/ui/overlays/AnimatedHeader';
 import {HeaderItems} from '@/ui/overlays/HeaderItems';
 import {useShareLocation} from '../useShareLocation';

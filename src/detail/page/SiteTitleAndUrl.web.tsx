@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 
 /** Sets the browser's URL and title as on the website, so that reloads and copied links work. */
 export function SiteTitleAndUrl() {

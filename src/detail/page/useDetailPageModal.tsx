@@ -1,7 +1,7 @@
 import {useRef, useState, type ComponentType} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
 import {messageId, type MessageId} from '@/i18n/messageIds';
-import {useLocationBySitecodeParam} from '@/locations/locationRecords';
+import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CustomModal, type CustomModalHandle} from '@/ui/overlays/CustomModal';

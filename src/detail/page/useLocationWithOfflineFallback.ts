@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import {isNotFound} from '@/api/unwrapResponse';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
-import {useLocationBySitecode} from '@/locations/useLocationBySitecode';
+import {useLocationBySitecode} from '@/locations/records/useLocationBySitecode';
 import {getPoiBySitecode} from '@/offline/getPoiById';
 
 /**

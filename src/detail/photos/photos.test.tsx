@@ -2,7 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {specialSites} from '../../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
-import {poisV2} from '@/locations/poisV2';
+import {poisV2} from '@/locations/records/poisV2';
 import {PhotosModalScreen} from '../PhotosModalScreen';
 import {RootDetailPage} from '../RootDetailPage';
 

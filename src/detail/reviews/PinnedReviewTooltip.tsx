@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Badge} from '@/locations/Badge';
+import {Badge} from '@/locations/cards/Badge';
 import {Tooltip} from '@/ui/overlays/Tooltip';
 
 /** Marks the review that the host has put first, and explains it when pressed. */

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import type {MetaDataResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useReviewMetadataById} from '@/locations/reviewMetadata';
-import {usePagedReviewsByPoiIdNativeApp} from '@/locations/useReviews';
+import {useReviewMetadataById} from '@/locations/reviews/reviewMetadata';
+import {usePagedReviewsByPoiIdNativeApp} from '@/locations/reviews/useReviews';
 import {ReviewRating} from '@/ui/cards/ReviewRating';
 import {Heading} from '@/ui/designSystem/Heading';
 import {Text} from '@/ui/designSystem/Text';

@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {createIntl} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
-import {sitePageWith} from '@/locations/testSitePage';
+import {sitePageWith} from '@/locations/records/testSitePage';
 import {ReviewsModalScreen} from '../ReviewsModalScreen';
 import {DetailsPageReviews} from './DetailsPageReviews';
 import {formatReviewDate} from './formatReviewDate';

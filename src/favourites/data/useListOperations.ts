@@ -9,7 +9,7 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import type {FavoriteList, useFavorites} from '@/locations/useFavorites';
+import type {FavoriteList, useFavorites} from '@/locations/favourites/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import type {AnalyticsEvent} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';

@@ -1,5 +1,5 @@
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
-import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
+import type {FavoriteList, FavoriteListChanges} from '@/locations/favourites/useFavorites';
 import {useSharedFavoriteList} from '../shared/useSharedFavoriteList';
 
 declare module '@/core/screens' {

@@ -5,7 +5,7 @@ import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useFavorites, type FavoriteListChanges} from '@/locations/useFavorites';
+import {useFavorites, type FavoriteListChanges} from '@/locations/favourites/useFavorites';
 import {alert} from '@/platform/dialogs';
 import {useSubmitHandler} from '@/ui/form/useSubmitHandler';
 import {useFavoritesLists} from '../useFavoritesLists';

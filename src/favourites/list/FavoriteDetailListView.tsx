@@ -1,8 +1,8 @@
 import type {ReactElement, Ref} from 'react';
 import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import type {LocationDetailed} from '@/api/search/types.gen';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {FoundLocationCard} from '@/locations/FoundLocationCard';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
 import {cardListProps} from '@/ui/rows/cardListProps';
 import {CardRow} from '@/ui/rows/CardRow';
 import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';

@@ -2,7 +2,7 @@ import {useEffect, useMemo, useRef} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {LocationDetailed} from '@/api/search/types.gen';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {FillingMap} from '@/map/FillingMap';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapProvider, useMapStore, useSelectedMarker} from '@/map/MapContext';

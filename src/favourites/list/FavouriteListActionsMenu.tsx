@@ -5,7 +5,7 @@ import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList} from '@/locations/favourites/useFavorites';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {shareTextOrThrow} from '@/ui/shareText';
 import {toast} from '@/ui/toast';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {LocationDetailed} from '@/api/search/types.gen';
-import {useFavorites, type FavoriteList} from '@/locations/useFavorites';
+import {useFavorites, type FavoriteList} from '@/locations/favourites/useFavorites';
 import {useFavoritesLists} from '../useFavoritesLists';
 
 type ShownList = {

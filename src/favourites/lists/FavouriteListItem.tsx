@@ -1,6 +1,6 @@
 import {Pressable, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import type {FavoriteList} from '@/locations/useFavorites';
+import type {FavoriteList} from '@/locations/favourites/useFavorites';
 import {Checkbox} from '@/ui/form/Checkbox';
 import {Icon} from '@/ui/Icon';
 import {getResizeImage} from '@/ui/media/getResizeImage';

@@ -2,7 +2,7 @@ import {useState, type ReactElement} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useUserId} from '@/core/useAuth';
-import {useFavorites, type FavoriteList} from '@/locations/useFavorites';
+import {useFavorites, type FavoriteList} from '@/locations/favourites/useFavorites';
 import {RetryNotice} from '@/ui/RetryNotice';
 
 type Props = {children: (list: FavoriteList) => ReactElement};

@@ -1,7 +1,7 @@
 import {ScrollView, View} from 'react-native';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
-import {useFavorites} from '@/locations/useFavorites';
+import {useFavorites} from '@/locations/favourites/useFavorites';
 import {testProperties} from '@/ui/testProperties';
 import {AddListButton} from './AddListButton';
 import {FavouriteListItem} from './FavouriteListItem';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {findListIdsWithSite} from '@/locations/favouriteSites';
-import type {FavoriteList, FavoriteListChanges} from '@/locations/useFavorites';
+import {findListIdsWithSite} from '@/locations/favourites/favouriteSites';
+import type {FavoriteList, FavoriteListChanges} from '@/locations/favourites/useFavorites';
 
 type Choice = {initial: string[]; picked: string[]};
 type Options = {sitecode: string; favListIds?: string[]; lists?: FavoriteList[]};

@@ -1,5 +1,5 @@
 import type {FormatMessage} from '@/i18n/IntlProvider';
-import {Countries} from '@/locations/countries';
+import {Countries} from '@/locations/places/countries';
 
 /** Returns the code itself if the app doesn't know the country. */
 export const getCountryDisplayName = (code: string | undefined, formatMessage: FormatMessage) => {

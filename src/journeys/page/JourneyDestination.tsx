@@ -4,7 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import type {DestinationResponse} from '@/api/apiV2/types.gen';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {StarRating} from '@/ui/cards/Rating';
 import {Text} from '@/ui/designSystem/Text';

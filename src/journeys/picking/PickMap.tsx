@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {FillingMap} from '@/map/FillingMap';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useLivePosition} from '@/map/useLivePosition';

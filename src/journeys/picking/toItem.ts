@@ -1,6 +1,6 @@
 import type {GeoLocationTranslation} from '@/api/search/types.gen';
 import type {Coordinate, MarkerItem} from '@/map/mapState';
-import type {PoiPreview} from '@/locations/poiPreview';
+import type {PoiPreview} from '@/locations/cards/poiPreview';
 import {
   transformPlaceToJourneyItem,
   transformPoiToJourneyItem,

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useSearchPoiPreview} from '@/locations/useSearchPoiPreview';
+import {useSearchPoiPreview} from '@/locations/cards/useSearchPoiPreview';
 import {useMarkers} from '@/map/MapContext';
 import type {Coordinate, MarkerId} from '@/map/mapState';
 import {getCountryDisplayName} from '../data/getCountryDisplayName';

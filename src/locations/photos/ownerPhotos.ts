@@ -2,7 +2,7 @@
 
 import type {MediaResponse} from '@/api/apiV2/types.gen';
 import {MEDIA_TYPES} from '@/core/mediaTypes';
-import {mapV2MediaToPhoto, MEDIA_DISPLAY_TYPES, type Photo} from '../media';
+import {mapV2MediaToPhoto, MEDIA_DISPLAY_TYPES, type Photo} from './media';
 import {getStartIndex, type Paging} from '../paging/pages';
 
 /** The host's photos and video, in the order in which they are shown before travellers' photos. */

@@ -1,7 +1,7 @@
 import {StatusBar, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
-import {formatDistanceToKm} from '@/locations/formatDistanceToKm';
+import {formatDistanceToKm} from '@/locations/places/formatDistanceToKm';
 import {MapListToggle} from '@/search/MapListToggle';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useState, type ComponentProps} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useSelectedMarker} from '@/map/MapContext';
 import {ROUTEPLANNER_FILTER} from '@/search/filtersSlice';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {distanceBetween} from '@/locations/distanceBetween';
-import {FoundLocationCard} from '@/locations/FoundLocationCard';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {distanceBetween} from '@/locations/places/distanceBetween';
+import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
 import {useUserPosition} from '@/map/position';
 import {EmptyResultsList} from '@/search/EmptyResultsList';
 import type {SearchItem} from '@/search/searchDriver';

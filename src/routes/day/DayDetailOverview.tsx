@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import type {CamperRouteDay} from '@/api/apiV1/types.gen';
 import {messageId} from '@/i18n/messageIds';
-import {useGeolocationById} from '@/locations/geolocations';
+import {useGeolocationById} from '@/locations/places/geolocations';
 import {ExpandableText} from '@/ui/html/ExpandableText';
 import {H3} from '@/ui/text/H3';
 import {RouteDetailLocationItem} from '../rows/RouteDetailLocationItem';

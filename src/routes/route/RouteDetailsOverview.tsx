@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {useGeolocationById} from '@/locations/geolocations';
+import {useGeolocationById} from '@/locations/places/geolocations';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {ExpandableText} from '@/ui/html/ExpandableText';
 import {Icon, type IconName} from '@/ui/Icon';

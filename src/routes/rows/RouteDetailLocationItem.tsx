@@ -1,9 +1,9 @@
 import {Pressable} from 'react-native';
 import type {LatLon} from '@/api/apiV1/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {distanceBetween} from '@/locations/distanceBetween';
-import {formatDistanceToKm} from '@/locations/formatDistanceToKm';
-import {useGeolocationSubtitle} from '@/locations/usePlaceSubtitle';
+import {distanceBetween} from '@/locations/places/distanceBetween';
+import {formatDistanceToKm} from '@/locations/places/formatDistanceToKm';
+import {useGeolocationSubtitle} from '@/locations/places/usePlaceSubtitle';
 import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {Permissions} from '@/map/positionSlice';
 import {AreaTeaser} from './AreaTeaser';

@@ -2,8 +2,8 @@ import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-na
 import {useNavigation} from '@react-navigation/native';
 import {SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {DetailsPageLocationsNearMe} from '@/locations/DetailsPageLocationsNearMe';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {DetailsPageLocationsNearMe} from '@/locations/cards/DetailsPageLocationsNearMe';
 import type {Coordinate} from '@/map/mapState';
 import type {FilterSet} from '@/search/filters';
 import {useSearchSuggestions} from '@/search/searchHooks';

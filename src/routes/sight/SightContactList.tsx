@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {ContactRow} from '@/locations/ContactRow';
-import {callPhone, openWebsite} from '@/locations/openContact';
+import {ContactRow} from '@/locations/contact/ContactRow';
+import {callPhone, openWebsite} from '@/locations/contact/openContact';
 import {Heading} from '@/ui/text/Heading';
 import {SightContactLocationRow} from './SightContactLocationRow';
 

@@ -2,7 +2,7 @@ import {call, put, select, type SagaGenerator} from 'typed-redux-saga';
 import {DEFAULT_LOCALE, getLocale, LOCALES, type Locale} from '@/core/configs/configsSlice';
 import type {Action, ActionCreator} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
-import {replaceImageUrlDomain} from '@/locations/imageUrls';
+import {replaceImageUrlDomain} from '@/locations/photos/imageUrls';
 import {isValidFilterSet} from '../drivers/filterOperators';
 import type {SearchDriver, SearchItem} from '../searchDriver';
 import {

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
-import {getEncodedValue} from '@/locations/travelPeriod';
+import {getEncodedValue} from '@/locations/prices/travelPeriod';
 import {FiltersFieldTypes, type FilterSet} from '../filters';
 
 /**

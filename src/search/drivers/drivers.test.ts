@@ -1,4 +1,4 @@
-import {getCurrentPriceByDate} from '@/locations/prices';
+import {getCurrentPriceByDate} from '@/locations/prices/prices';
 import {storeTestCountry} from '@/offline/testCountry';
 import {periodOf} from '../../../backend/apiV1/period';
 import {toPoi} from '../../../backend/apiV1/poi';

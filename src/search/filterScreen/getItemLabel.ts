@@ -1,8 +1,8 @@
 import {createDate} from '@/core/calendarDays';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId, type MessageId} from '@/i18n/messageIds';
-import {getPoiTypeLabelKey} from '@/locations/poiTypes';
-import {decodePeriod} from '@/locations/travelPeriod';
+import {getPoiTypeLabelKey} from '@/locations/records/poiTypes';
+import {decodePeriod} from '@/locations/prices/travelPeriod';
 import {
   FiltersFieldTypes,
   MAXIMUM_STAY_VALUES,

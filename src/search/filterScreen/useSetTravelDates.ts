@@ -1,7 +1,7 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
 import {createDate, formatDatetoString} from '@/core/calendarDays';
 import {log} from '@/core/log';
-import {decodePeriod} from '@/locations/travelPeriod';
+import {decodePeriod} from '@/locations/prices/travelPeriod';
 import type {FilterContent} from '../filters';
 
 /** The period isn't only a filter: the booking forms use the same dates. */

@@ -1,6 +1,6 @@
 import {SUBSCRIPTION} from '@/core/constants';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
-import {FoundLocationCard} from '@/locations/FoundLocationCard';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
 import type {ResultItem} from '../results/useSearchResultsList';
 
 type Props = {item: ResultItem; isSortedByRelevance: boolean};

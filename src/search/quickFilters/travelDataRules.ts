@@ -1,5 +1,5 @@
 import {addDays, daysBetween} from '@/core/calendarDays';
-import {getEncodedValue} from '@/locations/travelPeriod';
+import {getEncodedValue} from '@/locations/prices/travelPeriod';
 import {FiltersFieldTypes, type FilterSet} from '../filters';
 
 const {BOOKABLE, DATE} = FiltersFieldTypes;

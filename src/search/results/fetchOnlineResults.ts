@@ -6,7 +6,7 @@ import type {
   LocationDetailed,
   LocationFilters,
 } from '@/api/search/types.gen';
-import type {PriceRecord} from '@/locations/prices';
+import type {PriceRecord} from '@/locations/prices/prices';
 
 /** A site in the results. Offline, its distance and whether it can be booked are unknown. */
 export type ResultItem = Pick<

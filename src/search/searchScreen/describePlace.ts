@@ -1,7 +1,7 @@
 import {TYPES} from '@/core/constants';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
-import {Countries} from '@/locations/countries';
+import {Countries} from '@/locations/places/countries';
 import type {SearchedItem} from './searchedItem';
 
 /** The name of a place. If the traveller typed another of its names: "The Hague (Den Haag)". */

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapContainer} from '@/map/MapContainer';

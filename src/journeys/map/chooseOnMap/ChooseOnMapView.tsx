@@ -4,7 +4,7 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
-import {DetailPageContainerSource} from '@/locations/detailPageSource';
+import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {FillingMap} from '@/map/FillingMap';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useLivePosition} from '@/map/useLivePosition';

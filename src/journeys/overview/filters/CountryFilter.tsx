@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {Countries} from '@/locations/countries';
+import {Countries} from '@/locations/places/countries';
 import {Flag} from '@/ui/Flag';
 import {useGetJourneys} from '../../data/useGetJourneys';
 import {useGetMeJourneys} from '../../data/useGetMeJourneys';

@@ -1,4 +1,4 @@
-import {decodePeriod, toNights} from '@/locations/travelPeriod';
+import {decodePeriod, toNights} from '@/locations/prices/travelPeriod';
 import {isWholePriceRange, type FilterSet, type FilterValue} from '../../filters';
 import {allOf, anyOf, isBetween, toBounds, type Condition} from './condition';
 
@@ -41,7 +41,7 @@ const END = 'SUBSTR(date_to, 6, 5)';
 const RUNS_OVER_NEW_YEAR = `${END} < ${START} OR SUBSTR(date_to, 1, 4) > SUBSTR(date_from, 1, 4)`;
 
 /**
- * The rule of `locations/isInSeason` in SQL: a season starts before the night and ends after it. Over
+ * The rule of `locations/prices/isInSeason` in SQL: a season starts before the night and ends after it. Over
  * New Year, one of the two is enough.
  */
 const seasonContainsNight = (night: string) =>

@@ -1,4 +1,4 @@
-import type {PriceRecord} from '@/locations/prices';
+import type {PriceRecord} from '@/locations/prices/prices';
 import type {SearchItem} from '../../searchDriver';
 import type {SuggestionRow} from './statements';
 

@@ -1,6 +1,6 @@
 import type {Bound, Clause, LatLon, Position, Scalar} from '@/api/elastic/types.gen';
 import {DUVIVOVAVOD_UNKNOWN, TYPES} from '@/core/constants';
-import {decodePeriod, toNights} from '@/locations/travelPeriod';
+import {decodePeriod, toNights} from '@/locations/prices/travelPeriod';
 import {
   isWholePriceRange,
   PROPERTIES_FILTER_VALUES,

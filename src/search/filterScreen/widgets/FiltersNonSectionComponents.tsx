@@ -1,7 +1,7 @@
 import {Fragment} from 'react';
 import {View} from 'react-native';
 import type {MessageId} from '@/i18n/messageIds';
-import {getPoiTypeIconName} from '@/locations/poiTypes';
+import {getPoiTypeIconName} from '@/locations/records/poiTypes';
 import {matchesField} from '../../data/filterSets';
 import {
   FiltersFieldTypes,

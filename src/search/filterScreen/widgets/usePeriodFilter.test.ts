@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {getEncodedValue} from '@/locations/travelPeriod';
+import {getEncodedValue} from '@/locations/prices/travelPeriod';
 import {usePeriodFilter} from './usePeriodFilter';
 
 type Control = ReturnType<typeof usePeriodFilter>;

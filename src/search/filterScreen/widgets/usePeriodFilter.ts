@@ -3,7 +3,7 @@ import {
   getDefaultEncodedPeriodValues,
   getEncodedValue,
   decodePeriod,
-} from '@/locations/travelPeriod';
+} from '@/locations/prices/travelPeriod';
 import type {FilterValue} from '../../filters';
 import type {ChangeFilter} from '../../FiltersProvider';
 

@@ -1,7 +1,0 @@
-import type {LocationResponse} from '@/api/apiV2/types.gen';
-import {createRecords} from './records/createRecords';
-
-/** Sites from API v2, with what their hosts add. Their keys are the ids of `pois`. */
-export const poisV2 = createRecords<LocationResponse>('pois-v2');
-
-export const {reducer, getById: getPoiById, useById: useFetchPoiByIdNewApi} = poisV2;
