@@ -3,6 +3,7 @@ import {scenario} from './harness';
 import {pressButton} from './steps';
 
 const SITE = 'Camping La Clairière';
+const ADDRESS = '/en/belgium/namur/walcourt/25012/camping-la-clairiere';
 const CHANGE = 'Suggest a change';
 
 scenario('the page of a site works after going back, forward and reloading', {}, async (phone) => {
@@ -11,7 +12,7 @@ scenario('the page of a site works after going back, forward and reloading', {},
   await press('List');
   await press(SITE);
   await see(CHANGE);
-  await page.waitForURL('/en/belgium/namur/walcourt/25012/camping-la-clairiere');
+  await page.waitForURL(ADDRESS);
   assert.equal(await page.title(), `${SITE} · Tarvio`);
 
   await page.goBack();
@@ -50,7 +51,7 @@ scenario(
     const card = page.getByRole('button', {name: SITE});
     await card.press('Enter');
     await page.getByRole('heading', {name: SITE}).and(focus).waitFor();
-    await page.waitForURL(/25012/);
+    await page.waitForURL(ADDRESS);
 
     const facilities = page.getByRole('button', {name: 'View all facilities'});
     await facilities.press('Enter');

@@ -34,6 +34,8 @@ const focusFirstHeading = (screen: HTMLElement) => {
   const headings = screen.querySelectorAll<HTMLElement>('h1, h2, h3, h4, h5, h6, [role=heading]');
   for (const heading of headings) {
     heading.tabIndex = -1;
+    // An outline would make the heading look like a button.
+    heading.style.outline = 'none';
     heading.focus({preventScroll: true});
     // Hidden elements can't have the focus.
     if (document.activeElement === heading) return true;
