@@ -3,10 +3,18 @@ import {useBackButton} from '@/platform/backButton';
 import {EnteringView} from '@/ui/EnteringView';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 
-type Props = {onClose: () => void; children: ReactNode};
+type Props = {
+  onClose: () => void;
+  /** Called with the height of the card and its close button, for buttons that stand above it. */
+  onHeightChange?: (height: number) => void;
+  children: ReactNode;
+};
+
+/** The height at the normal font size, to start with. */
+export const CARD_HEIGHT = 206;
 
 /** Lies over the bottom of a map. Beside the card, the map can still be touched. */
-export function CardOverMap({onClose, children}: Props) {
+export function CardOverMap({onClose, onHeightChange, children}: Props) {
   useBackButton(onClose);
   return (
     <EnteringView
@@ -14,6 +22,8 @@ export function CardOverMap({onClose, children}: Props) {
       animatesExit
       className="absolute inset-x-0 bottom-0 gap-4 px-3 pb-[18px]"
       pointerEvents="box-none"
+      // Browsers report a height of 0 while another screen covers this one.
+      onLayout={({nativeEvent: {layout}}) => layout.height && onHeightChange?.(layout.height)}
     >
       <CloseButton size="sm" className="mr-1" onPress={onClose} />
       {children}

@@ -1,4 +1,4 @@
-import {memo, type ReactNode} from 'react';
+import {memo, type ComponentProps, type ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
@@ -10,7 +10,7 @@ import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {CardOverMap} from './CardOverMap';
 import type {MarkerId} from './mapState';
 
-type Props = {
+type Props = Pick<ComponentProps<typeof CardOverMap>, 'onHeightChange'> & {
   /** The id of the selected pin, such as "poi-123". */
   poiId?: MarkerId;
   closePreview: () => void;
@@ -22,23 +22,25 @@ type Props = {
 };
 
 /** Shows the card of the selected pin or place, over the bottom of a map. */
-export const LocationCardPreview = memo(({closePreview, placeInfo, ...props}: Props) => {
-  const {poiId, renderFooter} = props;
-  if (!poiId && !placeInfo?.name) return null;
-  return (
-    <CardOverMap onClose={closePreview}>
-      {poiId ? (
-        <PoiCard key={poiId} {...props} poiId={String(poiId)} />
-      ) : (
-        <PlaceLocationCard
-          key={placeInfo?.type}
-          placeInfo={placeInfo}
-          renderFooter={renderFooter}
-        />
-      )}
-    </CardOverMap>
-  );
-});
+export const LocationCardPreview = memo(
+  ({closePreview, onHeightChange, placeInfo, ...props}: Props) => {
+    const {poiId, renderFooter} = props;
+    if (!poiId && !placeInfo?.name) return null;
+    return (
+      <CardOverMap onClose={closePreview} onHeightChange={onHeightChange}>
+        {poiId ? (
+          <PoiCard key={poiId} {...props} poiId={String(poiId)} />
+        ) : (
+          <PlaceLocationCard
+            key={placeInfo?.type}
+            placeInfo={placeInfo}
+            renderFooter={renderFooter}
+          />
+        )}
+      </CardOverMap>
+    );
+  },
+);
 
 type PoiCardProps = Pick<Props, 'source' | 'onLocationPress' | 'renderFooter'> & {poiId: string};
 

@@ -6,6 +6,8 @@ import {useLastSharedFavorite} from './useLastSharedFavorite';
 type Props = {
   mapIsActive: boolean;
   setMapIsActive: (isActive: boolean) => void;
+  /** The height of the selected location's card, with its close button. */
+  cardHeight: number;
   /** Without locations the button is hidden. */
   locations?: readonly unknown[];
   /** Slug of a shared list, or id of an own one. */
@@ -16,6 +18,7 @@ type Props = {
 export function FavoriteListViewSwitchButton({
   mapIsActive,
   setMapIsActive,
+  cardHeight,
   locations,
   slug,
 }: Props) {
@@ -24,7 +27,7 @@ export function FavoriteListViewSwitchButton({
   return (
     <TransitionView
       className="absolute bottom-4 self-center"
-      style={[floating, mapIsActive && Boolean(selectedMarkerId) && aboveCard]}
+      style={[floating, mapIsActive && Boolean(selectedMarkerId) && besideCloseButton(cardHeight)]}
     >
       <MapListToggle
         variant="dark"
@@ -38,4 +41,6 @@ export function FavoriteListViewSwitchButton({
 
 const floating: ViewStyle = {pointerEvents: 'box-none'};
 /** Moves the button up, level with the card's close button. */
-const aboveCard: ViewStyle = {transform: [{translateY: -148}]};
+const besideCloseButton = (cardHeight: number): ViewStyle => ({
+  transform: [{translateY: 58 - cardHeight}],
+});

@@ -13,6 +13,8 @@ type Props = {
   sitesList: readonly LocationDetailed[];
   /** Runs after the page of the selected location has begun to open. */
   onLocationPress?: () => void;
+  /** Called with the height of the selected location's card. */
+  onCardHeightChange: (height: number) => void;
   /** Slug of a shared list, or id of an own one. */
   slug?: string;
 };
@@ -27,7 +29,7 @@ export function FavoritesListDetailsMap(props: Props) {
   );
 }
 
-function ListMap({sitesList, onLocationPress, slug}: Props) {
+function ListMap({sitesList, onLocationPress, onCardHeightChange, slug}: Props) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   usePins(sitesList);
   useSaveMapState(slug);
@@ -39,6 +41,7 @@ function ListMap({sitesList, onLocationPress, slug}: Props) {
         source={DetailPageContainerSource.favoritesMap}
         closePreview={() => setSelectedMarkerId(undefined)}
         onLocationPress={onLocationPress}
+        onHeightChange={onCardHeightChange}
       />
     </View>
   );

@@ -1,5 +1,6 @@
-import type {ReactElement} from 'react';
+import {useState, type ReactElement} from 'react';
 import type {LocationDetailed} from '@/api/search/types.gen';
+import {CARD_HEIGHT} from '@/map/CardOverMap';
 import {ResultFiltersProvider} from '@/search/ResultFiltersProvider';
 import {FavoriteDetailListView} from './FavoriteDetailListView';
 import {FavoriteListViewSwitchButton} from './FavoriteListViewSwitchButton';
@@ -32,6 +33,7 @@ export function ListContents({
   onSwitch,
 }: Props) {
   const {mapIsActive, cards, rowHeights, onScroll} = view;
+  const [cardHeight, setCardHeight] = useState(CARD_HEIGHT);
   return (
     <ResultFiltersProvider>
       {mapIsActive ? (
@@ -39,6 +41,7 @@ export function ListContents({
           sitesList={locations ?? noLocations}
           slug={slug}
           onLocationPress={onLocationPressed}
+          onCardHeightChange={setCardHeight}
         />
       ) : (
         <FavoriteDetailListView
@@ -54,6 +57,7 @@ export function ListContents({
       )}
       <FavoriteListViewSwitchButton
         mapIsActive={mapIsActive}
+        cardHeight={cardHeight}
         setMapIsActive={onSwitch}
         locations={locations}
         slug={slug}

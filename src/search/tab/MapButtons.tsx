@@ -16,8 +16,14 @@ import {TransitionView} from '@/ui/TransitionView';
 import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {toast} from '@/ui/toast';
 
+type Props = {
+  markUserInteraction: () => void;
+  /** The height of the selected site's card, with its close button. */
+  cardHeight: number;
+};
+
 /** The buttons at the lower left of the map: go to my position, add a site, change map style. */
-export function MapButtons({markUserInteraction}: {markUserInteraction: () => void}) {
+export function MapButtons({markUserInteraction, cardHeight}: Props) {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const navigation = useNavigation();
@@ -30,7 +36,7 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
   return (
     <TransitionView
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
-      style={[pointerEventsBoxNone, Boolean(selectedMarkerId) && aboveCardStyle]}
+      style={[pointerEventsBoxNone, Boolean(selectedMarkerId) && besideCloseButton(cardHeight)]}
     >
       {mapOptions.isOpen && (
         <Options
@@ -76,7 +82,9 @@ export function MapButtons({markUserInteraction}: {markUserInteraction: () => vo
 }
 
 /** Moves the buttons up, level with the card's close button. */
-const aboveCardStyle: ViewStyle = {transform: [{translateY: -138}]};
+const besideCloseButton = (cardHeight: number): ViewStyle => ({
+  transform: [{translateY: 68 - cardHeight}],
+});
 
 /** Asks again, since the traveller may have refused the permission before. */
 function useAskForPermission() {

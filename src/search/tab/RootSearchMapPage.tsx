@@ -6,6 +6,7 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {CARD_HEIGHT} from '@/map/CardOverMap';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapContainer} from '@/map/MapContainer';
@@ -45,6 +46,7 @@ export function RootSearchMapPage({
   markUserInteraction,
 }: Props) {
   const {top} = useSafeAreaInsets();
+  const [cardHeight, setCardHeight] = useState(CARD_HEIGHT);
   const isMapVisible = showSearchVisualType === SearchVisualType.Map;
   useLivePosition();
   useSelectionFromRoute(params);
@@ -70,8 +72,8 @@ export function RootSearchMapPage({
               selectedLocation={cameraTarget}
             />
           </View>
-          <MapButtons markUserInteraction={markUserInteraction} />
-          <SelectedLocation />
+          <MapButtons markUserInteraction={markUserInteraction} cardHeight={cardHeight} />
+          <SelectedLocation onHeightChange={setCardHeight} />
         </>
       )}
       <ResultPins isMapVisible={isMapVisible} />
@@ -99,7 +101,7 @@ function useTabBarHeight() {
   return height;
 }
 
-function SelectedLocation() {
+function SelectedLocation({onHeightChange}: {onHeightChange: (height: number) => void}) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   return (
     <ResultFiltersProvider>
@@ -107,6 +109,7 @@ function SelectedLocation() {
         poiId={selectedMarkerId}
         source={DetailPageContainerSource.map}
         closePreview={() => setSelectedMarkerId(undefined)}
+        onHeightChange={onHeightChange}
       />
     </ResultFiltersProvider>
   );
