@@ -13,6 +13,7 @@ import {
 import type {Locale} from '@/core/configs/configsSlice';
 import {getRequestContext, type RequestContext} from '@/core/requestContext';
 import type {ActionOf} from '@/core/store/actions';
+import {STUCK_AFTER_MS} from '@/platform/requestCache/types';
 import type {WithId, Records} from './createRecords';
 
 /** Records that arrive this soon after the first one are stored in the same action. */
@@ -59,16 +60,21 @@ export function* loadInBatches<Item extends WithId>(records: Records<Item>, fetc
 
 /** Returns the record from the store. If it isn't there, fetches it first. */
 function createFetchOrSelect<Item extends WithId>(records: Records<Item>, fetch: Fetch<Item>) {
-  const running = new Map<string, Task>();
+  const running = new Map<string, {task: Task; startedAt: number}>();
   const batches = new Map<Locale, Batch<Item>>();
 
   return function* fetchOrSelect(id: number, requestContext: RequestContext) {
     const stored = yield* select(records.getById, {id});
     if (stored) return stored;
     const key = toFetchKey(id, requestContext);
-    // Spawned, so that it continues if the request that started it is cancelled.
-    if (!running.has(key)) running.set(key, yield* spawn(fetchOne, id, requestContext));
-    const {record, error} = (yield* join(running.get(key) as Task)) as Result<Item>;
+    let latest = running.get(key);
+    const isStuck = !!latest && Date.now() - latest.startedAt > STUCK_AFTER_MS;
+    if (!latest || isStuck) {
+      // Spawned, so that it continues if the request that started it is cancelled.
+      latest = {task: yield* spawn(fetchOne, id, requestContext), startedAt: Date.now()};
+      running.set(key, latest);
+    }
+    const {record, error} = (yield* join(latest.task)) as Result<Item>;
     if (!record) throw error;
     return record;
   };

@@ -1,6 +1,7 @@
 import {AppState} from 'react-native';
 import {SWRConfig} from 'swr';
 import {onConnectionChange} from '../connectivity';
+import {restartStuckRequests} from './restartStuckRequests';
 import type {RequestCacheProps} from './types';
 
 export const RequestCache = ({children}: RequestCacheProps) => (
@@ -8,6 +9,7 @@ export const RequestCache = ({children}: RequestCacheProps) => (
 );
 
 const settings = {
+  use: [restartStuckRequests],
   // The library calls the two functions below only if it has its own `provider`.
   provider: () => new Map(),
   initFocus: (revalidate: () => void) => {

@@ -1,5 +1,5 @@
-import {AppState} from 'react-native';
-import {render, waitFor} from '@testing-library/react-native';
+import {AppState, Text} from 'react-native';
+import {render, screen, waitFor} from '@testing-library/react-native';
 import useSWR from 'swr';
 import {onConnectionChange} from '../connectivity';
 import {RequestCache} from '.';
@@ -22,4 +22,32 @@ it('fetches again when the connection or the traveller returns', async () => {
   tellState('background');
   tellState('active');
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(3));
+});
+
+it('sends a new request if a page is opened again whose first request gets no response', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn(() => new Promise<string>(() => {}));
+  function Site() {
+    const {data} = useSWR(['site', 1000], load);
+    return <Text>{data ?? 'Loading'}</Text>;
+  }
+  const openSites = (count: number) => (
+    <RequestCache>
+      {Array.from({length: count}, (_, index) => (
+        <Site key={index} />
+      ))}
+    </RequestCache>
+  );
+  const {rerender} = render(openSites(1));
+  jest.advanceTimersByTime(4000);
+  rerender(openSites(3));
+  expect(load).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(4000);
+  load.mockResolvedValue('Camping du Lac');
+  rerender(openSites(0));
+  rerender(openSites(2));
+  expect(await screen.findAllByText('Camping du Lac')).toHaveLength(2);
+  expect(load).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
