@@ -17,7 +17,10 @@ type NewJourney = Pick<CreateJourneyRequest, 'name' | 'isPublic' | 'tags' | 'rou
   journeyItems: readonly JourneyItem[];
 };
 
-/** `createJourney` resolves with the new journey, or with null after an error toast. */
+/**
+ * `createJourney` resolves with the new journey, or with null after an error toast. If `signal`
+ * cancels it, there is no toast. The next call then finds the journey if it was created anyway.
+ */
 export function useCreateJourney() {
   const {locale} = useIntl();
   const userId = useUserId();
@@ -25,7 +28,10 @@ export function useCreateJourney() {
   const {addNewJourney, refetchLists} = useJourneyCaches();
   const [create, state] = useMutation(
     'Failed to create journey',
-    async ({distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney) => {
+    async (
+      {distanceKm, durationMinutes, journeyItems, ...fields}: NewJourney,
+      signal: AbortSignal,
+    ) => {
       const headers = {'Accept-Language': locale};
       const routeInfo = normalizeRouteInfo(distanceKm, durationMinutes);
       const details = {...fields, isDraft: false, routeInfo};
@@ -36,23 +42,26 @@ export function useCreateJourney() {
           const id = added.find((candidate) => describeStops(candidate.destinations) === stops)?.id;
           // The user may have changed the details since the first attempt.
           return id
-            ? unwrapResponse(putV1JourneysByIdDetails({path: {id}, body: details, headers}))
+            ? unwrapResponse(putV1JourneysByIdDetails({path: {id}, body: details, headers, signal}))
             : undefined;
         },
-        create: () => unwrapResponse(postV1Journeys({body: {...details, destinations}, headers})),
+        create: () =>
+          unwrapResponse(postV1Journeys({body: {...details, destinations}, headers, signal})),
       });
       addNewJourney(journey?.id, userId);
       return journey;
     },
     {
       onFailure: (failure, text1) => {
+        if ((failure as Error).name === 'AbortError') return;
         const text2 = failure instanceof ServiceError ? failure.reason?.message : undefined;
         toast.show({type: 'error', text1, text2});
       },
       refetch: () => refetchLists(),
     },
   );
-  const createJourney = async (journey: NewJourney) => (await create(journey)) ?? null;
+  const createJourney = async (journey: NewJourney, signal: AbortSignal) =>
+    (await create(journey, signal)) ?? null;
   return {createJourney, ...state};
 }
 

@@ -42,7 +42,7 @@ export const CreateJourneyDetailsScreen = withForm(CreateRouteDetailsSchema, {na
         iconLeading="save"
         iconSize={20}
         title={formatMessage('general.button.save')}
-        disabled={isSaving}
+        isBusy={isSaving}
         onPress={submit}
       />
       <Text size="footnote" color="secondary" className="text-center">

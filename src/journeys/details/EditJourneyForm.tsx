@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {ActivityIndicator} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -48,7 +49,11 @@ export const EditJourneyForm = withForm(CreateRouteDetailsSchema, ({journey}: Pr
       onClose={goBack}
     >
       <Button variant="cta" full disabled={isSaving} onPress={submit}>
-        <Icon name="save" size={20} fill={colors['ui-cta-on-primary']} />
+        {isSaving ? (
+          <ActivityIndicator size="small" color={colors['ui-cta-on-primary']} />
+        ) : (
+          <Icon name="save" size={20} fill={colors['ui-cta-on-primary']} />
+        )}
         <Text color="cta-on-primary" weight="semibold">
           {formatMessage('general.button.save')}
         </Text>

@@ -1,6 +1,11 @@
 import {Text} from 'react-native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {getV1JourneysPermalink, postV1Journeys, postV1JourneysByIdCopy} from '@/api/apiV2';
+import {
+  getV1JourneysPermalink,
+  getV1MeJourneys,
+  postV1Journeys,
+  postV1JourneysByIdCopy,
+} from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import * as dialogs from '@/platform/dialogs';
@@ -90,8 +95,6 @@ describe('a new journey', () => {
     await press(save);
     await press(save);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeDisabled());
-    // Going back has no effect now. Otherwise the user could save the journey again.
-    act(() => app.navigation.goBack());
     answerCreation();
     await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
     expect(routesOf(app)[1].params).toMatchObject({
@@ -110,6 +113,27 @@ describe('a new journey', () => {
         ],
       }),
     ]);
+  });
+
+  test('can be left while the service doesn’t respond, and is still created only once', async () => {
+    const app = await openForm();
+    const answerCreation = app.holdBack('postV1Journeys');
+    await enterName('Rhône');
+    await press(save);
+    await waitFor(() => expect(app.requests('postV1Journeys')).toHaveLength(1));
+    act(() => app.navigation.goBack());
+    expect(namesOf(app).at(-1)).toBe('createJourneyScreen');
+
+    // The service creates the journey, although the app has stopped waiting for it.
+    const {data: before} = await getV1MeJourneys();
+    answerCreation();
+    await waitFor(async () => expect((await getV1MeJourneys()).data).not.toEqual(before));
+    act(() => app.navigation.navigate('createJourneyDetailsScreen', params));
+    await enterName('Saône');
+    await press(save);
+    await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
+    expect(app.requests('postV1Journeys')).toHaveLength(1);
+    expect(screen.queryByText(english['journeys.failed.create'])).toBeNull();
   });
 
   test('keeps the entered values if saving fails, and opens even if the cover can’t be uploaded', async () => {

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useNavigation, usePreventRemove, useRoute, type RouteProp} from '@react-navigation/native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
@@ -18,7 +18,10 @@ type Stage =
   | {name: 'typing' | 'creating'}
   | {name: 'sendingCover' | 'done'; journey: {journeyId: string; permalink: string}};
 
-/** Creates a journey from the picked stops and opens it. Meanwhile, no other can be created. */
+/**
+ * Creates a journey from the picked stops and opens it. Closing the screen before the response
+ * cancels this.
+ */
 export function useSaveNewJourney() {
   const {params} = useRoute<RouteProp<Routes, 'createJourneyDetailsScreen'>>();
   const {locale} = useIntl();
@@ -26,24 +29,30 @@ export function useSaveNewJourney() {
   const {createJourney} = useCreateJourney();
   const {sendCover, askToResendCover} = useSendCover('general.button.skip');
   const [stage, setStage] = useState<Stage>({name: 'typing'});
+  const creation = useRef<AbortController>(undefined);
+  useEffect(() => () => creation.current?.abort(), []);
 
-  const isSaving = stage.name !== 'typing';
-  // Going back would lead to the picked stops, where the user could save them a second time.
-  usePreventRemove(isSaving && stage.name !== 'done', () => {
-    // The user wants to leave: open the journey now. The upload of the cover continues.
+  // Going back would lead to the picked stops, where the user could save them a second time. Opens
+  // the journey instead, while the upload of the cover continues.
+  usePreventRemove(stage.name === 'sendingCover', () => {
     if (stage.name === 'sendingCover') setStage({...stage, name: 'done'});
   });
   useOpenJourney(stage.name === 'done' ? stage.journey : undefined);
 
   const save = useOneAtATime(async (details: DetailsValues & Details['request'], photo?: Photo) => {
     setStage({name: 'creating'});
+    creation.current = new AbortController();
+    const {signal} = creation.current;
     const {journeyItems, ...route} = params;
     const {id: journeyId, permalink} =
-      (await createJourney({
-        ...details,
-        ...route,
-        journeyItems: await enrichJourneyItemsWithOsmTranslations(journeyItems, locale),
-      })) ?? {};
+      (await createJourney(
+        {
+          ...details,
+          ...route,
+          journeyItems: await enrichJourneyItemsWithOsmTranslations(journeyItems, locale),
+        },
+        signal,
+      )) ?? {};
     if (!journeyId || !permalink) return setStage({name: 'typing'});
     const journey = {journeyId, permalink};
     setStage({name: 'sendingCover', journey});
@@ -54,7 +63,7 @@ export function useSaveNewJourney() {
     }
     return setStage({name: 'done', journey});
   });
-  return {save, isSaving};
+  return {save, isSaving: stage.name !== 'typing'};
 }
 
 /** Opens the new journey in place of the screens that created it. */

@@ -134,7 +134,7 @@ function CopyButton() {
       iconLeading="copy"
       iconSize={20}
       title={formatMessage('journeys.details.copyJourney')}
-      disabled={isCopying}
+      isBusy={isCopying}
       onPress={askToCopy}
     />
   );

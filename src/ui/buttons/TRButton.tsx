@@ -1,4 +1,4 @@
-import {Text, View, type StyleProp, type ViewStyle} from 'react-native';
+import {ActivityIndicator, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {cn} from '../cn';
 import {Icon, type IconName} from '../Icon';
 import {testProperties, type TestProps} from '../testProperties';
@@ -53,6 +53,8 @@ type Props = {
   iconStroke?: string;
   iconContainerClassName?: string;
   disabled?: boolean;
+  /** Disables the button, and shows a spinner in place of its icon. */
+  isBusy?: boolean;
   /** Cuts a long title off instead of taking more lines. */
   isOneLine?: boolean;
   customStyle?: StyleProp<ViewStyle>;
@@ -77,19 +79,27 @@ export function TRButton({
   onPress,
   iconLeading,
   iconTrailing,
-  iconSize,
+  iconSize = 24,
   iconStroke,
   iconContainerClassName,
-  disabled,
+  disabled: isDisabled,
+  isBusy,
   isOneLine,
   customStyle,
   className,
   testProperties: testProps,
   animated,
 }: Props) {
+  const disabled = isDisabled || isBusy;
   const isCompact = size === 'compact';
   const isHeader = variant === 'header' || variant === 'headerRounded';
   const fill = colorMapIcon[variant];
+  const renderIcon = (name: IconName, colours: {fill?: string; stroke?: string}) =>
+    isBusy ? (
+      <ActivityIndicator size="small" color={fill} style={{width: iconSize, height: iconSize}} />
+    ) : (
+      <Icon name={name} size={iconSize} {...colours} />
+    );
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
@@ -110,7 +120,7 @@ export function TRButton({
       style={customStyle}
       onPress={onPress}
     >
-      {iconLeading && <Icon name={iconLeading} size={iconSize} fill={fill} />}
+      {iconLeading && renderIcon(iconLeading, {fill})}
       {title && (
         <Text
           numberOfLines={isOneLine ? 1 : undefined}
@@ -131,12 +141,7 @@ export function TRButton({
             iconContainerClassName,
           )}
         >
-          <Icon
-            name={iconTrailing}
-            size={iconSize}
-            fill={iconStroke ? 'none' : fill}
-            stroke={iconStroke}
-          />
+          {renderIcon(iconTrailing, {fill: iconStroke ? 'none' : fill, stroke: iconStroke})}
         </View>
       )}
     </Touchable>

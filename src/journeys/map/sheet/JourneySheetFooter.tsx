@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, View} from 'react-native';
+import {View} from 'react-native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
@@ -27,7 +27,6 @@ export function JourneySheetFooter({
 }: Props) {
   const {formatMessage} = useIntl();
   const [isRunning, setIsRunning] = useState(false);
-  const isBusy = isSaving || isRunning;
   const isReady = journeyItems.length > 1 && (!isEditMode || hasUnsavedChanges);
   const [distanceAndDays, stopsAndNights] = useSheetTotals(journeyItems, distanceMeters);
   const continueOrSave = useOneAtATime(async () => {
@@ -46,21 +45,14 @@ export function JourneySheetFooter({
           {stopsAndNights}
         </Text>
       </View>
-      <View>
-        <TRButton
-          variant="CTA"
-          title={formatMessage(isEditMode ? 'general.button.save' : 'general.button.continue')}
-          iconTrailing={isEditMode ? 'save' : 'arrowRight'}
-          iconContainerClassName={isBusy ? 'opacity-0' : undefined}
-          disabled={!isReady || isBusy}
-          onPress={() => void continueOrSave()}
-        />
-        {isBusy && (
-          <View className="pointer-events-none absolute inset-y-0 right-4 justify-center">
-            <ActivityIndicator size="small" color="white" />
-          </View>
-        )}
-      </View>
+      <TRButton
+        variant="CTA"
+        title={formatMessage(isEditMode ? 'general.button.save' : 'general.button.continue')}
+        iconTrailing={isEditMode ? 'save' : 'arrowRight'}
+        disabled={!isReady}
+        isBusy={isSaving || isRunning}
+        onPress={() => void continueOrSave()}
+      />
     </View>
   );
 }
