@@ -2,6 +2,7 @@ import useSWR from 'swr';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1JourneysPermalink} from '@/api/apiV2';
 import {useErrorSinceMount} from '@/core/hooks/useErrorSinceMount';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
 
@@ -11,7 +12,7 @@ import {JOURNEY_PERMALINK_CACHE_KEY} from './cacheKeys';
  */
 export function useGetJourneyByPermalink(permalink?: string) {
   const {locale} = useIntl();
-  const {data, isLoading, error} = useSWR(
+  const {data, isLoading, error, mutate} = useSWR(
     permalink ? ([JOURNEY_PERMALINK_CACHE_KEY, permalink, locale] as const) : null,
     ([, wanted, language]) =>
       unwrapResponse(
@@ -22,5 +23,10 @@ export function useGetJourneyByPermalink(permalink?: string) {
       ),
     {dedupingInterval: 10_000, keepPreviousData: true},
   );
-  return {journey: data ?? undefined, isLoading, error: useErrorSinceMount(error)};
+  return {
+    journey: data ?? undefined,
+    isLoading,
+    error: useErrorSinceMount(error),
+    mutate: useStableCallback(() => mutate()),
+  };
 }

@@ -3,11 +3,11 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {Text} from '@/ui/designSystem/Text';
 import {cardListProps} from '@/ui/rows/cardListProps';
+import {ListFailure} from '@/ui/rows/ListFailure';
 import {useGetJourneysByIds} from '../data/useGetJourneysByIds';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 import {JourneyCardSkeletons} from './JourneyCardSkeleton';
 import {ListedJourney} from './ListedJourney';
-import {ListFailure} from './ListFailure';
 import type {OnScroll} from './useCollapsedLabel';
 import {usePullToRefresh} from './usePullToRefresh';
 import {useLogOnFocus} from './useLogOnFocus';
@@ -22,6 +22,7 @@ export function MyJourneysTab({onScroll}: Props) {
   const list = useGetJourneysByIds(meJourneys.myJourneyIds, 'newest');
   const refresh = usePullToRefresh(meJourneys.mutate, list.mutate);
   const hasFailed = !!(meJourneys.error ?? list.error);
+  const isLoading = meJourneys.isLoading || list.isLoading;
   return (
     <FlatList
       {...cardListProps}
@@ -29,11 +30,10 @@ export function MyJourneysTab({onScroll}: Props) {
       data={list.journeys}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <ListedJourney journey={item} fullWidth reportsReactions />}
-      ListHeaderComponent={
-        meJourneys.isLoading || list.isLoading ? JourneyCardSkeletons : undefined
-      }
       ListEmptyComponent={
-        hasFailed ? (
+        isLoading ? (
+          <JourneyCardSkeletons />
+        ) : hasFailed ? (
           <ListFailure onRetry={refresh.onRefresh} />
         ) : (
           <View className="items-center py-6">

@@ -1,4 +1,4 @@
-import {View} from 'react-native';
+import {ActivityIndicator, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useJourneyTags} from '../data/useJourneyTags';
 import {Chip} from './filters/Chip';
@@ -15,10 +15,11 @@ export const MAX_TAGS = 3;
 /** The tags of a journey or a search. The user can select at most `MAX_TAGS`. */
 export function TagFilters({selectedTags, onToggle}: Props) {
   const {locale} = useIntl();
-  const {data: tags = []} = useJourneyTags();
+  const {data: tags = [], isLoading} = useJourneyTags();
   const isFull = selectedTags.length >= MAX_TAGS;
   return (
     <View className="flex-row flex-wrap gap-2">
+      {isLoading && <ActivityIndicator colorClassName="accent-brand-tr-green" />}
       {tags.map(({id = '', translatedNames = {}}) => {
         const isSelected = selectedTags.includes(id);
         return (

@@ -13,7 +13,7 @@ import {useLinkedJourney} from './useLinkedJourney';
 /** One journey, day by day. Its author changes it here, too. */
 export function JourneyDetailsScreen() {
   const {goBack} = useNavigation();
-  const {journey: record, error} = useLinkedJourney();
+  const {journey: record, error, retry} = useLinkedJourney();
   const {editMode, setEditMode} = useEditMode(record?.id);
   useLogBack(!editMode || (!!record && !error));
   const journey = useEditedJourney(record);
@@ -26,7 +26,7 @@ export function JourneyDetailsScreen() {
       <JourneyPage key={page.journey.id} />
     </JourneyProvider>
   ) : (
-    <LoadingOrErrorPage goBack={goBack} />
+    <LoadingOrErrorPage goBack={goBack} retry={retry} />
   );
 }
 

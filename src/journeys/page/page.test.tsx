@@ -104,16 +104,10 @@ test('a journey that loads slowly has a way back', async () => {
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
 });
 
-test('opens the journey at the second attempt if the first request failed', async () => {
+test('offers another attempt if the journey couldn’t be loaded', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  const {navigation, setFault} = await openJourney(LAKES, {
-    faults: {getV1JourneysPermalink: {status: 500, times: 1}},
-  });
-  await screen.findByText(/Something went wrong/);
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('journeysOverviewScreen'));
-
-  setFault('getV1JourneysPermalink', {delayMs: 200, times: 1});
-  act(() => navigation.navigate('journeyDetailsScreen', {permalink: LAKES}));
+  await openJourney(LAKES, {faults: {getV1JourneysPermalink: {status: 500, times: 1}}});
+  fireEvent.press(await screen.findByRole('button', {name: 'Try again'}));
   expect(await screen.findByText('Edit journey')).toBeVisible();
   error.mockRestore();
 });

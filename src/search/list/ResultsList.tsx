@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, FlatList, View, type FlatListProps} from 'react-native';
-import {RetryNotice} from '@/ui/RetryNotice';
+import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
 import {cardListProps} from '@/ui/rows/cardListProps';
 import {CardRow} from '@/ui/rows/CardRow';
+import {ListFailure} from '@/ui/rows/ListFailure';
 import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
 import {testProperties} from '@/ui/testProperties';
 import {EmptyResultsList} from '../EmptyResultsList';
@@ -49,9 +49,7 @@ export function ResultsList({search, top, onScroll}: Props) {
         isLoadingMore ? (
           <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />
         ) : search.hasNextPageFailed ? (
-          <View className="h-48">
-            <RetryNotice onRetry={refetch} />
-          </View>
+          <ListFailure onRetry={refetch} />
         ) : undefined
       }
       initialNumToRender={10}

@@ -1,8 +1,9 @@
 import {View} from 'react-native';
-import {RetryNotice} from '@/ui/RetryNotice';
+import {RetryNotice} from '../RetryNotice';
 
+/** Takes the place of rows that couldn't be loaded. */
 export const ListFailure = ({onRetry}: {onRetry: () => void}) => (
-  <View className="h-48">
+  <View role="alert" className="h-48">
     <RetryNotice onRetry={onRetry} />
   </View>
 );
