@@ -18,7 +18,7 @@ import {EmptyActionView} from '@/ui/cards/EmptyActionView';
 import {SmallInfoCard} from '@/ui/cards/SmallInfoCard';
 import {Heading} from '@/ui/designSystem/Heading';
 import {cardListProps} from '@/ui/rows/cardListProps';
-import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
+import {ListFailure} from '@/ui/rows/ListFailure';
 import {RatingSummary} from './reviews/RatingSummary';
 import {ReviewsOverview} from './reviews/ReviewsOverview';
 import {useScrollToReview} from './reviews/useScrollToReview';
@@ -41,7 +41,9 @@ export function ReviewsModalScreen() {
   // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
-  const {reviews, metaData, isLoading, error} = useLocationReviews({poiId: `${poiId}`});
+  const {reviews, metaData, isLoading, error, refetch} = useLocationReviews({
+    poiId: `${poiId}`,
+  });
   const selectedReviewIndex = useNavigationParam('selectedReviewIndex', 0);
   const {list, header, row} = useScrollToReview(reviews, selectedReviewIndex);
   return (
@@ -72,7 +74,15 @@ export function ReviewsModalScreen() {
             <Header poiId={poiId} poi={poi} metaData={metaData} />
           </View>
         }
-        ListEmptyComponent={<Empty isLoading={isLoading} hasFailed={!!error} />}
+        ListEmptyComponent={
+          isLoading ? (
+            <Spinner size="large" />
+          ) : error ? (
+            <ListFailure onRetry={refetch} />
+          ) : (
+            <EmptyActionView text="detail.reviews.empty.text" />
+          )
+        }
         ListFooterComponent={<Footer isLoading={isLoading} />}
       />
     </View>
@@ -105,14 +115,6 @@ function Header({poiId, poi, metaData}: HeaderProps) {
       </Heading>
     </View>
   );
-}
-
-function Empty({isLoading, hasFailed}: {isLoading: boolean; hasFailed: boolean}) {
-  const {formatMessage} = useIntl();
-  const failure = useLoadErrorMessageId();
-  if (isLoading) return <Spinner size="large" />;
-  if (!hasFailed) return <EmptyActionView text="detail.reviews.empty.text" />;
-  return <SmallInfoCard severity="error" title={formatMessage(failure)} />;
 }
 
 function Footer({isLoading}: {isLoading: boolean}) {

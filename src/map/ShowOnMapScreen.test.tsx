@@ -23,8 +23,8 @@ jest.mocked(MapContainer).mockImplementation(function Probe() {
   return <></>;
 });
 
-const open = (poi?: object) => {
-  jest.mocked(usePoiById).mockReturnValue([poi, !poi, undefined]);
+const open = (poi?: object, error?: Error) => {
+  jest.mocked(usePoiById).mockReturnValue([poi, !poi && !error, error]);
   const {store} = createStore({reducer: createRootReducer({network})});
   store.dispatch(updateNetworkMode('ONLINE'));
   render(
@@ -56,8 +56,15 @@ it('shows one site on a satellite map, with its name as the title', () => {
   expect(map.mapStyle).toBe('standard');
 });
 
-it('shows a map without a pin if the site is unknown', () => {
+it('shows a map without a pin while the site is loading', () => {
   open();
   expect(mockSetOptions).toHaveBeenLastCalledWith(expect.objectContaining({title: ''}));
   expect(map).toMatchObject({markers: [], zoomToCoordinate: undefined});
+});
+
+it('offers another attempt if the site can’t be loaded', () => {
+  open(undefined, new Error('no response'));
+  jest.mocked(usePoiById).mockReturnValue([{name: 'Cave Fabre'}, false, undefined]);
+  fireEvent.press(screen.getByRole('button'));
+  expect(mockSetOptions).toHaveBeenLastCalledWith(expect.objectContaining({title: 'Cave Fabre'}));
 });

@@ -1,8 +1,10 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect, useLayoutEffect, useState} from 'react';
+import {ActivityIndicator, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {usePoiById} from '@/locations/records/pois';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {FillingMap} from './FillingMap';
 import {MapProvider, useMapRegion, useMapStore} from './MapContext';
 import {MapMode, MapStyle} from './mapState';
@@ -15,23 +17,42 @@ declare module '@/core/screens' {
 }
 
 /** Shows one site close up on a satellite map. */
-export const ShowOnMapScreen = () => (
-  <MapProvider>
-    <ShowOnMapView />
-  </MapProvider>
-);
+export function ShowOnMapScreen() {
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <MapProvider key={attempt}>
+      <ShowOnMapView onRetry={() => setAttempt(attempt + 1)} />
+    </MapProvider>
+  );
+}
 
-function ShowOnMapView() {
+function ShowOnMapView({onRetry}: {onRetry: () => void}) {
   useMapStyleForNetworkMode();
-  useShowSite();
+  const {isLoading, error} = useShowSite();
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
+  if (error) {
+    return (
+      <View className="flex-1 bg-white">
+        <RetryNotice onRetry={onRetry} />
+      </View>
+    );
+  }
   return (
-    <FillingMap
-      mapMode={MapMode.SHOWONMAP}
-      edgePadding={padding}
-      offlineTileUrls={offlineTileUrls}
-    />
+    <>
+      <FillingMap
+        mapMode={MapMode.SHOWONMAP}
+        edgePadding={padding}
+        offlineTileUrls={offlineTileUrls}
+      />
+      {isLoading && (
+        <ActivityIndicator
+          size="large"
+          color="white"
+          className="pointer-events-none absolute inset-0"
+        />
+      )}
+    </>
   );
 }
 
@@ -47,13 +68,12 @@ function useMapStyleForNetworkMode() {
   }, [map, isOffline]);
 }
 
-/** Without its site the screen is a map without a pin and a name. */
 function useShowSite() {
   const map = useMapStore();
   const navigation = useNavigation();
   // In a browser the parameter comes from the URL and is a string.
   const poiId = Number(useNavigationParam('poiId', 0));
-  const [poi] = usePoiById(poiId);
+  const [poi, isLoading, error] = usePoiById(poiId);
   useLayoutEffect(() => {
     navigation.setOptions({title: poi?.name ?? ''});
   }, [navigation, poi]);
@@ -65,4 +85,5 @@ function useShowSite() {
       zoomToCoordinate: {coordinate: {latitude, longitude}, zoomLevel: SITE_ZOOM_LEVEL},
     });
   }, [map, poi, poiId]);
+  return {isLoading, error};
 }

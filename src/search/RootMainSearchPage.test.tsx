@@ -191,6 +191,20 @@ const items = Array.from({length: 50}, (_, index) => ({
   filters: {},
 }));
 
+it('offers another attempt if the sites can’t be loaded, on the map and in the list', async () => {
+  const searches = [getSearchResultsMap, getSearchResultsList].map((each) =>
+    jest.mocked(each as jest.Mock),
+  );
+  for (const search of searches) search.mockResolvedValueOnce({error: {}});
+  await open();
+  const retry = english['general.button.retry'];
+  await act(async () => fireEvent.press(await screen.findByText(retry)));
+  expect(screen.queryByText(retry)).toBeNull();
+  await act(async () => fireEvent.press(screen.getByText('List')));
+  await act(async () => fireEvent.press(await screen.findByText(retry)));
+  expect(screen.queryByText(retry)).toBeNull();
+});
+
 it('shows an error at the end of the list if the next page fails, and retries', async () => {
   const search = jest.mocked(getSearchResultsList as jest.Mock);
   search.mockResolvedValueOnce({data: {items}}).mockResolvedValueOnce({error: {}});

@@ -24,7 +24,13 @@ export type MapSearchResults = {
   markers?: readonly Marker[];
   clusters?: readonly LocationMapCluster[];
 };
-type MapSearchState = {results?: MapSearchResults; isLoading: boolean; error?: Error};
+type MapSearchState = {
+  results?: MapSearchResults;
+  isLoading: boolean;
+  error?: Error;
+  /** Not available offline, where another attempt would fail, too. */
+  refetch?: () => void;
+};
 
 /** Sites in a part of the map, from the search service or the phone. None without a region. */
 export function useSearchResultsMap(region?: MapRegion, filters = noFilters): MapSearchState {
@@ -45,12 +51,12 @@ function useOnlineResults(
   // Rounded, so that a small pan can use the cached response.
   const box = region && reducePrecisionOfBoundingBox(regionToBoundingBoxObj(region));
   const request = useSearchRequest(box, filters);
-  const {data, isLoading, error} = useSWR(
+  const {data, isLoading, error, mutate} = useSWR(
     isActive && box ? (['search-results-map', request] as const) : null,
     ([, args]) => fetchOnlineMarkers(args),
     {revalidateIfStale: false, revalidateOnFocus: false},
   );
-  return {results: data, isLoading, error};
+  return {results: data, isLoading, error, refetch: () => void mutate()};
 }
 
 /** Not kept in the request cache, which would remember the pins of every pan. */

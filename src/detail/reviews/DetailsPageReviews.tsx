@@ -11,6 +11,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {HorizontalCarousel} from '@/ui/media/HorizontalCarousel';
+import {ListFailure} from '@/ui/rows/ListFailure';
 import {DetailPageReviewsEmptyState} from './DetailPageReviewsEmptyState';
 import {RatingSummary} from './RatingSummary';
 import {ReviewsOverview} from './ReviewsOverview';
@@ -19,10 +20,19 @@ import {useOpenReviewForm} from './useOpenReviewForm';
 export function DetailsPageReviews() {
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
-  const {reviews, metaData} = useLocationReviews({poiId: poiV1 && `${poiV1.id}`});
+  const {reviews, metaData, error, refetch} = useLocationReviews({
+    poiId: poiV1 && `${poiV1.id}`,
+  });
   const {logEvent} = useAnalytics();
   const {navigate} = useNavigation();
   const openForm = useOpenReviewForm(poiV1?.id);
+  if (error && !reviews) {
+    return (
+      <View className="rounded-[20px] bg-white">
+        <ListFailure onRetry={refetch} />
+      </View>
+    );
+  }
   if (!poiV1?.id || !reviews || !metaData) return null;
 
   const writeReview = () => {

@@ -61,7 +61,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     ([, id]) => readStoredReviews(id),
     {shouldRetryOnError: false},
   );
-  const {data, isLoading, error} = mode === NetworkMode.OFFLINE ? offline : online;
+  const {data, isLoading, error, ...list} = mode === NetworkMode.OFFLINE ? offline : online;
   const firstFailureAt = useRef<number>(undefined);
 
   return {
@@ -69,6 +69,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     metaData: data?.metaData,
     isLoading: isLoading || (loadsOnline && isWaiting),
     error: error as Error | undefined,
+    refetch: () => void list.mutate(),
     /** Resolves when the lists contain the review. Rejects with the service's error. */
     submitReview: useStableCallback(async (review: NewReview) => {
       if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');

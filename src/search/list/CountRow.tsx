@@ -7,6 +7,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {announce} from '@/platform/screenReader';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {TRButton} from '@/ui/buttons/TRButton';
 import {Text} from '@/ui/designSystem/Text';
 import {Select} from '@/ui/pickers/Select';
 import {offlineSortOptions, sortOptions, type SortOption} from '../sortOptions';
@@ -21,10 +22,20 @@ type Props = {
   searchKey: string;
   sortValue: SortValue;
   onSortChange: (value: SortValue) => void;
+  /** Replaces the picker after a failure. Not given if the list itself has such a button. */
+  onRetry?: () => void;
 };
 
 /** The number of sites, and a picker for their order. */
-export function CountRow({total, isLoading, hasFailed, searchKey, sortValue, onSortChange}: Props) {
+export function CountRow({
+  total,
+  isLoading,
+  hasFailed,
+  searchKey,
+  sortValue,
+  onSortChange,
+  onRetry,
+}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
   useAnnouncedTotal(isLoading || hasFailed ? undefined : total, searchKey);
@@ -40,7 +51,16 @@ export function CountRow({total, isLoading, hasFailed, searchKey, sortValue, onS
       ) : (
         <Count {...total} />
       )}
-      <SortPicker value={sortValue} onChange={onSortChange} />
+      {hasFailed && !isLoading && onRetry ? (
+        <TRButton
+          variant="secondary"
+          size="compact"
+          title={formatMessage('general.button.retry')}
+          onPress={onRetry}
+        />
+      ) : (
+        <SortPicker value={sortValue} onChange={onSortChange} />
+      )}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
-import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
+import {ListFailure} from '@/ui/rows/ListFailure';
 import {useNoResultsText} from '../useNoResultsText';
 
 type Props = {
@@ -9,18 +9,20 @@ type Props = {
   hasFailed: boolean;
   /** False for trips and journeys: they need the network, so downloaded countries don't help. */
   isForSearchTab: boolean;
+  onRetry: () => void;
 };
 
 /** Explains why there are no suggestions. */
-export function NoSuggestions({query, hasFailed, isForSearchTab}: Props) {
+export function NoSuggestions({query, hasFailed, isForSearchTab, onRetry}: Props) {
   const {formatMessage} = useIntl();
   const {isConnected} = useNetworkInfo();
   const noResultsText = useNoResultsText(formatMessage('search.result.empty', {query}));
-  const failureText = useLoadErrorMessageId();
-  const usesNoResultsText = !hasFailed || (isConnected === false && isForSearchTab);
+  if (hasFailed && (isConnected !== false || !isForSearchTab)) {
+    return <ListFailure onRetry={onRetry} />;
+  }
   return (
     <Text color="secondary" role="status" className="px-4 py-3">
-      {usesNoResultsText ? noResultsText : formatMessage(failureText)}
+      {noResultsText}
     </Text>
   );
 }

@@ -123,6 +123,6 @@ it('sends no request before the network mode is known', async () => {
   const {requestedQueries} = holdResponses();
   const {type, state} = start('NOT_SET');
   await type('a');
-  expect(state()).toEqual({suggestions: undefined, isLoading: false, error: undefined});
+  expect(state()).toMatchObject({suggestions: undefined, isLoading: false, error: undefined});
   expect(requestedQueries).toEqual([]);
 });

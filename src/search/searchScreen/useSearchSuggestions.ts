@@ -14,6 +14,7 @@ type Suggestions = {
   suggestions?: readonly SearchedItem[];
   isLoading: boolean;
   error?: Error;
+  refetch: () => void;
 };
 
 /**
@@ -40,7 +41,7 @@ function useSearchSuggestionsOnline(
   const running = useRef<AbortController>(undefined);
   const shouldFetch = isEnabled && searchQuery.query !== '';
 
-  const {data, error, isLoading} = useSWR(
+  const {data, error, isLoading, mutate} = useSWR(
     shouldFetch ? (['/search/suggestions', headers, searchQuery] as const) : null,
     ([, ...args]) => {
       running.current?.abort();
@@ -49,17 +50,27 @@ function useSearchSuggestionsOnline(
     },
     {...swrOptions, revalidateIfStale: false},
   );
-  return {suggestions: shouldFetch && !error ? data : undefined, isLoading, error};
+  return {
+    suggestions: shouldFetch && !error ? data : undefined,
+    isLoading,
+    error,
+    refetch: () => void mutate(),
+  };
 }
 
 function useSearchSuggestionsOffline(query: string, isEnabled: boolean): Suggestions {
-  const {data, error, isLoading} = useSWR(
+  const {data, error, isLoading, mutate} = useSWR(
     isEnabled && query !== '' ? (['offline-suggestions', query] as const) : null,
     ([, text]) => fetchOfflineSuggestions(text),
     // A retry would fail again. Revalidation stays on: countries may have been added or deleted.
     {...swrOptions, shouldRetryOnError: false},
   );
-  return {suggestions: isEnabled ? data : undefined, isLoading, error};
+  return {
+    suggestions: isEnabled ? data : undefined,
+    isLoading,
+    error,
+    refetch: () => void mutate(),
+  };
 }
 
 const swrOptions = {
