@@ -8,6 +8,7 @@ import {NAVIGATORS} from '@/core/screens';
 import type {MessageId} from '@/i18n/messageIds';
 import {messageId} from '@/i18n/messageIds';
 import {FormImageUpload, FormSubmitButton} from '@/ui/form/formFields';
+import {useSubmitHandler} from '@/ui/form/useSubmitHandler';
 import {withForm} from '@/ui/form/withForm';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {PoiTeaser} from './PoiTeaser';
@@ -45,6 +46,7 @@ export const AddPhotosScreen = withGuards(
     const site = useSite(poiId);
     const {isUploading, upload} = usePostPhoto(poiId, site, useNavigationParam('sitecode'));
     const {getValues} = useFormContext<v.InferInput<typeof rules>>();
+    const send = useSubmitHandler(() => upload(getValues('imageUpload')));
     const {bottom} = useSafeAreaInsets();
     return (
       <View className="flex-1 bg-white">
@@ -64,7 +66,7 @@ export const AddPhotosScreen = withGuards(
             errorFields={['imageUpload']}
             isDisabled={isUploading}
             isLoading={isUploading}
-            onPress={() => void upload(getValues('imageUpload'))}
+            onPress={send}
           >
             {messageId('add-photos.buttonAdd')}
           </FormSubmitButton>

@@ -134,7 +134,11 @@ test('keeps the photo after a failed upload, so that it can be sent again', asyn
   await press(add);
   await screen.findByText(english['add-photos.failedText']);
   await press(tryAgain);
-  await press(add);
+  const addButton = await button(add);
+  act(() => {
+    fireEvent.press(addButton);
+    fireEvent.press(addButton);
+  });
   await screen.findByText(new RegExp(`^Thank you for your photo of ${name}`));
   const sent = {content: PIXEL};
   expect(requests('postV1LocationByIdPhoto').map(({body}) => body)).toEqual([sent, sent]);

@@ -12,7 +12,7 @@ import {isPoiV2Key} from '@/locations/records/useLocationBySitecode';
 import {useShowResult} from './results';
 import {getSitecode, type Site} from './useSite';
 
-/** Uploads a photo in base64 and shows the result. Ignores calls during an upload. */
+/** Uploads a photo in base64 and shows the result. */
 export function usePostPhoto(poiId: number, site: Site, sitecode = getSitecode(site)) {
   const {showSuccess, showFailure} = useShowResult();
   const [isUploading, setUploading] = useState(false);
@@ -37,7 +37,7 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = getSitecode(s
   );
 
   const upload = async (content: string | null) => {
-    if (!content || isUploading) return;
+    if (!content) return;
     setUploading(true);
     try {
       const path = {id: String(poiId)};

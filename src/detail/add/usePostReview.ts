@@ -8,7 +8,7 @@ import {getLastReviewDate, useLocationReviews} from '@/locations/reviews/useLoca
 import {useShowResult} from './results';
 import {getSitecode, type Site} from './useSite';
 
-/** Posts a review and shows the result. Ignores calls while a review is being sent. */
+/** Posts a review and shows the result. */
 export function usePostReview(poiId: number, site: Site) {
   const {submitReview} = useLocationReviews({});
   const {isProvidedExternally: useV2} = useBookingData(site.poi, site.location);
@@ -45,7 +45,6 @@ export function usePostReview(poiId: number, site: Site) {
   });
 
   const post = async (rating: number, text: string) => {
-    if (isPosting) return;
     setPosting(true);
     try {
       await submitReview({poiId, rating, text, useV2});
