@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useMapStore} from '@/map/MapContext';
 import {toCoordinate} from '@/map/geometry';
 import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
@@ -9,15 +9,13 @@ import {JourneyRouteOverlay} from '../JourneyRouteOverlay';
 export function CurrentJourneyOverlay() {
   const map = useMapStore();
   const {preview} = useChooseOnMapPreviewStore();
-  const hasFitted = useRef(false);
   useEffect(() => {
     const {journeyItems = [], routeCoordinates} = preview ?? {};
     const hasRoute = routeCoordinates && routeCoordinates.length > 1;
     const coordinates = hasRoute
       ? routeCoordinates
       : journeyItems.filter(hasPosition).map(toCoordinate);
-    if (hasFitted.current || !coordinates.length) return;
-    hasFitted.current = true;
+    if (!coordinates.length) return;
     map.getState().setFitToCoordinates({coordinates, edgePadding: journeyPadding, animated: false});
   }, [map, preview]);
   return (

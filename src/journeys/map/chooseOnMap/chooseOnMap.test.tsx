@@ -12,6 +12,7 @@ import {alert} from '@/platform/dialogs';
 import {camera} from '@/platform/map/fakeMap';
 import {ChooseOnMapScreen} from '../../ChooseOnMapScreen';
 import {usePendingActivityStore} from '../../pendingActivity';
+import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
 import {ChooseOnMapView} from './ChooseOnMapView';
 
 const Page = () => <Text>Asker</Text>;
@@ -87,6 +88,19 @@ test('starts the map at the stop if an activity is chosen', async () => {
   // Zoom level 10 shows a whole town.
   const town = {center: [7.26, 43.7], zoom: 10};
   await waitFor(() => expect(camera.moveTo).toHaveBeenLastCalledWith(town, 0));
+});
+
+test('starts the map at the current stops if another one is chosen', async () => {
+  const stop = {location: '', nights: 1, pinIcon: 'city_pin', longitude: 7.26} as const;
+  const journeyItems = [
+    {...stop, id: '1', name: 'Nice', latitude: 43.7},
+    {...stop, id: '2', name: 'Lyon', latitude: 45.76},
+  ];
+  useChooseOnMapPreviewStore.getState().setPreview({journeyItems, routeCoordinates: null});
+  (await open({source: 'journey_location'})).show();
+  fireMapLayout();
+  const bounds = [7.26, 43.7, 7.26, 45.76].map((degrees) => expect.closeTo(degrees, 1));
+  await waitFor(() => expect(camera.fitBounds).toHaveBeenCalledWith(bounds, expect.anything()));
 });
 
 test('disables the button if the journey already has this point', async () => {
