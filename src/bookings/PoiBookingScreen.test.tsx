@@ -70,30 +70,36 @@ test('opens booking pages of our own website in the WebView, which signs the tra
 
 test('requests the pitches again only when a change of the stay is applied', async () => {
   const {requests, events} = await open({body: [pitch]});
-  const getRequestedPersons = () => requests(UNITS).map(({url}) => /persons=(\d+)/.exec(url)?.[1]);
-  const addAdult = async () => {
+  const getRequestedParties = () =>
+    requests(UNITS).map(({url}) => /persons=\d+&pets=\d+/.exec(url)?.[0]);
+  const add = async (traveller: 'Adults' | 'Pets', result: RegExp) => {
     await pressStay();
-    await press(/2.adults/);
-    await press('Adults + 1');
+    await press(/adults/);
+    await press(`${traveller} + 1`);
     // The card below the sheet has such a button too.
     await press(english['travelParty.apply'], 0);
-    await screen.findByRole('button', {name: /3.adults/});
+    await screen.findByRole('button', {name: result});
   };
-  await addAdult();
+  await add('Adults', /3.adults/);
   await pressStay();
   await waitFor(() => expect(screen.queryByRole('button', {name: /3.adults/})).toBeNull());
-  expect(getRequestedPersons()).toEqual(['2']);
+  expect(getRequestedParties()).toEqual(['persons=2&pets=0']);
 
-  await addAdult();
+  await add('Adults', /3.adults/);
   await press(english['poi_booking.apply']);
   await screen.findByText('3');
-  await waitFor(() => expect(getRequestedPersons()).toEqual(['2', '3']));
+  await waitFor(() => expect(getRequestedParties().at(-1)).toBe('persons=3&pets=0'));
   expect(namesOf(events()).filter((name) => String(name).includes('settings'))).toEqual([
     'booking_pitches_settings_open',
     'booking_pitches_settings_close',
     'booking_pitches_settings_open',
     'booking_pitches_settings_apply',
   ]);
+
+  await add('Pets', /3.adults.*1.pet/);
+  await press(english['poi_booking.apply']);
+  await waitFor(() => expect(getRequestedParties().at(-1)).toBe('persons=3&pets=1'));
+  expect(getRequestedParties()).toHaveLength(3);
 });
 
 test.each([

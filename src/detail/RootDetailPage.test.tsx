@@ -1,8 +1,10 @@
 import {Text} from 'react-native';
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
 import {set} from '@/core/configRegistry';
+import {updateConfigsSuccess} from '@/core/configs/configsSlice';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import german from '@/i18n/messages/de';
 import english from '@/i18n/messages/en';
 import {storeTestCountry} from '@/offline/testCountry';
 import {sharing} from '@/platform/share';
@@ -42,6 +44,17 @@ test('offers no form for corrections of a site from a partner', async () => {
   await open(specialSites.bookableAtCampspace);
   await screen.findAllByRole('button', {name: english['general.button.share']});
   expect(screen.queryByText(reportErrorLabel)).toBeNull();
+});
+
+test('fetches both records of the site again when the language changes', async () => {
+  const {store, requests} = await open(specialSites.free);
+  await screen.findByText(reportErrorLabel);
+  act(() => void store.dispatch(updateConfigsSuccess({locale: 'de'})));
+  await screen.findByText(german['poi-details.reportErrorLink']);
+  for (const operation of ['getV1LocationsQuery', 'getApiV1PoisById']) {
+    const languages = () => requests(operation).map(({headers}) => headers['accept-language']);
+    await waitFor(() => expect(languages()).toEqual(['en', 'de']));
+  }
 });
 
 test.each(['getV1LocationsQuery', 'getApiV1PoisById'])(

@@ -74,6 +74,16 @@ test('renames a list, and deletes it after a confirmation', async () => {
   expect(screen.getByText('Once around Brittany')).toBeVisible();
 });
 
+test('shows an error if renaming a list fails', async () => {
+  const faults = {putV1MeFavoritesLocationsListsByListId: {status: 500}};
+  const {navigation} = await open({faults});
+  act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
+  await screen.findByDisplayValue('Winter');
+  await enterName('Snow');
+  await press(save);
+  expect(await screen.findByText(english['auth.error.genericError'])).toBeVisible();
+});
+
 test('returns to the overview when a list is deleted from its page', async () => {
   await open();
   const alertSpy = jest.spyOn(dialogs, 'alert').mockImplementation();

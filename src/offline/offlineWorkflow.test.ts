@@ -22,7 +22,6 @@ import {
   publishVersion,
   startApp,
   wifi,
-  type CountryListResponse,
 } from './testPackages';
 
 jest.mock('@/api/offline', () => ({getOfflineCountries: jest.fn()}));
@@ -70,15 +69,14 @@ it('shows the names in the latest language, and keeps the state of each country'
   phone.service.clear();
   await app.download(norway);
 
-  let releaseLateResponse!: (answer: CountryListResponse) => void;
-  const late = new Promise<CountryListResponse>((resolve) => (releaseLateResponse = resolve));
-  jest.mocked(getOfflineCountries).mockReturnValueOnce(late as never);
-  app.dispatch(refreshPackages());
-  mockCountryList({data: [{...norway, name: 'Norwegen'}]});
-  app.dispatch(updateConfigsSuccess({locale: 'de'}));
-  app.dispatch(refreshPackages());
-  await app.waitForState((state) => getPackages(state).some(({name}) => name === 'Norwegen'));
-  releaseLateResponse({data: [norway, luxembourg]});
+  // The language changes while the start of the app waits for the English names.
+  jest.mocked(getOfflineCountries).mockImplementationOnce((async () => {
+    mockCountryList({data: [{...norway, name: 'Norwegen'}]});
+    app.dispatch(updateConfigsSuccess({locale: 'de'}));
+    app.dispatch(refreshPackages());
+    await app.waitForState((state) => getPackages(state).some(({name}) => name === 'Norwegen'));
+    return {data: [norway, luxembourg]};
+  }) as never);
   await app.dispatch(initialize());
   expect(getPackages(app.getState())).toMatchObject([
     {name: 'Luxembourg', isDownloaded: true},

@@ -70,7 +70,7 @@ export const publishVersion = (country: OfflinePackage, version: string) => {
   phone.service.set(tiles, {});
 };
 
-export type CountryListResponse = {data: OfflinePackage[]} | {error: unknown};
+type CountryListResponse = {data: OfflinePackage[]} | {error: unknown};
 /** From now on, the service returns this list of countries. */
 export const mockCountryList = (response: CountryListResponse) =>
   void jest.mocked(getOfflineCountries).mockResolvedValue(response as never);

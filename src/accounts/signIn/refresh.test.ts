@@ -1,7 +1,7 @@
 import {AppState} from 'react-native';
 import {initializeAuthDependents} from '@/core/appActions';
 import * as auth from '@/core/auth';
-import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
+import {NetworkMode, updateNetworkMode, updateNetworkState} from '@/core/network/networkSlice';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {plainStorage} from '@/platform/settings';
 import {anna, noNetwork, start, advanceTime} from './testSignIn';
@@ -36,22 +36,27 @@ describe('a token refresh', () => {
     expect(service.getIdTokenResult).not.toHaveBeenCalled();
   });
 
-  it('happens when the app comes to the front, if the token has expired in standby', async () => {
-    const onAppState = jest.spyOn(AppState, 'addEventListener');
-    const {service} = await start(createAuthWithTokenLifetime(HOUR));
-    const [, tellState] = onAppState.mock.lastCall!;
-    service.getIdTokenResult.mockClear();
-    tellState('active');
-    await advanceTime();
-    expect(service.getIdTokenResult).not.toHaveBeenCalled();
+  it.each(['the app comes to the front', 'the phone is connected again'] as const)(
+    'happens when %s, if the token has expired in standby',
+    async (event) => {
+      const onAppState = jest.spyOn(AppState, 'addEventListener');
+      const {service, dispatch} = await start(createAuthWithTokenLifetime(HOUR));
+      const [, tellState] = onAppState.mock.lastCall!;
+      const happen = () => {
+        if (event === 'the app comes to the front') tellState('active');
+        else dispatch(updateNetworkState({type: 'wifi', isConnected: true}));
+        return advanceTime();
+      };
+      service.getIdTokenResult.mockClear();
+      await happen();
+      expect(service.getIdTokenResult).not.toHaveBeenCalled();
 
-    tellState('background');
-    // Timers stand still meanwhile.
-    jest.setSystemTime(Date.now() + 8 * HOUR);
-    tellState('active');
-    await advanceTime();
-    expect(service.getIdTokenResult).toHaveBeenCalledTimes(1);
-  });
+      // Timers stand still meanwhile.
+      jest.setSystemTime(Date.now() + 8 * HOUR);
+      await happen();
+      expect(service.getIdTokenResult).toHaveBeenCalledTimes(1);
+    },
+  );
 
   it('is not scheduled for a token that is valid for weeks', async () => {
     const {service} = await start(createAuthWithTokenLifetime(1000 * HOUR));

@@ -15,6 +15,25 @@ const utrecht = {latitude: 52.0907, longitude: 5.1214};
 const reims = {latitude: 49.2583, longitude: 4.0317};
 const annecy = {latitude: 45.8992, longitude: 6.1294};
 
+test('calculates a new route when the options change', async () => {
+  const {traffic, fetch, authHeadersOf} = createTestBackend();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  const {signIn, show} = testHook([], {}, () => {
+    const [avoidToll, setAvoidToll] = useState(false);
+    return {...useJourneyDirections([utrecht, reims], {avoidToll}), setAvoidToll};
+  });
+  signIn(user, authHeadersOf(user).Authorization.split(' ')[1]);
+  const screen = show();
+  await waitFor(() => expect(screen.current.routeInfo).toBeDefined());
+  act(() => screen.current.setAvoidToll(true));
+  expect(screen.current.routeInfo).toBeUndefined();
+  await waitFor(() => expect(screen.current.routeInfo).toBeDefined());
+  expect(traffic.requests('postV1JourneysCalculateRoute').map(({body}) => body)).toMatchObject([
+    {routeOptions: {avoidToll: false}},
+    {routeOptions: {avoidToll: true}},
+  ]);
+});
+
 test('never returns the distance of outdated points', async () => {
   const {traffic, fetch, authHeadersOf} = createTestBackend();
   jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);

@@ -139,7 +139,8 @@ describe('a new journey', () => {
   test('keeps the entered values if saving fails, and opens even if the cover can’t be uploaded', async () => {
     const app = await openForm();
     app.setFault('postV1Journeys', {status: 500, times: 1});
-    app.setFault('postV1JourneysByIdMediaRequestUpload', {status: 500});
+    app.setFault('postV1JourneysByIdMediaRequestUpload', {status: 500, times: 1});
+    app.setFault('uploads', {status: 403});
     await enterName('Nice');
     await pickPhoto();
     await press(save);
@@ -153,6 +154,9 @@ describe('a new journey', () => {
     await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
     expect(app.requests('postV1Journeys')).toHaveLength(2);
     expect(app.requests('postV1JourneysByIdMediaRequestUpload')).toHaveLength(2);
+    // The photo isn't reported as uploaded, because its storage has refused it.
+    expect(app.requests('postV1JourneysByIdMediaByMediaIdUploadSuccess')).toHaveLength(0);
+    expect(app.requests('postV1JourneysByIdMediaByMediaIdUploadFailed')).toHaveLength(1);
     expect(app.events()).not.toContainEqual(['journeys_create_success', expect.anything()]);
   });
 

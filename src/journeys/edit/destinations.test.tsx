@@ -8,6 +8,7 @@ import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
+import {useJourneyRecord} from './useJourneyRecord';
 import {useUpdateJourneyDestination} from './useUpdateJourneyDestination';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
 
@@ -21,11 +22,12 @@ const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights:
 
 /** Creates a journey with the stops A, B and C, signed in as its author. */
 const openEditor = async () => {
-  const {fetch, authHeadersOf} = createTestBackend();
+  const {traffic, fetch, authHeadersOf} = createTestBackend();
   const network = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
   let journeyId = '';
   const {signIn, show} = testHook([], {}, () => ({
     journey: useGetJourneyById(journeyId).journey,
+    openRecord: useJourneyRecord(),
     ...useCreateJourneyDestination(),
     ...useUpdateJourneyDestination({journeyId}),
     ...useDeleteJourneyDestination(),
@@ -41,7 +43,7 @@ const openEditor = async () => {
   const [a, b, c] = data!.destinations!.map(({id}) => id!);
   const stops = ({destinations: all = []} = screen.current.journey!) =>
     all.map(({title, description}) => [title, description].filter(Boolean).join(': '));
-  return {network, fetch, screen, journeyId, a, b, c, stops};
+  return {traffic, network, fetch, screen, journeyId, a, b, c, stops};
 };
 
 test('adds, moves and deletes stops in the same way as the service', async () => {
@@ -115,4 +117,16 @@ test('shows an activity even if the response was lost, and adds it only once', a
   // After a successful attempt, the same activity can be added once more.
   await add();
   expect(screen.current.journey?.destinations?.[0].activities).toHaveLength(2);
+});
+
+test('keeps a change that was saved while the journey was being fetched again', async () => {
+  const {traffic, screen, journeyId} = await openEditor();
+  const {openRecord, updateJourneyDetails} = screen.current;
+  const {data: outdated} = await getV1JourneysById({path: {id: journeyId}});
+  const respond = traffic.holdBack('getV1JourneysById', {body: outdated});
+  const refreshed = openRecord(journeyId).refresh();
+  await act(() => updateJourneyDetails({journeyId, name: 'To the sea'}));
+  respond();
+  await act(() => refreshed);
+  expect(screen.current.journey?.name).toBe('To the sea');
 });

@@ -170,7 +170,12 @@ test('asks before it discards changes, and keeps them if saving fails', async ()
     act(() => void alert.mock.lastCall?.[2]?.[index].onPress?.());
   await press('Lake, Nights + 1');
   setFault('putV1JourneysByJourneyIdDestinationsByDestinationId', {status: 400, times: 1});
-  await press('Save');
+  const save = await screen.findByRole('button', {name: 'Save', disabled: false});
+  // If the second press of a double tap sent the changes again, it would save them.
+  act(() => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
   await waitFor(() => expect(console.error).toHaveBeenCalled());
   await screen.findByRole('button', {name: 'Save', disabled: false});
 

@@ -65,9 +65,11 @@ test('applies all presses before the next render, and closes only the filter scr
 
 test('clears the filters of the previous screen immediately, and restores the initial filters', async () => {
   const initialFilters = [{field: 'filters.poiType', value: 'camping'}];
-  const {onSettingFilters} = await open({initialFilters});
+  const {booking, onSettingFilters} = await open({initialFilters});
   await press('25');
+  await toggleSwitch('Open on these dates');
   await press('Clear filters');
+  expect(booking()).toMatchObject({appliedTravelData: false});
   expect(onSettingFilters.mock.calls).toEqual([[[]]]);
   expect(screen.getByRole('button', {name: 'Campsite', selected: true})).toBeVisible();
   expect(screen.getByRole('button', {name: '25', selected: false})).toBeVisible();
