@@ -5,7 +5,7 @@ import type {SearchScreenParams} from '@/search/searchScreenParams';
 import {SearchSuggestion} from '@/search/SearchSuggestion';
 import {Text} from '@/ui/designSystem/Text';
 import {usePendingActivityStore} from './pendingActivity';
-import {useCreateJourneyActivity} from './useCreateJourneyActivity';
+import {useCreateJourneyActivity} from './edit/useCreateJourneyActivity';
 
 type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: string};
 

@@ -9,9 +9,9 @@ import {testHook} from '@/core/store/testHook';
 import {runExclusively} from '@/platform/locks';
 import {toast} from '@/ui/toast';
 import {useGetJourneyById} from './data/useGetJourneyById';
-import {pendingEdits} from './edit/pendingEdits';
-import {useEditedJourney} from './edit/journeyEdits';
-import {toLockName} from './edit/storedEdits';
+import {pendingEdits} from './edit/queue/pendingEdits';
+import {useEditedJourney} from './edit/queue/journeyEdits';
+import {toLockName} from './edit/queue/storedEdits';
 import {useUpdateJourneyDestination} from './edit/useUpdateJourneyDestination';
 import {UnsentEdits} from './UnsentEdits';
 

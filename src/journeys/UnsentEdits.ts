@@ -4,11 +4,11 @@ import {log} from '@/core/log';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useSubscribe} from '@/core/store/pubSub';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
-import {useShowFailure} from './data/useMutation';
-import {pendingEdits} from './edit/pendingEdits';
-import {resumeEdits, toEditsKey} from './edit/journeyEdits';
-import {takeOverEdits} from './edit/storedEdits';
-import {useJourneyRecord} from './edit/useJourneyRecord';
+import {useShowFailure} from './edit/useMutation';
+import {pendingEdits} from './edit/queue/pendingEdits';
+import {resumeEdits, toEditsKey} from './edit/queue/journeyEdits';
+import {takeOverEdits} from './edit/queue/storedEdits';
+import {useJourneyRecord} from './edit/queue/useJourneyRecord';
 
 /** Sends the edits that were still unsent when the app closed, whichever screen is open now. */
 export function UnsentEdits() {

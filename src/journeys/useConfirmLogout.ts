@@ -1,9 +1,9 @@
 import {log} from '@/core/log';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useUserId} from '@/core/useAuth';
-import {useConfirm} from './data/useConfirm';
-import {toEditsKey} from './edit/journeyEdits';
-import {hasUnsentEdits} from './edit/storedEdits';
+import {useConfirm} from '@/ui/useConfirm';
+import {toEditsKey} from './edit/queue/journeyEdits';
+import {hasUnsentEdits} from './edit/queue/storedEdits';
 
 /** Asks before a logout that would delete unsent edits. Otherwise, calls `logOut` at once. */
 export function useConfirmLogout() {

@@ -13,7 +13,7 @@ import {AddToJourneyButton} from '../picking/AddToJourneyButton';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {PickMap} from '../picking/PickMap';
 import {usePick} from '../picking/usePick';
-import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
+import {useCreateJourneyActivity} from '../edit/useCreateJourneyActivity';
 import {toActivity} from './toActivity';
 
 /** A map on which the author picks an activity for a stop. It is saved at once. */

@@ -1,5 +1,5 @@
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
-import {toGeoLocation, toMultiLanguageField} from '../data/destinationRequests';
+import {toGeoLocation, toMultiLanguageField} from '../edit/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
 
 export const toActivity = (item: JourneyItem): CreateActivityRequest => ({

@@ -15,7 +15,7 @@ import {TRButton} from '@/ui/buttons/TRButton';
 import {Switch} from '@/ui/form/Switch';
 import {ModalHeader} from '@/ui/ModalHeader';
 import {Body} from '@/ui/text/Body';
-import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
+import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
 
 const rows: [keyof RouteOptions, MessageId][] = [
   ['avoidMotorway', 'journeys.routeOptions.avoidMotorways'],

@@ -7,7 +7,7 @@ import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
 import {hasPosition} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
-import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
+import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
 
 type Items = readonly JourneyItem[];
 

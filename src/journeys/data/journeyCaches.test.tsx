@@ -9,7 +9,7 @@ import {toast} from '@/ui/toast';
 import {useToggleJourneyFavorite} from '../edit/useToggleJourneyFavorite';
 import {useToggleReaction} from '../edit/useToggleReaction';
 import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
-import {useDeleteJourney} from './useDeleteJourney';
+import {useDeleteJourney} from '../edit/useDeleteJourney';
 import {useGetJourneyById} from './useGetJourneyById';
 import {useGetJourneyByPermalink} from './useGetJourneyByPermalink';
 import {useGetJourneys} from './useGetJourneys';

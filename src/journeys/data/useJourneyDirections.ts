@@ -7,7 +7,6 @@ import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {normalizeExistingRouteInfo} from './routeInfo';
-import {toError} from './useMutation';
 
 type Point = {latitude: number; longitude: number};
 
@@ -84,7 +83,7 @@ async function fetchRoute(points: readonly Point[], routeOptions?: RouteOptions)
     const line = route.coordinates?.map(({lat, lon}) => ({latitude: lat, longitude: lon}));
     return {...route, line, requestKey: requestKey(points, routeOptions)};
   } catch (failure) {
-    throw toError('Could not calculate route', failure);
+    throw new Error('Could not calculate route', {cause: failure});
   }
 }
 

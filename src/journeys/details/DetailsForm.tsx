@@ -6,7 +6,7 @@ import {keyboard} from '@/platform/keyboard';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {Text} from '@/ui/designSystem/Text';
 import {FormTextInput} from '@/ui/form/formFields';
-import {MAX_TAGS, TagFilters} from '../overview/TagFilters';
+import {MAX_TAGS, TagFilters} from '../overview/filters/TagFilters';
 import {MAX_NAME_LENGTH} from './detailsRules';
 import {PhotoUploadPlaceholder} from './PhotoUploadPlaceholder';
 import type {Details} from './useDetails';

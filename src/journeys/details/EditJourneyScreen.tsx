@@ -6,7 +6,7 @@ import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {EditJourneyForm} from './EditJourneyForm';
-import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
+import {useCloseIfLoadFailed} from '@/ui/useCloseIfLoadFailed';
 
 /** Lets the author change a journey's cover, name, tags and visibility, or delete the journey. */
 export function EditJourneyScreen() {

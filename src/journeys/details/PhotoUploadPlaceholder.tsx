@@ -7,7 +7,7 @@ import {Image} from '@/ui/designSystem/Image';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon} from '@/ui/Icon';
 import {getResizeImage} from '@/ui/media/getResizeImage';
-import {useSelectJourneyPhoto} from '../data/useSelectJourneyPhoto';
+import {useSelectJourneyPhoto} from '../edit/photos/useSelectJourneyPhoto';
 
 type Props = {imageUri: string | null; onImageSelected: (photo: Photo) => void};
 

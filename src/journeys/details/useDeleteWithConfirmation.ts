@@ -6,8 +6,8 @@ import {SCREENS} from '@/core/screens';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
-import {useConfirm} from '../data/useConfirm';
-import {useDeleteJourney} from '../data/useDeleteJourney';
+import {useConfirm} from '@/ui/useConfirm';
+import {useDeleteJourney} from '../edit/useDeleteJourney';
 
 /** Deletes the journey after the author has confirmed it. */
 export function useDeleteWithConfirmation(journeyId: string) {

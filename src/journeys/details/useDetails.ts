@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {MAX_TAGS} from '../overview/TagFilters';
+import {MAX_TAGS} from '../overview/filters/TagFilters';
 
 export type Visibility = 'public' | 'private';
 export type Details = ReturnType<typeof useDetails>;

@@ -7,7 +7,7 @@ import {SCREENS} from '@/core/screens';
 import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {useSendCover} from '../edit/useSendCover';
+import {useSendCover} from '../edit/photos/useSendCover';
 import {useUpdateJourneyDetails} from '../edit/useUpdateJourneyDetails';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';

@@ -9,8 +9,8 @@ import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {enrichJourneyItemsWithOsmTranslations} from '../data/placeNames';
-import {useCreateJourney} from '../data/useCreateJourney';
-import {useSendCover} from '../edit/useSendCover';
+import {useCreateJourney} from '../edit/useCreateJourney';
+import {useSendCover} from '../edit/photos/useSendCover';
 import type {DetailsValues} from './detailsRules';
 import type {Details} from './useDetails';
 

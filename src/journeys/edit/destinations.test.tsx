@@ -5,10 +5,10 @@ import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {testHook} from '@/core/store/testHook';
 import {useGetJourneyById} from '../data/useGetJourneyById';
-import {useCreateJourneyActivity} from '../useCreateJourneyActivity';
+import {useCreateJourneyActivity} from './useCreateJourneyActivity';
 import {useCreateJourneyDestination} from './useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from './useDeleteJourneyDestination';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 import {useUpdateJourneyDestination} from './useUpdateJourneyDestination';
 import {useUpdateJourneyDetails} from './useUpdateJourneyDetails';
 

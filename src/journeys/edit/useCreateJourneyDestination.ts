@@ -3,9 +3,9 @@ import {postV1JourneysByJourneyIdDestinations} from '@/api/apiV2';
 import type {CreateDestinationRequest, DestinationResponse} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {addDestination, noChange} from '../data/changes';
-import {useMutation} from '../data/useMutation';
-import {sendAfterEdits} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useMutation} from './useMutation';
+import {sendAfterEdits} from './queue/journeyEdits';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 
 type NewDestination = {journeyId: string; destination: CreateDestinationRequest};
 

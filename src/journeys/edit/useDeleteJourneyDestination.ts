@@ -2,9 +2,9 @@ import {unwrapDeletion} from '@/api/unwrapResponse';
 import {deleteV1JourneysByJourneyIdDestinationsByDestinationId} from '@/api/apiV2';
 import {useIntl} from '@/i18n/IntlProvider';
 import {removeDestination} from '../data/changes';
-import {useMutation} from '../data/useMutation';
-import {sendAfterEdits} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useMutation} from './useMutation';
+import {sendAfterEdits} from './queue/journeyEdits';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 
 type Destination = {journeyId: string; destinationId: string};
 

@@ -1,7 +1,7 @@
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {refetchRecord} from './sendEdits';
-import {useJourneyRecord} from './useJourneyRecord';
+import {refetchRecord} from './queue/sendEdits';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 
 /**
  * For a change whose response got lost: fetches the journey again. Resolves with true if the result

@@ -3,7 +3,7 @@ import {postV1JourneysByIdFavorite} from '@/api/apiV2';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {toError, useShowFailure} from '../data/useMutation';
+import {toError, useShowFailure} from './useMutation';
 import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 const FAILED = 'Failed to toggle favorite';

@@ -9,7 +9,7 @@ import {useUserId} from '@/core/useAuth';
 import {changeReaction, findActivity, findDestination} from '../data/changes';
 import {updateReactionCounts} from '../data/updateReactionCounts';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {useMutation} from '../data/useMutation';
+import {useMutation} from './useMutation';
 import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 /** What travellers can react to: the journey, one of its stops, or one of the activities there. */

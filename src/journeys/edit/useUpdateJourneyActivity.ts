@@ -1,6 +1,6 @@
-import {useMutation} from '../data/useMutation';
-import {edit} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useMutation} from './useMutation';
+import {edit} from './queue/journeyEdits';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 
 type ChangedActivity = {
   activityId: string;

@@ -10,9 +10,9 @@ import {
   moveDestination,
   omitFieldsOfOtherRequests,
 } from '../data/changes';
-import {useMutation} from '../data/useMutation';
-import {edit, sendAfterEdits} from './journeyEdits';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useMutation} from './useMutation';
+import {edit, sendAfterEdits} from './queue/journeyEdits';
+import {useJourneyRecord} from './queue/useJourneyRecord';
 
 type ChangedDestination = {
   destinationId: string;

@@ -4,7 +4,7 @@ import type {UpdateJourneyDetailsRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {omitFieldsOfOtherRequests} from '../data/changes';
 import {useJourneyCaches} from '../data/journeyCaches';
-import {useMutation} from '../data/useMutation';
+import {useMutation} from './useMutation';
 import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 type Details = UpdateJourneyDetailsRequest & {journeyId: string};

@@ -10,7 +10,7 @@ import {FilterHeader} from './filters/FilterHeader';
 import {QuickFilters} from './filters/QuickFilters';
 import {TravelDistanceFilter, TravelDurationFilter} from './filters/TravelFilters';
 import {useFiltersDraft} from './filters/useFiltersDraft';
-import {TagFilters} from './TagFilters';
+import {TagFilters} from './filters/TagFilters';
 
 /** All filters for journeys. They are applied only when the user presses "View journeys". */
 export function JourneysOverviewFiltersScreen() {

@@ -5,7 +5,7 @@ import {Touchable} from '@/ui/buttons/Touchable';
 import {cn} from '@/ui/cn';
 import {Icon} from '@/ui/Icon';
 import {colors} from '@/ui/theme/tokens';
-import {useUnsavedText} from '../edit/useUnsavedText';
+import {useUnsavedText} from './useUnsavedText';
 import {useCardActions} from './CardActions';
 import type {CardRecord} from './cardRecord';
 

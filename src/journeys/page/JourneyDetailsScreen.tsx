@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {LoadingOrErrorPage} from '@/ui/LoadingOrErrorPage';
-import {useEditedJourney} from '../edit/journeyEdits';
+import {useEditedJourney} from '../edit/queue/journeyEdits';
 import {JourneyProvider} from './JourneyContext';
 import {JourneyPage} from './JourneyPage';
 import {useEditMode} from './useEditMode';

@@ -4,7 +4,7 @@ import {useAnimatedRef, useScrollOffset} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {keyboard} from '@/platform/keyboard';
-import {computeDayLabels} from '../data/computeDayLabels';
+import {computeDayLabels} from './computeDayLabels';
 import {useJourney} from './JourneyContext';
 import {JourneyDetailsDayOverview} from './JourneyDetailsDayOverview';
 import {JourneyDetailsDayTabs} from './JourneyDetailsDayTabs';

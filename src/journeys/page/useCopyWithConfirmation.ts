@@ -7,7 +7,7 @@ import {alert} from '@/platform/dialogs';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
-import {useCopyJourney} from '../data/useCopyJourney';
+import {useCopyJourney} from '../edit/useCopyJourney';
 import {useJourney} from './JourneyContext';
 
 /** Copies the journey after a confirmation. Opens the copy if the user is still on this page. */

@@ -1,8 +1,8 @@
 import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {useSelectJourneyPhoto} from '../data/useSelectJourneyPhoto';
-import {useSendCover} from '../edit/useSendCover';
+import {useSelectJourneyPhoto} from '../edit/photos/useSelectJourneyPhoto';
+import {useSendCover} from '../edit/photos/useSendCover';
 import {useJourney} from './JourneyContext';
 import {toEventData} from './toEventData';
 

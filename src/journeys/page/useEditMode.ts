@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {useUserId} from '@/core/useAuth';
-import {useEditing} from '../edit/useEditing';
+import {useEditing} from '../edit/queue/useEditing';
 
 /** Whether the page is in edit mode. Other screens set this with the parameter `editMode`. */
 export function useEditMode(journeyId?: string) {

@@ -6,7 +6,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useGetJourneyByPermalink} from '../data/useGetJourneyByPermalink';
-import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
+import {useCloseIfLoadFailed} from '@/ui/useCloseIfLoadFailed';
 import {usePendingActivityStore} from '../pendingActivity';
 import {toEventData} from './toEventData';
 

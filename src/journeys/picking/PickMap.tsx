@@ -11,8 +11,8 @@ import {ResultFiltersProvider} from '@/search/ResultFiltersProvider';
 import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 import {hasPosition} from '../map/coordinates';
 import {JourneyPin} from '../map/JourneyPin';
-import {MapPickLocationCard} from '../map/MapPickLocationCard';
-import {useKeyboardBottomOffset} from '../map/useKeyboardBottomOffset';
+import {MapPickLocationCard} from './MapPickLocationCard';
+import {useKeyboardBottomOffset} from './useKeyboardBottomOffset';
 import type {CurrentPick} from './usePick';
 
 type Props = {

@@ -8,7 +8,7 @@ import {
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useConfirmBeforeUnload} from '@/platform/confirmBeforeUnload';
 import type {Unsubscribe} from '@/platform/unsubscribe';
-import {useConfirm} from '../data/useConfirm';
+import {useConfirm} from '@/ui/useConfirm';
 
 type Options = {
   /** Whether there are unsaved changes. */

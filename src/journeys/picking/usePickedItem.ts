@@ -3,7 +3,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useSearchPoiPreview} from '@/locations/cards/useSearchPoiPreview';
 import {useMarkers} from '@/map/MapContext';
 import type {Coordinate, MarkerId} from '@/map/mapState';
-import {getCountryDisplayName} from '../data/getCountryDisplayName';
+import {getCountryDisplayName} from './getCountryDisplayName';
 import {useSearchOSMLocation} from '../data/useSearchOSMLocation';
 import type {JourneyPick} from '../journeyParams';
 import {toPlaceItem, toPointItem, toSiteItem} from './toItem';

@@ -3,9 +3,9 @@ import type {
   RouteOptions,
   UpdateSingleDestinationRequest,
 } from '@/api/apiV2/types.gen';
-import {toGeoLocation, toDestinationPlace} from '../data/destinationRequests';
+import {toGeoLocation, toDestinationPlace} from '../edit/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
-import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
+import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
 
 type Items = readonly JourneyItem[];
 

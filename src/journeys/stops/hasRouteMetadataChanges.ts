@@ -1,6 +1,6 @@
 import type {RouteInfoInput, RouteInfoResponse, RouteOptions} from '@/api/apiV2/types.gen';
 import {normalizeExistingRouteInfo, type Maybe} from '../data/routeInfo';
-import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
+import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
 
 type Routes = {
   routeOptions: RouteOptions;

@@ -1,7 +1,7 @@
 import {createStore} from 'zustand';
 import type {DestinationResponse, JourneyResponse, RouteOptions} from '@/api/apiV2/types.gen';
 import {transformDestinationToJourneyItem, type JourneyItem} from '../data/journeyItem';
-import {normalizeRouteOptions} from '../picking/normalizeRouteOptions';
+import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
 import {serializeJourneyDraft} from './compareStops';
 
 type Draft = {

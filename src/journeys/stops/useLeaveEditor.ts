@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
-import {useCloseIfLoadFailed} from '../data/useCloseIfLoadFailed';
+import {useCloseIfLoadFailed} from '@/ui/useCloseIfLoadFailed';
 import {useAskBeforeLeaving} from '../picking/useAskBeforeLeaving';
 import type {useStops} from './useStops';
 

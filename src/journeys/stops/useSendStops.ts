@@ -1,7 +1,7 @@
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
-import {mapJourneyItemToCreateDestination} from '../data/destinationRequests';
+import {mapJourneyItemToCreateDestination} from '../edit/destinationRequests';
 import type {JourneyItem} from '../data/journeyItem';
-import {planMoves} from '../edit/planMoves';
+import {planMoves} from './planMoves';
 import {useCreateJourneyDestination} from '../edit/useCreateJourneyDestination';
 import {useDeleteJourneyDestination} from '../edit/useDeleteJourneyDestination';
 import {useUpdateJourneyDestination} from '../edit/useUpdateJourneyDestination';

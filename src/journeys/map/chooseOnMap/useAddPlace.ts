@@ -4,7 +4,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import type {SearchScreenParams} from '@/search/searchScreenParams';
 import type {GeocodedPlace} from '@/search/useReverseGeocodedPlace';
 import {usePendingActivityStore} from '../../pendingActivity';
-import {useCreateJourneyActivity} from '../../useCreateJourneyActivity';
+import {useCreateJourneyActivity} from '../../edit/useCreateJourneyActivity';
 
 type Params = Pick<
   SearchScreenParams,

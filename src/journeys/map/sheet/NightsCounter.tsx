@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {StepButton} from '@/ui/buttons/StepButton';
 import {LiveText} from '@/ui/LiveText';
-import {useConfirm} from '../../data/useConfirm';
+import {useConfirm} from '@/ui/useConfirm';
 
 type Props = {
   /** The name of the stop. */

@@ -6,7 +6,7 @@ import type {Coordinate} from '@/map/mapState';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 import {colors} from '@/ui/theme/tokens';
-import {getCoordinateText} from './coordinates';
+import {getCoordinateText} from '../map/coordinates';
 
 type Props = {
   coordinate: Coordinate;

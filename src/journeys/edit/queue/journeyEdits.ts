@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
-import {noChange, type Change} from '../data/changes';
+import {noChange, type Change} from '../../data/changes';
 import {toSendableEdit, type Edit, type SendableEdit} from './edits';
 import {pendingEdits, usePendingEdits, type PendingEdit, type WaitingEdit} from './pendingEdits';
 import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
@@ -15,8 +15,8 @@ import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 //     const {journey: record} = useGetJourneyByPermalink(permalink);
 //     const journey = useEditedJourney(record);
 //
-// The page changes the journey with the hooks of this folder, such as `useUpdateJourneyActivity`. A
-// change is visible at once. It is sent after all earlier ones, and retried if no response comes:
+// The page changes the journey with the hooks of `edit/`, such as `useUpdateJourneyActivity`. A change
+// is visible at once. It is sent after all earlier ones, and retried if no response comes:
 //
 //     const {value, onChangeText, onBlur} = useUnsavedText(activity.description, (description) =>
 //       updateJourneyActivity({activityId, params: {description}}));

@@ -1,5 +1,5 @@
 import type {CreateDestinationRequest, MultiLanguageField} from '@/api/apiV2/types.gen';
-import type {JourneyItem} from './journeyItem';
+import type {JourneyItem} from '../data/journeyItem';
 
 /** The destinations of a new journey. The service finds the position of sites by their code. */
 export const mapDestinations = (items: readonly JourneyItem[]): CreateDestinationRequest[] =>

@@ -2,6 +2,7 @@ import type {MessageId} from '@/i18n/messageIds';
 
 /** Maps each log message to the text that the user sees if the service gives no reason. */
 export const failureTexts = {
+  'Failed to copy journey': 'journeys.details.copyJourneyFailed',
   'Failed to create journey': 'journeys.failed.create',
   'Failed to create journey activity': 'journeys.failed.update',
   'Failed to create journey destination': 'journeys.failed.update',

@@ -1,7 +1,7 @@
 import {ActivityIndicator, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useJourneyTags} from '../data/useJourneyTags';
-import {Chip} from './filters/Chip';
+import {useJourneyTags} from '../../data/useJourneyTags';
+import {Chip} from './Chip';
 
 type Props = {
   /** The ids of the tags. */

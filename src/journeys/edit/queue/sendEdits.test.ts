@@ -1,5 +1,5 @@
 import {ServiceError} from '@/api/unwrapResponse';
-import {UnsentError} from '../data/UnsentError';
+import {UnsentError} from './UnsentError';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
 import {
@@ -8,7 +8,7 @@ import {
   findDestinationOfActivity,
   moveActivity,
   removeActivity,
-} from '../data/changes';
+} from '../../data/changes';
 import {pendingEdits} from './pendingEdits';
 import {edit} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';

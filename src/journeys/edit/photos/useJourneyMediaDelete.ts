@@ -2,10 +2,10 @@ import {unwrapDeletion} from '@/api/unwrapResponse';
 import {deleteV1JourneysByIdMediaByMediaId} from '@/api/apiV2';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {removePhoto} from '../data/changes';
-import {useJourneyCaches} from '../data/journeyCaches';
-import {useMutation} from '../data/useMutation';
-import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
+import {removePhoto} from '../../data/changes';
+import {useJourneyCaches} from '../../data/journeyCaches';
+import {useMutation} from '../useMutation';
+import {useRefetchAfterLostResponse} from '../useRefetchAfterLostResponse';
 
 /** Deletes a photo of a destination or activity. Resolves with false after an error toast. */
 export function useJourneyMediaDelete(id: string) {

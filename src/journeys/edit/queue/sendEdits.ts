@@ -1,7 +1,7 @@
 import {ServiceError} from '@/api/unwrapResponse';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
-import {combineChanges, type Change} from '../data/changes';
-import {UnsentError} from '../data/UnsentError';
+import {combineChanges, type Change} from '../../data/changes';
+import {UnsentError} from './UnsentError';
 import type {EditedJourney} from './edits';
 import {pendingEdits, type WaitingEdit} from './pendingEdits';
 

@@ -2,11 +2,11 @@ import {useCallback} from 'react';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
-import {toast} from '@/ui/toast';
-import {useLoadErrorMessageId} from '@/ui/useLoadErrorMessageId';
+import {toast} from './toast';
+import {useLoadErrorMessageId} from './useLoadErrorMessageId';
 
 /**
- * Closes the screen with an error toast if its journey can't be loaded. Waits until the screen is
+ * Closes the screen with an error toast if its data can't be loaded. Waits until the screen is
  * focused: if another screen lies on top, `goBack` would close that one.
  */
 export function useCloseIfLoadFailed(hasLoadFailed: boolean) {

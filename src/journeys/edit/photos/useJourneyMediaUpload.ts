@@ -2,11 +2,11 @@ import {useHasIdToken} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {random} from '@/platform/random';
 import {toast} from '@/ui/toast';
-import {addPhoto, noChange} from '../data/changes';
-import {useMutation} from '../data/useMutation';
-import {sendInParallel} from './journeyEdits';
+import {addPhoto, noChange} from '../../data/changes';
+import {useMutation} from '../useMutation';
+import {sendInParallel} from '../queue/journeyEdits';
 import {uploadJourneyMedia, type JourneyPhoto} from './uploadJourneyMedia';
-import {useJourneyRecord} from './useJourneyRecord';
+import {useJourneyRecord} from '../queue/useJourneyRecord';
 
 /**
  * Uploads the cover of a journey, or a photo of a destination or activity, which is visible at

@@ -2,11 +2,11 @@ import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
-import {appendActivityToJourney, findActivity, findDestination} from './data/changes';
-import {createOnce} from './data/createOnce';
-import {useMutation} from './data/useMutation';
-import {useJourneyRecord} from './edit/useJourneyRecord';
-import {useRefetchAfterLostResponse} from './edit/useRefetchAfterLostResponse';
+import {appendActivityToJourney, findActivity, findDestination} from '../data/changes';
+import {createOnce} from './createOnce';
+import {useMutation} from './useMutation';
+import {useJourneyRecord} from './queue/useJourneyRecord';
+import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';
 
 type NewActivity = {journeyId: string; destinationId: string; activity: CreateActivityRequest};
 

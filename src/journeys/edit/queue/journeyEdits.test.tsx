@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {act, waitFor} from '@testing-library/react-native';
-import {uuidOf} from '../../../backend/journeys/uuid';
-import {createTestBackend} from '../../../backend/testBackend';
+import {uuidOf} from '../../../../backend/journeys/uuid';
+import {createTestBackend} from '../../../../backend/testBackend';
 import {
   getV1JourneysById,
   postV1Journeys,
@@ -10,13 +10,13 @@ import {
 import type {JourneyResponse} from '@/api/apiV2/types.gen';
 import {setUpClients} from '@/api/clients';
 import {testHook} from '@/core/store/testHook';
-import {findActivity} from '../data/changes';
-import {useGetJourneyById} from '../data/useGetJourneyById';
+import {findActivity} from '../../data/changes';
+import {useGetJourneyById} from '../../data/useGetJourneyById';
 import {useEditedJourney} from './journeyEdits';
-import {useDeleteJourneyActivity} from './useDeleteJourneyActivity';
+import {useDeleteJourneyActivity} from '../useDeleteJourneyActivity';
 import {useEditing} from './useEditing';
-import {useJourneyMediaUpload} from './useJourneyMediaUpload';
-import {useUpdateJourneyActivity} from './useUpdateJourneyActivity';
+import {useJourneyMediaUpload} from '../photos/useJourneyMediaUpload';
+import {useUpdateJourneyActivity} from '../useUpdateJourneyActivity';
 
 setUpClients();
 const author = uuidOf('author');

@@ -5,9 +5,9 @@ import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 import {mapDestinations} from './destinationRequests';
-import {useJourneyCaches} from './journeyCaches';
-import type {JourneyItem} from './journeyItem';
-import {normalizeRouteInfo} from './routeInfo';
+import {useJourneyCaches} from '../data/journeyCaches';
+import type {JourneyItem} from '../data/journeyItem';
+import {normalizeRouteInfo} from '../data/routeInfo';
 import {useMutation} from './useMutation';
 import {useCreateJourneyOnce} from './useCreateJourneyOnce';
 

@@ -18,7 +18,7 @@ import {
   omitFieldsOfOtherRequests,
   removeActivity,
   type Change,
-} from '../data/changes';
+} from '../../data/changes';
 
 /**
  * Edits as plain data, because they are stored on the phone until the service has them. Stored

@@ -4,8 +4,8 @@ import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import {createOnce} from './createOnce';
-import {fetchJourney} from './useGetJourneyById';
-import {useGetMeJourneys} from './useGetMeJourneys';
+import {fetchJourney} from '../data/useGetJourneyById';
+import {useGetMeJourneys} from '../data/useGetMeJourneys';
 
 type Options = {
   /** Finds the wanted journey among those that the user got since the first attempt. */

@@ -1,6 +1,6 @@
 import {unwrapDeletion} from '@/api/unwrapResponse';
 import {deleteV1JourneysById} from '@/api/apiV2';
-import {useJourneyCaches} from './journeyCaches';
+import {useJourneyCaches} from '../data/journeyCaches';
 import {useMutation} from './useMutation';
 
 const FAILED = 'Failed to delete journey';

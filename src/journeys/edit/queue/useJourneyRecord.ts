@@ -3,9 +3,9 @@ import {getId} from '@/core/auth';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useJourneyCaches} from '../data/journeyCaches';
-import {reuseEqualObjects} from '../data/reuseEqualObjects';
-import {fetchJourney} from '../data/useGetJourneyById';
+import {useJourneyCaches} from '../../data/journeyCaches';
+import {reuseEqualObjects} from './reuseEqualObjects';
+import {fetchJourney} from '../../data/useGetJourneyById';
 import {toEditsKey} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';
 

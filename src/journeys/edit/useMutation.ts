@@ -5,7 +5,7 @@ import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {toast} from '@/ui/toast';
 import {failureTexts, type FailureMessage} from './failureTexts';
-import {UnsentError} from './UnsentError';
+import {UnsentError} from './queue/UnsentError';
 
 type Options<Args extends unknown[]> = {
   /** Replaces the usual toast. `text` is the general error message for this change. */
@@ -26,6 +26,7 @@ export function useMutation<Args extends unknown[], Result>(
   const {formatMessage} = useIntl();
   const showFailure = useShowFailure(message);
   const [running, setRunning] = useState(0);
+  /** @unused so far: toasts tell travellers about failures. */
   const [error, setError] = useState<Error | null>(null);
   const run = useStableCallback(async (...args: Args) => {
     setRunning((count) => count + 1);
