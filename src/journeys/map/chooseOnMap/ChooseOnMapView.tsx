@@ -1,10 +1,11 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {View} from 'react-native';
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
 import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
+import {CARD_HEIGHT} from '@/map/CardOverMap';
 import {FillingMap} from '@/map/FillingMap';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {useLivePosition} from '@/map/useLivePosition';
@@ -26,6 +27,7 @@ export function ChooseOnMapView() {
   const {bottom} = useSafeAreaInsets();
   const {place, choose, clear, isLoading} = usePlaceUnderPin(isForJourney);
   const {add, isAdding} = useAddPlace(params);
+  const [cardHeight, setCardHeight] = useState(CARD_HEIGHT);
   useLivePosition();
   useEffect(() => useChooseOnMapPreviewStore.getState().clearPreview, []);
 
@@ -36,7 +38,7 @@ export function ChooseOnMapView() {
         <FillingMap edgePadding={padding}>{isForJourney && <CurrentJourneyOverlay />}</FillingMap>
         <CentrePin />
       </View>
-      <Controls isForJourney={isForJourney} isAboveCard={!!place}>
+      <Controls isForJourney={isForJourney} cardHeight={place && cardHeight}>
         {!place && (
           <TRButton
             variant="CTARounded"
@@ -52,6 +54,7 @@ export function ChooseOnMapView() {
           placeInfo={place}
           source={DetailPageContainerSource.map}
           closePreview={clear}
+          onHeightChange={setCardHeight}
           renderFooter={
             <TRButton
               variant="CTARounded"

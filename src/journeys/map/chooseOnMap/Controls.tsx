@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {View} from 'react-native';
+import {View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
@@ -14,13 +14,14 @@ import {pointerEventsBoxNone} from '@/ui/pointerEventsBoxNone';
 
 type Props = {
   isForJourney: boolean;
-  isAboveCard: boolean;
+  /** The height of the card below the buttons, with its close button. Undefined without a card. */
+  cardHeight?: number;
   /** Stands between the buttons. */
   children: ReactNode;
 };
 
 /** The buttons over the bottom of the map: one shows the user's position, one the map styles. */
-export function Controls({isForJourney, isAboveCard, children}: Props) {
+export function Controls({isForJourney, cardHeight, children}: Props) {
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
   const {logEvent} = useAnalytics();
@@ -36,7 +37,11 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
   return (
     <TransitionView
       className="absolute inset-x-0 gap-3 px-4"
-      style={[pointerEventsBoxNone, {bottom: bottom + 16}, isAboveCard && aboveCard]}
+      style={[
+        pointerEventsBoxNone,
+        {bottom: bottom + 16},
+        cardHeight !== undefined && besideCloseButton(cardHeight),
+      ]}
     >
       {hasOptions && (
         <View className="self-end">
@@ -45,7 +50,7 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
       )}
       <View
         className="min-h-12 flex-row items-center justify-between gap-3"
-        style={[pointerEventsBoxNone, isAboveCard && besideClose]}
+        style={[pointerEventsBoxNone, cardHeight !== undefined && clearOfCloseButton]}
       >
         <RoundButton
           icon="locationArrow"
@@ -63,6 +68,8 @@ export function Controls({isForJourney, isAboveCard, children}: Props) {
   );
 }
 
-/** Moves the buttons up, next to the button that closes the card. */
-const aboveCard = {transform: [{translateY: -150}]};
-const besideClose = {paddingRight: 48};
+/** Moves the buttons up, level with the card's close button. */
+const besideCloseButton = (cardHeight: number): ViewStyle => ({
+  transform: [{translateY: 58 - cardHeight}],
+});
+const clearOfCloseButton = {paddingRight: 48};
