@@ -17,6 +17,7 @@ import {
   type Persistence,
   type UserCredential,
 } from '@firebase/auth';
+import {createQueue} from '../createQueue';
 import {device} from '../device';
 import {persistence} from './persistence';
 import {createTokenReader} from './tokenReader';
@@ -128,12 +129,7 @@ const verify = async (credentialSignIn: Promise<UserCredential>): Promise<Verifi
  * Runs sign-ins and sign-outs one after the other, so that the user can't change between the call
  * of `mayReplace` and the sign-in.
  */
-const runExclusively = <Result>(change: () => Promise<Result>): Promise<Result> => {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {});
-  return result;
-};
-let lastChange: Promise<unknown> = Promise.resolve();
+const runExclusively = createQueue();
 
 const toCredential = (credential: SocialCredential) =>
   credential.provider === 'google'

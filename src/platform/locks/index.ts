@@ -1,15 +1,10 @@
+import {createQueue} from '../createQueue';
 import type {RunExclusively} from './types';
 
-const lastTasks = new Map<string, Promise<unknown>>();
+const enqueue = createQueue();
 
-export const runExclusively: RunExclusively = async (name, work, signal) => {
-  const result = (lastTasks.get(name) ?? Promise.resolve()).then(() => {
+export const runExclusively: RunExclusively = (name, work, signal) =>
+  enqueue(async () => {
     if (signal?.aborted) throw new Error('Aborted while waiting');
     return work();
-  });
-  lastTasks.set(
-    name,
-    result.catch(() => {}),
-  );
-  return result;
-};
+  }, name);

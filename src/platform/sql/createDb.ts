@@ -1,3 +1,4 @@
+import {createQueue} from '../createQueue';
 import type {Db, SqlRow, SqlValue, Tx} from './types';
 
 /** Implemented for each platform. Wait for each call to finish before the next one. */
@@ -87,7 +88,7 @@ const asValues = (rows: Rows) => ({
 /** For a connection that isn't shared with other browser tabs. */
 export const createConnectionQueue = (connect: () => Promise<Connection>): WithConnection => {
   let connection: Promise<Connection> | undefined;
-  let last: Promise<unknown> = Promise.resolve();
+  const enqueue = createQueue();
   const open = () => {
     connection ??= connect().catch((error) => {
       // The next call tries again.
@@ -96,9 +97,5 @@ export const createConnectionQueue = (connect: () => Promise<Connection>): WithC
     });
     return connection;
   };
-  return (work) => {
-    const result = last.then(async () => work(await open()));
-    last = result.catch(() => {});
-    return result;
-  };
+  return (work) => enqueue(async () => work(await open()));
 };
