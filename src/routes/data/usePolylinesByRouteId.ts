@@ -1,13 +1,17 @@
 import {useEffect} from 'react';
 import {useSelector} from '@/core/store/hooks';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {useSetCurrentPolylines} from '@/map/routeMapSlice';
 import {fetchPolylinesByRouteId, getPolylinesByRouteId, type RouteId} from '../routesSlice';
-import {useFetchedOnce} from './useFetchedOnce';
 
 /** The lines of a route's days: [lines, isLoading, error]. */
 export function usePolylinesByRouteId(routeId: RouteId) {
   const lines = useSelector((state) => getPolylinesByRouteId(state, {id: routeId}), [routeId]);
-  return useFetchedOnce(lines, () => fetchPolylinesByRouteId(routeId), {requestKey: routeId});
+  return useRequestIfMissing(lines, {
+    isMissing: !lines,
+    request: () => fetchPolylinesByRouteId(routeId),
+    dependencies: [routeId],
+  });
 }
 
 /**

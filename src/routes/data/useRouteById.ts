@@ -1,4 +1,8 @@
+import {useEffect} from 'react';
+import {log} from '@/core/log';
+import type {Action, RequestAction} from '@/core/store/actions';
 import {useSelector} from '@/core/store/hooks';
+import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 import {useHasIdToken} from '@/core/useAuth';
 import {
   fetchRouteById,
@@ -7,21 +11,38 @@ import {
   getRouteDetailsById,
   type RouteId,
 } from '../routesSlice';
-import {useFetchedOnce} from './useFetchedOnce';
 
 /** The route as the catalogue has it: [route, isLoading, error]. */
 export function useRouteById(routeId?: RouteId) {
-  const canFetch = useHasIdToken() && routeId !== undefined;
   const route = useSelector((state) => getRouteById(state, {id: routeId}), [routeId]);
-  return useFetchedOnce(route, fetchRoutes, {canFetch, tag: 'Error in useRouteById:'});
+  return useRequestForRoute('useRouteById', routeId, route, fetchRoutes);
 }
 
 /** The route with its days and sights: [details, isLoading, error]. */
 export function useRouteDetailsById(routeId?: RouteId) {
-  const canFetch = useHasIdToken() && routeId !== undefined;
   const details = useSelector((state) => getRouteDetailsById(state, {id: routeId}), [routeId]);
-  return useFetchedOnce(details, () => fetchRouteById(routeId!), {
-    canFetch,
-    tag: 'Error in useRouteDetailsById:',
+  return useRequestForRoute('useRouteDetailsById', routeId, details, () =>
+    fetchRouteById(routeId!),
+  );
+}
+
+/** Requests `value` if it is missing, as soon as there is a token. Logs errors under `hookName`. */
+function useRequestForRoute<Value>(
+  hookName: string,
+  routeId: RouteId | undefined,
+  value: Value | undefined,
+  request: () => Action & RequestAction<unknown>,
+) {
+  const canRequest = useHasIdToken() && routeId !== undefined;
+  const response = useRequestIfMissing(value, {
+    isMissing: !value,
+    shouldRequest: !value && canRequest,
+    request,
+    dependencies: [routeId],
   });
+  const error = response[2];
+  useEffect(() => {
+    if (error) log.error(`Error in ${hookName}:`, error);
+  }, [hookName, error]);
+  return response;
 }
