@@ -21,17 +21,17 @@ function useStoredPhoto(poiId: number | undefined) {
   const [photo, setPhoto] = useState<string>();
   useEffect(() => {
     if (poiId === undefined || !paths) return;
-    let isCurrent = true;
+    let isOutdated = false;
     let found: string | undefined;
     const release = () => found && files.releaseUri(found);
     const find = async () => {
       found = await findFirst(paths.split('\n'));
-      if (isCurrent) setPhoto(found);
-      else release();
+      if (isOutdated) release();
+      else setPhoto(found);
     };
     void find();
     return () => {
-      isCurrent = false;
+      isOutdated = true;
       setPhoto(undefined);
       release();
     };

@@ -45,11 +45,7 @@ function usePitchBookingStatus(bexoraId: string, position: Position) {
     }
   });
   useEffect(() => {
-    let isMounted = true;
-    void fetchStatus().then((found) => isMounted && setStatus(found));
-    return () => {
-      isMounted = false;
-    };
+    void fetchStatus().then(setStatus);
   }, [fetchStatus]);
   return status;
 }

@@ -8,13 +8,9 @@ export function useIntroduction(flag: FirstTimeType) {
   const [isLoaded, setLoaded] = useState(false);
   const [isClosed, setClosed] = useState(false);
   useEffect(() => {
-    let isMounted = true;
     getKeyValue(flag)
-      .then(() => isMounted && setLoaded(true))
+      .then(() => setLoaded(true))
       .catch((error) => log.warn('It could not be read whether an introduction was closed', error));
-    return () => {
-      isMounted = false;
-    };
   }, [flag, getKeyValue]);
   return {
     isShown: isLoaded && !isClosed && !checkIfFirstTime(flag),

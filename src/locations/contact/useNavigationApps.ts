@@ -27,7 +27,7 @@ export function useNavigationApps({showModal, setShowModal, coordinateInfo}: Nav
 
   useEffect(() => {
     if (!showModal || !coordinateInfo) return undefined;
-    let isCurrent = true;
+    let isOutdated = false;
     const findOrOpenApp = async () => {
       // `IS_ANDROID` can be true in browsers, too, but they can't open `geo:` URLs.
       if (IS_ANDROID && (await canOpen(androidAppChooser))) {
@@ -36,12 +36,14 @@ export function useNavigationApps({showModal, setShowModal, coordinateInfo}: Nav
         return;
       }
       const found = await findNavigationApps();
-      if (!isCurrent) return;
+      if (isOutdated) return;
       if (found.length === 1 && found[0] === appleMaps) await open(appleMaps);
       setApps(found);
     };
     void findOrOpenApp();
-    return () => void (isCurrent = false);
+    return () => {
+      isOutdated = true;
+    };
     // oxlint-disable-next-line react/exhaustive-deps -- apps may be installed later, so look for them each time the modal opens
   }, [showModal]);
 
