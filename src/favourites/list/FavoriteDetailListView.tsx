@@ -1,11 +1,10 @@
 import type {ReactElement, Ref} from 'react';
-import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
+import {ActivityIndicator, type FlatList, type FlatListProps} from 'react-native';
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
-import {cardListProps} from '@/ui/rows/cardListProps';
-import {CardRow} from '@/ui/rows/CardRow';
-import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
+import {CardList} from '@/ui/rows/CardList';
+import type {RowHeights} from '@/ui/rows/rowHeights';
 
 type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   locations: readonly LocationDetailed[];
@@ -28,31 +27,23 @@ export const FavoriteDetailListView = ({
   onLocationPressed,
   header,
   empty,
-  rowHeights,
   ...rest
 }: Props) => (
-  <FlatList
-    {...cardListProps}
+  <CardList
     {...rest}
     data={locations}
-    keyExtractor={({id}) => id}
-    getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
-    renderItem={({item, index}) => (
-      <CardRow heights={rowHeights} index={index}>
-        <FoundLocationCard
-          location={item}
-          distanceInMeters={item.metaData?.distance}
-          source={DetailPageContainerSource.favoritesList}
-          onPress={onLocationPressed && (() => onLocationPressed(item))}
-        />
-      </CardRow>
+    renderCard={(item) => (
+      <FoundLocationCard
+        location={item}
+        distanceInMeters={item.metaData?.distance}
+        source={DetailPageContainerSource.favoritesList}
+        onPress={onLocationPressed && (() => onLocationPressed(item))}
+      />
     )}
     ListHeaderComponent={header}
     ListHeaderComponentClassName="mb-3"
     ListEmptyComponent={isLoading ? <Spinner /> : empty}
     contentContainerClassName="grow pb-20"
-    scrollEventThrottle={16}
-    showsVerticalScrollIndicator={false}
   />
 );
 

@@ -1,14 +1,11 @@
-import {useState} from 'react';
-import {FlatList, type FlatListProps} from 'react-native';
+import type {FlatListProps} from 'react-native';
 import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {distanceBetween} from '@/locations/places/distanceBetween';
 import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
 import {useUserPosition} from '@/map/position';
 import {EmptyResultsList} from '@/search/EmptyResultsList';
 import type {SearchItem} from '@/search/searchDriver';
-import {cardListProps} from '@/ui/rows/cardListProps';
-import {CardRow} from '@/ui/rows/CardRow';
-import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
+import {CardList} from '@/ui/rows/CardList';
 
 type Props = {
   /** Undefined until the search has finished. */
@@ -22,30 +19,22 @@ type Props = {
 export function TripPlannerList({items, top, onScroll}: Props) {
   const {position} = useUserPosition();
   const here = position && {lat: position.latitude, lon: position.longitude};
-  const [rowHeights] = useState<RowHeights>([]);
   return (
-    <FlatList
-      {...cardListProps}
+    <CardList
       className="absolute inset-0 bg-white"
       contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
       data={items}
       extraData={position}
-      keyExtractor={({id}) => id}
-      getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
-      renderItem={({item, index}) => (
-        <CardRow heights={rowHeights} index={index}>
-          <FoundLocationCard
-            location={item}
-            distanceInMeters={here && item.location && distanceBetween(here, item.location)}
-            source={DetailPageContainerSource.tripplannerList}
-          />
-        </CardRow>
+      renderCard={(item) => (
+        <FoundLocationCard
+          location={item}
+          distanceInMeters={here && item.location && distanceBetween(here, item.location)}
+          source={DetailPageContainerSource.tripplannerList}
+        />
       )}
       ListEmptyComponent={<EmptyResultsList isLoading={!items} />}
       onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
     />
   );
 }

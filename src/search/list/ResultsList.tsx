@@ -1,9 +1,7 @@
-import {useEffect, useRef, useState} from 'react';
-import {ActivityIndicator, FlatList, type FlatListProps} from 'react-native';
-import {cardListProps} from '@/ui/rows/cardListProps';
-import {CardRow} from '@/ui/rows/CardRow';
+import {useEffect, useRef} from 'react';
+import {ActivityIndicator, type FlatList, type FlatListProps} from 'react-native';
+import {CardList} from '@/ui/rows/CardList';
 import {ListFailure} from '@/ui/rows/ListFailure';
-import {getRowLayout, type RowHeights} from '@/ui/rows/rowHeights';
 import {testProperties} from '@/ui/testProperties';
 import {EmptyResultsList} from '../EmptyResultsList';
 import type {ResultItem} from '../results/useSearchResultsList';
@@ -21,24 +19,16 @@ type Props = {
 export function ResultsList({search, top, onScroll}: Props) {
   const {loadedItems, isLoading, isLoadingMore, error, sortValue, searchKey, refetch} = search;
   const list = useRef<FlatList<ResultItem>>(null);
-  const [rowHeights] = useState<RowHeights>([]);
   // A new search starts at the top of the list.
   useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [searchKey]);
 
   const isSortedByRelevance = sortValue.sortBy === 'relevance';
   return (
-    <FlatList
-      {...cardListProps}
+    <CardList
       ref={list}
       {...testProperties('searchListFlatList')}
       data={loadedItems}
-      keyExtractor={({id}) => id}
-      getItemLayout={(_, index) => getRowLayout(rowHeights, index)}
-      renderItem={({item, index}) => (
-        <CardRow heights={rowHeights} index={index}>
-          <ResultCard item={item} isSortedByRelevance={isSortedByRelevance} />
-        </CardRow>
-      )}
+      renderCard={(item) => <ResultCard item={item} isSortedByRelevance={isSortedByRelevance} />}
       extraData={isSortedByRelevance}
       contentContainerClassName="pb-1"
       contentContainerStyle={{paddingTop: top}}
@@ -56,8 +46,6 @@ export function ResultsList({search, top, onScroll}: Props) {
       onEndReached={search.handleLoadMore}
       onEndReachedThreshold={0.2}
       onScroll={onScroll}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
     />
   );
 }
