@@ -1,6 +1,6 @@
 // Checks the rules of ARCHITECTURE.md: imports only go to lower layers, never in a circle, never to
 // another feature's subfolders. SIDE=web checks the files for browsers, otherwise for phones.
-const {readFileSync} = require('node:fs');
+const {readdirSync, readFileSync} = require('node:fs');
 const {join} = require('node:path');
 
 // Reads the layers from a table in that file, the highest first. A row may have several folders.
@@ -8,6 +8,11 @@ const table = readFileSync(join(__dirname, 'ARCHITECTURE.md'), 'utf8').match(/^\
 const layers = table.map((row) =>
   Array.from(row.split('|')[1].matchAll(/src\/(\w+)/g), ([, name]) => name),
 );
+// Nothing would check the imports of a folder without a layer. Files and "assets" contain no code.
+for (const name of readdirSync(join(__dirname, 'src'))) {
+  if (name.includes('.') || name === 'assets' || layers.flat().includes(name)) continue;
+  throw new Error(`Add src/${name}/ to the table of layers in ARCHITECTURE.md`);
+}
 const features = layers
   .slice(
     1,
