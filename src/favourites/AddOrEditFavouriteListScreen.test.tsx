@@ -74,14 +74,19 @@ test('renames a list, and deletes it after a confirmation', async () => {
   expect(screen.getByText('Once around Brittany')).toBeVisible();
 });
 
-test('shows an error if renaming a list fails', async () => {
-  const faults = {putV1MeFavoritesLocationsListsByListId: {status: 500}};
+test('keeps the form open with the new name if renaming a list fails', async () => {
+  const faults = {putV1MeFavoritesLocationsListsByListId: {status: 500, times: 1}};
   const {navigation} = await open({faults});
   act(() => navigation.navigate('addOrEditFavoriteListScreen', {favList: winter}));
   await screen.findByDisplayValue('Winter');
   await enterName('Snow');
   await press(save);
-  expect(await screen.findByText(english['auth.error.genericError'])).toBeVisible();
+  await screen.findByText(english['auth.error.genericError']);
+  expect(screen.getByDisplayValue('Snow')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+  await press(save);
+  await screen.findByText('List “Snow” changed');
+  await waitFor(() => expect(screen.queryByText(save)).toBeNull());
 });
 
 test('returns to the overview when a list is deleted from its page', async () => {

@@ -64,27 +64,29 @@ test('moves a site between lists, and into a new one, with a single request', as
   await waitForTicked('Once around Brittany', 'Norway in June 🏕️');
 });
 
-test('keeps the picker open with its ticks if the name of a new list is refused', async () => {
-  const {requests} = await open();
+test('keeps the form, and the picker with its ticks, if a new list’s name is refused', async () => {
+  const {requests, navigation} = await open();
   await pressHeart();
   await tick('My favourites');
   await press(english['favorites.list.create']);
   fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Winter');
   await press(save);
   await screen.findByText('You already have a list called “Winter”. Choose another name.');
-  await waitFor(() => expect(screen.queryByPlaceholderText(/^For example/)).toBeNull());
+  expect(screen.getByDisplayValue('Winter')).toBeVisible();
+  act(() => navigation.goBack());
   await waitForTicked('My favourites', 'Winter');
   expect(requests(SAVE)).toHaveLength(0);
 });
 
 test('shows a new list in the picker even if the response was lost', async () => {
-  const {setFault} = await open();
+  const {setFault, navigation} = await open();
   setFault('postV1MeFavoritesLocationsLists', {isCutOff: true, times: 1});
   await pressHeart();
   await press(english['favorites.list.create']);
   fireEvent.changeText(await screen.findByPlaceholderText(/^For example/), 'Norway');
   await press(save);
   await screen.findByText(english['auth.error.genericError']);
+  act(() => navigation.goBack());
   await tick('Norway');
   expect(screen.getByRole('checkbox', {name: 'Norway'})).toBeChecked();
 });

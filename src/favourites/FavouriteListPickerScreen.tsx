@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {ScrollView, StatusBar, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
@@ -30,7 +31,9 @@ export const FavouriteListPickerScreen = withGuards(
     lists: favorites,
   });
   const close = useCloseScreen();
+  const [isSaving, setIsSaving] = useState(false);
   const save = useOneAtATime(async () => {
+    setIsSaving(true);
     await saveFavorite(sitecode, changes);
     close();
   });
@@ -59,7 +62,7 @@ export const FavouriteListPickerScreen = withGuards(
           )}
         </ListRows>
       </ScrollView>
-      <SaveBar variant="CTA" disabled={!hasChanged} onPress={save} />
+      <SaveBar variant="CTA" disabled={!hasChanged} isBusy={isSaving} onPress={save} />
     </View>
   );
 });

@@ -46,15 +46,21 @@ export function useListOperations(
         return undefined;
       }
     },
+    /** Returns whether the changes were saved. */
     updateList: async (name: string, description: string) => {
-      if (!list) return handleFailure(logMissingList());
+      if (!list) {
+        handleFailure(logMissingList());
+        return false;
+      }
       const path = {listId: list.id};
       const body = {name, description};
       try {
         await unwrapResponse(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
-        return handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+        handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+        return true;
       } catch (failure) {
-        return handleFailure(failure, name);
+        handleFailure(failure, name);
+        return false;
       }
     },
     deleteList: async () => {

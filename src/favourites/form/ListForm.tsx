@@ -40,7 +40,7 @@ export const ListForm = withForm(
   const {mode} = useListFormParams();
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
-  const {save, askToDelete} = useSaveList();
+  const {save, isSaving, askToDelete} = useSaveList();
   const year = new Date().getFullYear();
   return (
     <KeyboardAvoidingView
@@ -85,7 +85,7 @@ export const ListForm = withForm(
           />
         )}
       </keyboard.ScrollView>
-      <SaveBar variant="CTARounded" onPress={save} />
+      <SaveBar variant="CTARounded" isBusy={isSaving} onPress={save} />
     </KeyboardAvoidingView>
   );
 });

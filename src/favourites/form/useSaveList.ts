@@ -14,12 +14,12 @@ import {useListFormParams} from './useListFormParams';
 type Values = {name: string; description: string};
 
 /**
- * What the form's buttons do. The form closes even after an error, which a toast shows. If the new
- * list wasn't created, the picker below the form stays open and keeps its ticks.
+ * What the form's buttons do. If the list can't be saved, a toast shows why, and the form stays open
+ * with the traveller's text.
  */
 export function useSaveList() {
   const {mode, favList, sharedList} = useListFormParams();
-  const {getValues, handleSubmit} = useFormContext<Values>();
+  const {getValues, handleSubmit, formState} = useFormContext<Values>();
   const {addList, updateList, deleteList} = useFavoritesLists(favList?.id);
   const addLocation = useAddLocation();
   const {formatMessage} = useIntl();
@@ -36,16 +36,17 @@ export function useSaveList() {
     // Sends the name as typed. Only the validation trims it.
     const {name, description} = getValues();
     if (mode === 'edit') {
-      await updateList(name, description);
-      return void close();
+      if (await updateList(name, description)) close();
+      return;
     }
     const list = await addList(name, description, sharedList?.id);
-    if (!list) return void close();
+    if (!list) return;
     await addLocation(list.id);
-    return void closeWithPicker();
+    closeWithPicker();
   });
   return {
     save: useSubmitHandler(save),
+    isSaving: formState.isSubmitting,
     askToDelete: () =>
       alert(
         formatMessage('favorites.alert.delete.title'),

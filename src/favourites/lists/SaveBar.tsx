@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
 
-type Props = Pick<ComponentProps<typeof TRButton>, 'variant' | 'disabled' | 'onPress'>;
+type Props = Pick<ComponentProps<typeof TRButton>, 'variant' | 'disabled' | 'isBusy' | 'onPress'>;
 
 export function SaveBar(button: Props) {
   const {formatMessage} = useIntl();
