@@ -1,4 +1,5 @@
 import type {ZipEntry} from 'unzipit';
+import {abortIfStalled} from './abortIfStalled';
 import {readRecords} from './readRecords';
 import {splitPath} from './splitPath';
 import type {PackageFiles} from './types';
@@ -55,24 +56,28 @@ export const createArchives = (disk: Disk): Archives => {
     baseDir: '',
     read,
     remove,
-    fetch: async (url, folder, {signal, onProgress} = {}) => {
-      const response = await fetch(url, {signal});
-      if (response.status === 404) return false;
-      if (response.status !== 200) {
-        throw new Error(`Failed to download zip file. Status code: ${response.status}`);
-      }
-      await remove(folder);
-      try {
-        const total = Number(response.headers.get('content-length'));
-        const report = (done: number) => total && onProgress?.(done, total);
-        await save(response, await disk.write(folder), report);
-        await open(folder);
-        return true;
-      } catch (error) {
+    fetch: (url, folder, options = {}) =>
+      abortIfStalled(async (signal, onData) => {
+        const response = await fetch(url, {signal});
+        if (response.status === 404) return false;
+        if (response.status !== 200) {
+          throw new Error(`Failed to download zip file. Status code: ${response.status}`);
+        }
         await remove(folder);
-        throw error;
-      }
-    },
+        try {
+          const total = Number(response.headers.get('content-length'));
+          const report = (done: number) => {
+            onData();
+            if (total) options.onProgress?.(done, total);
+          };
+          await save(response, await disk.write(folder), report);
+          await open(folder);
+          return true;
+        } catch (error) {
+          await remove(folder);
+          throw error;
+        }
+      }, options.signal),
     records: async function* (folder) {
       const contents = await open(folder);
       const file = [...contents.values()].find(({name}) => name.endsWith('.json'));

@@ -64,6 +64,32 @@ it.each([
   await expect(files.fetch(address, '/tiles/7')).rejects.toThrow(message);
   expect(await files.folders()).toEqual([]);
 });
+
+it('gives up a download as soon as no data has arrived for a minute', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  let connection!: ReadableStreamDefaultController<Uint8Array>;
+  let signal!: AbortSignal;
+  mockFetch.mockImplementation(async (_, init) => {
+    signal = init!.signal!;
+    signal.addEventListener('abort', () => connection.error(signal.reason));
+    return new Response(
+      new ReadableStream({start: (controller) => void (connection = controller)}),
+    );
+  });
+  const download = files.fetch(address, '/tiles/7');
+  for (const chunk of [whole.slice(0, 10), whole.slice(10, 20)]) {
+    await new Promise(setImmediate);
+    connection.enqueue(chunk);
+    await new Promise(setImmediate);
+    jest.advanceTimersByTime(59_000);
+    expect(signal.aborted).toBe(false);
+  }
+  jest.advanceTimersByTime(1000);
+  jest.useRealTimers();
+  await expect(download).rejects.toThrow('stalled');
+  expect(await files.folders()).toEqual([]);
+});
+
 it('rejects if the list in the file is incomplete', async () => {
   const text = new TextEncoder().encode('[{"id": 1}, {"id": 2}');
   serve(pack({'sites.json': text}));

@@ -16,9 +16,9 @@ export interface PackageFiles {
   baseDir: string;
   /**
    * Downloads an archive into a folder. First deletes the folder's content, so use a new folder,
-   * such as `/tiles/7-2`, for a newer version. If the archive is incomplete, damaged or has paths
-   * that lead out of its folder, it is deleted and the promise rejects. Resolves with false if the
-   * service has no such archive.
+   * such as `/tiles/7-2`, for a newer version. If no data arrives for a minute, or if the archive
+   * is incomplete, damaged or has paths that lead out of its folder, it is deleted and the promise
+   * rejects. Resolves with false if the service has no such archive.
    */
   fetch(url: string, folder: string, options?: FetchOptions): Promise<boolean>;
   /** The records of the list in the folder's JSON file, some hundred at a time. */
