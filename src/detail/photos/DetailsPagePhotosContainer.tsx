@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useIsOffline} from '@/core/network/useNetworkInfo';
+import {useIsOffline, useIsOfflineDespiteConnection} from '@/core/network/useNetworkInfo';
 import {SCREENS} from '@/core/screens';
 import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {useFavorites} from '@/locations/favourites/useFavorites';
@@ -54,13 +54,18 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
   );
 }
 
+/** With a connection, offline mode shows the photos of the site's record, too. */
 function OfflineDetailsPagePhotosContainer({onBackPressed}: Props) {
-  const {poiV1} = useLocationBySitecodeParam();
+  const {poiV1, poiV2} = useLocationBySitecodeParam();
+  const isConnected = useIsOfflineDespiteConnection();
   const url = useCoverPhotoImageByPoi(poiV1);
+  const photos = poiV2?.photos?.items ?? [];
   return (
     <SingleViewSlider
+      photos={isConnected ? photos.slice(0, MAX_PHOTOS) : []}
       offlinePhotos={url ? [{url}] : []}
-      emptyText="locationhero.body"
+      // Only the record from the network tells whether the site has photos.
+      emptyText={poiV2 && !photos.length ? 'locationhero.body' : undefined}
       onBack={onBackPressed}
     />
   );

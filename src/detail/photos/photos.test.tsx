@@ -1,8 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {toPoi} from '../../../backend/apiV1/poi';
 import {specialSites} from '../../../backend/world/specialSites';
+import {world} from '../../../backend/world/world';
 import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import {poisV2} from '@/locations/records/poisV2';
+import {storeTestCountry} from '@/offline/testCountry';
 import {PhotosModalScreen} from '../PhotosModalScreen';
 import {RootDetailPage} from '../RootDetailPage';
 
@@ -35,16 +38,29 @@ test('opens all photos of a site', async () => {
 });
 
 test.each([
-  ['has no photos yet', specialSites.withoutPhotos, {}, 2],
-  ['is opened offline', specialSites.manyReviews, {mode: 'OFFLINE', isConnected: true}, 1],
-])('shows a message for a site that %s', async (_, sitecode, options, shareButtons) => {
-  await openSite(sitecode, options);
+  ['online', {}, 2],
+  ['in offline mode with a connection', {mode: 'OFFLINE', isConnected: true}, 1],
+])('says %s that a site has no photos yet', async (_, options, shareButtons) => {
+  await openSite(specialSites.withoutPhotos, options);
   await screen.findByText(english['locationhero.body']);
   // The header always has one. It mounts after the first render.
   await waitFor(() =>
     expect(screen.getAllByRole('button', {name: 'Share'})).toHaveLength(shareButtons),
   );
   expect(screen.queryByRole('button', {name: /^Show all \(/})).toBeNull();
+});
+
+test('shows the photos of a site in offline mode if there is a connection', async () => {
+  await openSite(specialSites.manyReviews, {mode: 'OFFLINE', isConnected: true});
+  expect(await screen.findByLabelText('Photo 1/5')).toBeVisible();
+});
+
+test('does not say of a site on the phone that it has no photos', async () => {
+  const site = world.sites.find(({sitecode}) => sitecode === specialSites.manyReviews)!;
+  await storeTestCountry([toPoi(site, 'en', 'https://tarvio.example')]);
+  await openSite(specialSites.manyReviews, {mode: 'OFFLINE'});
+  await screen.findAllByRole('heading', {name: site.name});
+  expect(screen.queryByText(english['locationhero.body'])).toBeNull();
 });
 
 test.each([
