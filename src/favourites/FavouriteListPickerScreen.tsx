@@ -35,6 +35,7 @@ export const FavouriteListPickerScreen = withGuards(
   const save = useOneAtATime(async () => {
     setIsSaving(true);
     await saveFavorite(sitecode, changes);
+    setIsSaving(false);
     close();
   });
   useLogEventOnRender({

@@ -28,8 +28,6 @@ const open = async (options = {}, slug = 'once-around-brittany') => {
   follow();
   return {...app, follow};
 };
-const isShown = (navigation: Awaited<ReturnType<typeof open>>['navigation']) =>
-  navigation.getCurrentRoute()?.name === 'sharedFavoriteListScreen';
 
 test('shows a shared list to everybody, with a save button for all but its owner', async () => {
   const {requests, events} = await open({as: 'visitor'});
@@ -55,18 +53,23 @@ test('opens the form for its copy only once after a double tap', async () => {
   expect(names).toEqual(['tabbarNavigator', 'addOrEditFavoriteListScreen']);
 });
 
-test.each([
-  ['no longer exists', 'no-more', undefined, english['share.favorites.list.not.found']],
-  ['cannot be loaded', undefined, {status: 500, times: 1}, english['auth.error.genericError']],
-])('closes a list that %s', async (_, slug, fault, message) => {
+test('closes a list that no longer exists', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const {navigation, follow} = await open({faults: fault && {[LIST]: fault}}, slug);
-  await screen.findByText(message);
-  await waitFor(() => expect(isShown(navigation)).toBe(false));
-  if (!fault) return;
-  follow();
-  await screen.findByText('Shared by AnnaOnTour');
-  expect(isShown(navigation)).toBe(true);
+  const {navigation} = await open({}, 'no-more');
+  await screen.findByText(english['share.favorites.list.not.found']);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.name).not.toBe('sharedFavoriteListScreen'),
+  );
+});
+
+test.each([
+  ['a list', LIST],
+  ['the sites of a list', 'getSearchResultsList'],
+])('loads %s again when retry is pressed', async (_, operation) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open({faults: {[operation]: {status: 500, times: 1}}});
+  fireEvent.press(await screen.findByRole('button', {name: english['general.button.retry']}));
+  expect(await screen.findByText('Shared by AnnaOnTour')).toBeVisible();
 });
 
 test('shows another list as cards when its link is opened over the map of the first one', async () => {

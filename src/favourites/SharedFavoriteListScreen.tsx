@@ -10,11 +10,12 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {TRButton} from '@/ui/buttons/TRButton';
 import {CustomNavBackButton} from '@/ui/headers';
+import {RetryNotice} from '@/ui/RetryNotice';
 import {FavoriteListDetailMapHeader} from './list/FavoriteListDetailMapHeader';
 import {ListContents} from './list/ListContents';
 import {useListView} from './list/useListView';
 import {SharedFavoriteDetailInfo} from './shared/SharedFavoriteDetailInfo';
-import {useCloseOnFailure} from './shared/useCloseOnFailure';
+import {useCloseIfRejected} from './shared/useCloseIfRejected';
 import {useCloseListTemporarily} from './shared/useCloseListTemporarily';
 import {useSharedFavoriteList, type SharedFavoriteList} from './shared/useSharedFavoriteList';
 
@@ -34,7 +35,7 @@ declare module '@/core/screens' {
 export function SharedFavoriteListScreen() {
   const navigation = useNavigation();
   const slug = useNavigationParam('slug', '');
-  const {favoriteList, locations, isLoading, errorLocations} = useSharedFavoriteList(slug);
+  const {favoriteList, locations, isLoading, errorLocations, retry} = useSharedFavoriteList(slug);
   const logEvent = useLogListEvent(favoriteList);
   const view = useListView(slug, {
     titleAfter: 150,
@@ -44,7 +45,7 @@ export function SharedFavoriteListScreen() {
   const username = favoriteList?.sharedBy.displayName;
   const ownUsername = useProfile().profile?.username ?? '';
   const closeTemporarily = useCloseListTemporarily(slug, username);
-  useCloseOnFailure(errorLocations);
+  useCloseIfRejected(errorLocations);
   useEffect(() => {
     if (favoriteList) logEvent('SHARED_FAVORITES_ON_ENTER');
   }, [favoriteList, isLoading, logEvent]);
@@ -73,7 +74,12 @@ export function SharedFavoriteListScreen() {
           )
         }
       />
-      {(favoriteList || isLoading) && (
+      {retry && (
+        <View className="flex-1">
+          <RetryNotice onRetry={retry} />
+        </View>
+      )}
+      {!retry && (favoriteList || isLoading) && (
         <ListContents
           view={view}
           slug={slug}

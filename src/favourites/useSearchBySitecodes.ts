@@ -11,7 +11,7 @@ const CHUNK_SIZE = 100;
 export function useSearchBySitecodes(siteCodes?: readonly string[]) {
   const headers = useSearchHeaders();
   const showsMicroCampings = useShowMicroCampings();
-  const {data, isLoading, error} = useSWRImmutable(
+  const {data, isLoading, error, mutate} = useSWRImmutable(
     siteCodes?.length ? (['sitecodes', showsMicroCampings, siteCodes] as const) : null,
     async ([, , requestedCodes]) => {
       const pages = await Promise.all(
@@ -22,7 +22,12 @@ export function useSearchBySitecodes(siteCodes?: readonly string[]) {
       return pages.flat();
     },
   );
-  return {results: data, isLoading, error: error as Error | undefined};
+  return {
+    results: data,
+    isLoading,
+    error: error as Error | undefined,
+    retry: () => void mutate(undefined),
+  };
 }
 
 const splitIntoChunks = (sitecodes: readonly number[]) =>

@@ -10,7 +10,7 @@ import {getLocale as getAppLocale, updateConfigsSuccess} from '@/core/configs/co
 import {log} from '@/core/log';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
-import {UnknownRouteError} from './data/isUnknownRoute';
+import {UnknownRouteError} from './data/isUnavailableRoute';
 import {
   fetchPolylinesByRouteId,
   fetchRouteById,

@@ -11,7 +11,7 @@ import {Paragraph} from './text/Paragraph';
 type Props = {
   goBack: () => void;
   /** Only given if loading has failed. */
-  retry?: () => Promise<unknown>;
+  retry?: () => unknown;
   /** Given if a retry can't help, because there is nothing to load. */
   finalError?: MessageId;
 };

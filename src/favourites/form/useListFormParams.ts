@@ -25,7 +25,7 @@ export type ListFormParams = ReturnType<typeof useListFormParams>;
 export function useListFormParams() {
   const favList = useNavigationParam<FavoriteList>('favList');
   const slug = useNavigationParam<string>('sharedFavListSlug');
-  const {favoriteList, errorLocations} = useSharedFavoriteList(slug);
+  const {favoriteList, errorLocations, retry} = useSharedFavoriteList(slug);
   const mode: 'add' | 'add_shared' | 'edit' = favList ? 'edit' : slug ? 'add_shared' : 'add';
   return {
     mode,
@@ -34,5 +34,7 @@ export function useListFormParams() {
     /** False until the shared list has loaded: saving earlier would create an empty list. */
     isReady: mode !== 'add_shared' || !!favoriteList,
     error: favoriteList ? undefined : errorLocations,
+    /** Loads the shared list again. Only given if the service may respond later. */
+    retry,
   };
 }

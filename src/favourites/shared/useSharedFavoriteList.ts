@@ -1,7 +1,8 @@
 import useSWRImmutable from 'swr/immutable';
-import {unwrapResponse} from '@/api/unwrapResponse';
+import {isRejectedByService, unwrapResponse} from '@/api/unwrapResponse';
 import {getV1UsersListsBySlug} from '@/api/apiV2';
 import type {PublicFavoriteLocationListResponse} from '@/api/apiV2/types.gen';
+import {useErrorSinceMount} from '@/core/hooks/useErrorSinceMount';
 import {log} from '@/core/log';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useSearchBySitecodes} from '../useSearchBySitecodes';
@@ -12,18 +13,24 @@ export type SharedFavoriteList = PublicFavoriteLocationListResponse;
 /** A shared list with its locations. Fetched once, without authentication. */
 export function useSharedFavoriteList(slug?: string) {
   const {locale} = useIntl();
-  const {data, error, ...list} = useSWRImmutable(
+  const {data, ...list} = useSWRImmutable(
     slug ? (['sharedFavorite', locale, slug] as const) : null,
     fetchSharedFavoriteList,
   );
-  const {results, isLoading, error: searchError} = useSearchBySitecodes(data?.siteCodes);
+  const {results, ...search} = useSearchBySitecodes(data?.siteCodes);
+  const error = useErrorSinceMount((list.error ?? search.error) as Error | undefined);
   return {
     /** Undefined until it has loaded, null without a slug. */
     favoriteList: slug ? data : null,
     locations: results,
     /** Whether the list or its locations are loading. */
-    isLoading: list.isLoading || isLoading,
-    errorLocations: (error ?? searchError) as Error | undefined,
+    isLoading: list.isLoading || search.isLoading,
+    errorLocations: error,
+    /** Only given if the service may respond later. */
+    retry:
+      error && !isRejectedByService(error)
+        ? () => (data ? search.retry() : void list.mutate(undefined))
+        : undefined,
   };
 }
 

@@ -4,7 +4,7 @@ import {testHook} from '@/core/store/testHook';
 import {startTestServer} from '../../../backend/testServer';
 import {fetchRoutes, reducer, type RouteId} from '../routesSlice';
 import {routesWorkflow} from '../routesWorkflow';
-import {isUnknownRoute} from './isUnknownRoute';
+import {isUnavailableRoute} from './isUnavailableRoute';
 import {useRouteById, useRouteDetailsById} from './useRouteById';
 import {useRoutes} from './useRoutes';
 
@@ -97,7 +97,7 @@ it.each([
   const shown = screen.show();
   await waitFor(() => expect(shown.current[1]).toBe(false));
   expect(shown.current[0]).toBeUndefined();
-  expect(isUnknownRoute(shown.current[2])).toBe(isUnknown);
+  expect(isUnavailableRoute(shown.current[2])).toBe(isUnknown);
   const asked = service.traffic.requests().filter(({url}) => !url.includes('/routes'));
   expect(asked).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useReducer} from 'react';
 import {log} from '@/core/log';
 import type {Action, RequestAction} from '@/core/store/actions';
 import {useSelector} from '@/core/store/hooks';
@@ -18,7 +18,7 @@ export function useRouteById(routeId?: RouteId) {
   return useRequestForRoute('useRouteById', routeId, route, fetchRoutes);
 }
 
-/** The route with its days and sights: [details, isLoading, error]. */
+/** The route with its days and sights: [details, isLoading, error, retry]. */
 export function useRouteDetailsById(routeId?: RouteId) {
   const details = useSelector((state) => getRouteDetailsById(state, {id: routeId}), [routeId]);
   return useRequestForRoute('useRouteDetailsById', routeId, details, () =>
@@ -34,15 +34,15 @@ function useRequestForRoute<Value>(
   request: () => Action & RequestAction<unknown>,
 ) {
   const canRequest = useHasIdToken() && routeId !== undefined;
-  const response = useRequestIfMissing(value, {
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  const [, isLoading, error] = useRequestIfMissing(value, {
     isMissing: !value,
     shouldRequest: !value && canRequest,
     request,
-    dependencies: [routeId],
+    dependencies: [routeId, attempt],
   });
-  const error = response[2];
   useEffect(() => {
     if (error) log.error(`Error in ${hookName}:`, error);
   }, [hookName, error]);
-  return response;
+  return [value, isLoading, error, retry] as const;
 }

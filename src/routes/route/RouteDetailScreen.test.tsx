@@ -49,12 +49,17 @@ test('shares the URL of the route on the website', async () => {
 });
 
 test.each([
-  ['an unknown route', '99', {}, 'error.notAvailable'],
-  ['an invalid id', '..', {}, 'error.notAvailable'],
-  ['a route that can’t be loaded', '4', {status: 500}, 'error.general'],
-] as const)('returns to the list and shows an error for %s', async (_, id, fault, message) => {
-  const isFaulty = 'status' in fault;
-  const {navigation} = await open(id, isFaulty ? {getApiV1RoutesById: fault} : {});
-  await screen.findByText(english[message]);
+  ['an unknown route', '99', {}],
+  ['an invalid id', '..', {}],
+  ['a route that the service refuses to show', '4', {getApiV1RoutesById: {status: 403}}],
+])('returns to the list and shows an error for %s', async (_, id, faults) => {
+  const {navigation} = await open(id, faults);
+  await screen.findByText(english['error.notAvailable']);
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('routesScreen'));
+});
+
+test('loads a route again when retry is pressed', async () => {
+  await open('4', {getApiV1RoutesById: {status: 500, times: 1}});
+  fireEvent.press(await screen.findByRole('button', {name: english['general.button.retry']}));
+  expect(await screen.findByText('Baden-Baden')).toBeVisible();
 });

@@ -27,8 +27,12 @@ const tabs: readonly TabEntry[] = [
 
 export function RouteDetailScreen({routeId}: {routeId: RouteId}) {
   const {goBack} = useNavigation();
-  const route = useAvailableRoute(routeId);
-  return route ? <Page route={route} routeId={routeId} /> : <LoadingOrErrorPage goBack={goBack} />;
+  const {route, retry} = useAvailableRoute(routeId);
+  return route ? (
+    <Page route={route} routeId={routeId} />
+  ) : (
+    <LoadingOrErrorPage goBack={goBack} retry={retry} />
+  );
 }
 
 type PageProps = {route: CamperRouteDetailsResponse; routeId: RouteId};
