@@ -1,3 +1,4 @@
+import type {Locale} from '../../src/core/configs/configsSlice';
 import {drawLandscape, type Light} from './landscape';
 import {
   drawBubble,
@@ -45,7 +46,7 @@ const reserved = {
   ES: 'Reservado',
   FR: 'Réservé',
   IT: 'Riservato',
-};
+} satisfies Record<Uppercase<Locale>, string>;
 
 /** The pictures of the sign-in prompt, as SVG by file name. */
 export const onboardingPictures: Record<string, string> = {

@@ -4,10 +4,12 @@ import {getIdToken} from '@/core/auth';
 import {get} from '@/core/configRegistry';
 import {getLocale, type Locale} from '@/core/configs/configsSlice';
 import {apiHttpClient} from './apiHttpClient';
+import {LOCALE_MAPPING} from './localeMapping';
 
 interface RequestOptions extends AxiosRequestConfig {
   headers?: Record<string, string>;
-  params?: Record<string, unknown>;
+  /** `locale` replaces the current language. */
+  params?: Record<string, unknown> & {locale?: Locale};
   /** Sends the user's token. If there is none, the request is sent without it. */
   withAuthentication?: boolean;
   /** Asks for a response in the app's language. True by default. */
@@ -32,11 +34,9 @@ export function* request<Data = unknown>(
   }: RequestOptions = {},
 ) {
   const token = withAuthentication && (yield* select(getIdToken));
-  let query = params;
-  if (withLocale && !params?.locale) {
-    const locale = yield* select(getLocale);
-    query = {...params, locale: overrideLocaleForRoutes ? routeLocale(locale) : locale};
-  }
+  const locale = params?.locale || (withLocale && (yield* select(getLocale)));
+  const service = overrideLocaleForRoutes && !params?.locale ? 'routes' : 'apiV1';
+  const query = locale ? {...params, locale: LOCALE_MAPPING[locale][service]} : params;
   const config = {
     baseURL: get('API_URL'),
     method,
@@ -52,9 +52,6 @@ export function* request<Data = unknown>(
     throw new Error('The response is not JSON');
   return response;
 }
-
-/** Camper routes have no Italian and no Spanish texts. */
-export const routeLocale = (locale: Locale) => (locale === 'it' || locale === 'es' ? 'en' : locale);
 
 /** Sorts the parameters, so that the same request always has the same URL. */
 const sortByName = (params: Record<string, unknown> = {}) =>

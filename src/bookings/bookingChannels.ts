@@ -1,7 +1,6 @@
 import {useMemo} from 'react';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
-import type {Locale} from '@/core/configs/configsSlice';
 import {POI_TYPES} from '@/core/constants';
 
 /** The `rel` of a location's links. */
@@ -12,15 +11,6 @@ const PAYMENT_SERVICE_PLATFORM = 'Bexora';
 /** Paths of the deep links that the payment page opens at the end. */
 export const SUCCESS_CALLBACK_PATH = '/poiBooking/success';
 export const FAILURE_CALLBACK_PATH = '/poiBooking/failure';
-
-export const DEFAULT_LOCALE = 'en';
-/** The languages of the payment page. All others fall back to `DEFAULT_LOCALE`. */
-export const LOCALE_MAPPING: Readonly<Partial<Record<Locale, string>>> = {
-  en: 'en_US',
-  nl: 'nl_NL',
-  de: 'de_DE',
-  fr: 'fr_FR',
-};
 
 type BookablePoi = Pick<Poi, 'bookingPartners' | 'type'>;
 type BookableLocation = Partial<Pick<LocationResponse, 'links' | 'metaData' | 'bookingSystem'>>;

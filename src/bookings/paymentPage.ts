@@ -1,3 +1,4 @@
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {get} from '@/core/configRegistry';
 import type {Locale} from '@/core/configs/configsSlice';
 import {APP_URL_SCHEME} from '@/core/platformFlags';
@@ -10,8 +11,6 @@ type Payment = {
   email?: string;
   latitude: number;
   longitude: number;
-  /** A value of `LOCALE_MAPPING`, such as "en_US". */
-  language: string;
   locale: Locale;
 };
 
@@ -28,7 +27,6 @@ export function constructPaymentUrl({
   email,
   latitude,
   longitude,
-  language,
   locale,
 }: Payment) {
   const encode = (text?: string | null) => encodeURIComponent(text ?? '');
@@ -37,7 +35,7 @@ export function constructPaymentUrl({
     `bexora_id=${bexoraId}`,
     `latitude=${latitude}`,
     `longitude=${longitude}`,
-    `language=${language}`,
+    `language=${LOCALE_MAPPING[locale].paymentPage}`,
     `first_name=${encode(firstName)}`,
     `last_name=${encode(lastName)}`,
     `email=${encode(email)}`,

@@ -1,4 +1,4 @@
-import {get} from '@/core/configRegistry';
+import {getWebsiteUrl} from '@/api/localeMapping';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {shareText} from '@/ui/shareText';
@@ -10,7 +10,7 @@ export function useShareLocation() {
   return () => {
     // The website finds a site by its number alone, too.
     const page = poiV1?.permalink ?? `/${poiV1?.sitecode}`;
-    const url = `${get('WEBSITE_BASE_URL')}/${locale}${page}`;
+    const url = getWebsiteUrl(locale, page);
     return shareText(formatMessage('poi.details.header.shareTemplate', {url}));
   };
 }

@@ -1,3 +1,4 @@
+import {LOCALES} from '@/core/configs/configsSlice';
 import {
   formatCurrency,
   formatDate,
@@ -7,6 +8,7 @@ import {
   formatPriceRange,
   formatRelativeTime,
   formatTime,
+  isSingular,
 } from './formatValues';
 import {createIntl} from './IntlProvider';
 import {supportedLanguages} from './supportedLanguages';
@@ -45,6 +47,14 @@ it.each([
 ] as const)('uses the right plural form for 0 in %s', async (locale, expected) => {
   const intl = createIntl(locale, await supportedLanguages[locale].messages());
   expect(intl.formatCount('journeys.bottomSheet.day', 0)).toBe(expected);
+});
+
+it.each(LOCALES)('a count in %s needs no other texts than ".one" and ".other"', (locale) => {
+  const rules = new Intl.PluralRules(locale);
+  for (let count = 0; count <= 200; count += 1) {
+    const expected = isSingular(locale, count) ? 'one' : 'other';
+    expect({count, form: rules.select(count)}).toEqual({count, form: expected});
+  }
 });
 
 it('formats the date if the engine has no relative times', () => {

@@ -4,6 +4,26 @@ import type {Locale} from '@/core/configs/configsSlice';
 export type DateInput = Date | number | string;
 type TimeOptions = Omit<Intl.DateTimeFormatOptions, 'dateStyle' | 'timeStyle'>;
 
+/** What `Intl` doesn't know about most languages. */
+const usual = {
+  rangeSeparator: ' – ',
+  lengthUnit: '\u00a0m',
+  /** The first day of a month before its name, as in "1er mai". */
+  firstDay: '1',
+  /** Nouns take the singular after 0, as in "0 jour". */
+  isZeroSingular: false,
+  /** Nouns also have a capital within a sentence. */
+  hasCapitalNouns: false,
+};
+const conventions: Readonly<Record<Locale, typeof usual>> = {
+  en: {...usual, rangeSeparator: ' - ', lengthUnit: 'm'},
+  es: usual,
+  de: {...usual, hasCapitalNouns: true},
+  fr: {...usual, firstDay: '1er', isZeroSingular: true},
+  it: usual,
+  nl: usual,
+};
+
 /** Returns text that isn't a date unchanged. */
 export const formatDate = (
   locale: Locale,
@@ -14,8 +34,7 @@ export const formatDate = (
   if (Number.isNaN(date.getTime())) return String(value);
   // Travellers change time zones, but a cached format keeps the zone that it was created in.
   const text = dateFormat(locale, options, new Date().getTimezoneOffset()).format(date);
-  // In French the first day of a month is "1er mai".
-  return locale === 'fr' ? text.replace(/\b1(?=\s[a-zéû]{3})/, '1er') : text;
+  return text.replace(/\b1(?=\s[a-zéû]{3})/, conventions[locale].firstDay);
 };
 
 export const formatDateRange = (
@@ -41,9 +60,9 @@ export const formatRelativeTime = (
   return formatDate(locale, addDays(new Date(), Number(days)));
 };
 
-/** Whether a count takes the singular. French nouns take it after 0, too. */
+/** Whether a count takes the singular. */
 export const isSingular = (locale: Locale, count: number) =>
-  count === 1 || (count === 0 && locale === 'fr');
+  count === 1 || (count === 0 && conventions[locale].isZeroSingular);
 
 export const formatNumber = (
   locale: Locale,
@@ -78,18 +97,18 @@ export const formatPriceRange = (locale: Locale, from: number, to?: number | nul
 
 /** Both ends are texts that are already formatted. */
 export const joinRange = (locale: Locale, ends: readonly string[]) =>
-  ends.join(locale === 'en' ? ' - ' : ' – ');
+  ends.join(conventions[locale].rangeSeparator);
 
 export const formatDistance = (locale: Locale, kilometres: number, decimals = 1) =>
   `${formatNumber(locale, kilometres, {maximumFractionDigits: decimals})}\u00a0km`;
 
 /** The length of a motorhome or a pitch. */
 export const formatLength = (locale: Locale, metres: number) =>
-  `${formatNumber(locale, metres)}${locale === 'en' ? '' : '\u00a0'}m`;
+  `${formatNumber(locale, metres)}${conventions[locale].lengthUnit}`;
 
-/** For use within a sentence. German text stays unchanged, because German nouns have capitals. */
+/** For use within a sentence, where only some languages keep the capitals of nouns. */
 export const toLowerCaseInSentence = (locale: Locale, text: string) =>
-  locale === 'de' ? text : text.toLocaleLowerCase(locale);
+  conventions[locale].hasCapitalNouns ? text : text.toLocaleLowerCase(locale);
 
 /** Creating an `Intl` format takes much longer than using it, so formats are cached. */
 const cacheFormats = <Options, Format>(

@@ -1,4 +1,5 @@
 import {create} from 'zustand';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import type {Locale} from '@/core/configs/configsSlice';
 import type {Messages} from './messageIds';
 
@@ -28,9 +29,10 @@ export const locales = Object.keys(supportedLanguages) as Locale[];
 export const useLoadedMessages = create<Partial<Record<Locale, Messages>>>(() => ({}));
 
 function language(locale: Locale, label: string, faqPath: string, load: LoadMessages): Language {
+  const contents = `/${LOCALE_MAPPING[locale].website}/content`;
   const paths = {
-    'url.faq': `/${locale}/content/${faqPath}`,
-    'url.privacy-policy': `/${locale}/content/privacy-statement`,
+    'url.faq': `${contents}/${faqPath}`,
+    'url.privacy-policy': `${contents}/privacy-statement`,
   };
   return {
     label,

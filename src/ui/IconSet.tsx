@@ -1,7 +1,9 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native';
+import type {Locale} from '@/core/configs/configsSlice';
 import {Path, Svg} from '@/platform/svg';
 import {createBigIcon, createSmallIcon} from './createIcon';
 import {Flag} from './Flag';
+import type {flagData} from './flagData';
 import {Icon} from './Icon';
 import {filled, outlined} from './iconData';
 import {iconSetPaths} from './iconSetData';
@@ -84,7 +86,7 @@ export const IconSet = {
     fr: flag('fr'),
     es: flag('es'),
     it: flag('it'),
-  },
+  } satisfies Record<Locale, unknown>,
 };
 
 /** @unused so far: screens use `IconSet`. */
@@ -105,7 +107,7 @@ function star(inside: string) {
   );
 }
 
-function flag(countryCode: string) {
+function flag(countryCode: keyof typeof flagData | 'en') {
   return ({style}: {style?: StyleProp<ViewStyle>}) => (
     <View className="size-6 justify-center" style={style}>
       <Flag countryCode={countryCode} className="w-full" />

@@ -13,6 +13,7 @@ import route from '@/assets/images/onboarding/signup-route_details.png';
 import type {Locale} from '@/core/configs/configsSlice';
 import {NAVIGATORS, SCREENS, type RouteName} from '@/core/screens';
 
+/** The picture contains text, so each language has its own. `script/onboarding` draws them. */
 const bookingImages: Record<Locale, number> = {
   nl: bookingNl,
   de: bookingDe,
@@ -21,9 +22,6 @@ const bookingImages: Record<Locale, number> = {
   fr: bookingFr,
   it: bookingIt,
 };
-
-/** The picture contains text, so each language has its own. */
-const getLocalizedBookingImage = (locale: Locale) => bookingImages[locale] ?? bookingEn;
 
 /** `topic` is the last part of the message ids, `source` the name for analytics. */
 const contents = {
@@ -45,7 +43,7 @@ export function mapScreenNameToImage(destination: RouteName | undefined, locale:
   const known: Partial<Record<RouteName, Content>> = contents;
   const {topic, source, image} = (destination && known[destination]) || defaultContent;
   return {
-    image: image ?? getLocalizedBookingImage(locale),
+    image: image ?? bookingImages[locale],
     title: `onboarding.start.title.${topic}`,
     body: `onboarding.start.body.${topic}`,
     source,

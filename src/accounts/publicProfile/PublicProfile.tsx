@@ -96,12 +96,12 @@ type FactProps = {
 };
 
 function Fact({label, isQuestion, value, valueId}: FactProps) {
-  const {locale, formatMessage} = useIntl();
+  const {formatMessage} = useIntl();
+  const text = formatMessage(label);
   return (
     <View className="flex-row justify-between gap-4">
       <Text weight="semibold" className="shrink">
-        {formatMessage(label)}
-        {!isQuestion && (locale === 'fr' ? '\u00a0:' : ':')}
+        {isQuestion ? text : formatMessage('profile.personalData.label', {label: text})}
       </Text>
       <Text className="shrink text-right">{valueId ? formatMessage(valueId) : value || '-'}</Text>
     </View>

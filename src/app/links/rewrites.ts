@@ -10,9 +10,10 @@ const kinds = {
 type Kind = keyof typeof kinds;
 
 /**
- * The website's landing pages for search engines. Their URLs contain a kind of site and a country.
+ * The website's landing pages for search engines. Their URLs contain a kind of site and a country. A
+ * language without such pages has no `countries`.
  */
-const pages: Partial<Record<Locale, {kinds: Record<Kind, string>; countries: string[]}>> = {
+const pages: Record<Locale, {kinds: Record<Kind, string>; countries: string[]}> = {
   nl: {
     kinds: {
       freeCamperplaces: 'gratis-camperplaatsen',

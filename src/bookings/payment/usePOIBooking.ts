@@ -5,7 +5,6 @@ import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useUserPosition} from '@/map/position';
-import {DEFAULT_LOCALE, LOCALE_MAPPING} from '../bookingChannels';
 import {constructPaymentUrl} from '../paymentPage';
 import {getPOIBookingStatus} from './paymentService';
 
@@ -20,10 +19,8 @@ export function usePOIBooking(bexoraId: string) {
   const status = usePitchBookingStatus(bexoraId, position);
 
   const {firstName, lastName} = profile?.personalData ?? {};
-  const language = LOCALE_MAPPING[locale] ?? LOCALE_MAPPING[DEFAULT_LOCALE]!;
   const paymentUrl =
-    position &&
-    constructPaymentUrl({bexoraId, firstName, lastName, email, ...position, language, locale});
+    position && constructPaymentUrl({bexoraId, firstName, lastName, email, ...position, locale});
   return {
     status,
     // The payment page needs the position that the status belongs to, not each newer one.

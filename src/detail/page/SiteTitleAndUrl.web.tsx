@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
@@ -11,7 +12,8 @@ export function SiteTitleAndUrl() {
   const {name, permalink} = useLocationBySitecodeParam().poiV1 ?? {};
   useEffect(() => {
     navigation.setOptions({title: name});
-    if (permalink) navigation.setParams({address: `/${locale}${permalink}`});
+    if (permalink)
+      navigation.setParams({address: `/${LOCALE_MAPPING[locale].website}${permalink}`});
   }, [navigation, name, permalink, locale]);
   return null;
 }

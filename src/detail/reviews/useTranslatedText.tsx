@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
@@ -18,7 +19,8 @@ export function useTranslatedText(
 ) {
   const {locale} = useIntl();
   const [isOriginal, setIsOriginal] = useState(false);
-  const isTranslated = !!originalText && !!originalLocale && originalLocale !== locale;
+  const language = LOCALE_MAPPING[locale].apiV1;
+  const isTranslated = !!originalText && !!originalLocale && originalLocale !== language;
   const press = () => {
     onSwitch?.();
     setIsOriginal(!isOriginal);

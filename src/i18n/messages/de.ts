@@ -855,6 +855,7 @@ const messages: Messages = {
   'profile.notFound': 'Dieses Profil finden wir nicht.',
   'profile.personalData.about': 'Über',
   'profile.personalData.camperSince': 'Unterwegs seit',
+  'profile.personalData.label': '{label}:',
   'profile.personalData.motorhome': 'Wohnmobil',
   'profile.personalData.motorhome.assemblyYear': 'Baujahr',
   'profile.personalData.motorhome.category': 'Typ',

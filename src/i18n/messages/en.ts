@@ -835,6 +835,7 @@ const messages = {
   'profile.notFound': 'We can’t find this profile.',
   'profile.personalData.about': 'About',
   'profile.personalData.camperSince': 'On the road since',
+  'profile.personalData.label': '{label}:',
   'profile.personalData.motorhome': 'Motorhome',
   'profile.personalData.motorhome.assemblyYear': 'Year built',
   'profile.personalData.motorhome.category': 'Type',

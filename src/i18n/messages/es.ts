@@ -837,6 +837,7 @@ const messages: Messages = {
   'profile.notFound': 'No encontramos este perfil.',
   'profile.personalData.about': 'Sobre',
   'profile.personalData.camperSince': 'En ruta desde',
+  'profile.personalData.label': '{label}:',
   'profile.personalData.motorhome': 'Autocaravana',
   'profile.personalData.motorhome.assemblyYear': 'Año de fabricación',
   'profile.personalData.motorhome.category': 'Tipo',

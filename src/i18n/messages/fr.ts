@@ -854,6 +854,7 @@ const messages: Messages = {
   'profile.notFound': 'Ce profil est introuvable.',
   'profile.personalData.about': 'À propos de',
   'profile.personalData.camperSince': 'Sur les routes depuis',
+  'profile.personalData.label': '{label}\u00a0:',
   'profile.personalData.motorhome': 'Camping-car',
   'profile.personalData.motorhome.assemblyYear': 'Année',
   'profile.personalData.motorhome.category': 'Type',

@@ -839,6 +839,7 @@ const messages: Messages = {
   'profile.notFound': 'Non troviamo questo profilo.',
   'profile.personalData.about': 'Chi è',
   'profile.personalData.camperSince': 'In viaggio dal',
+  'profile.personalData.label': '{label}:',
   'profile.personalData.motorhome': 'Camper',
   'profile.personalData.motorhome.assemblyYear': 'Anno',
   'profile.personalData.motorhome.category': 'Tipo',

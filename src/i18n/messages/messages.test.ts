@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import {expo} from '../../../app.json';
 import type {MessageId, Messages} from '../messageIds';
 import {locales, supportedLanguages} from '../supportedLanguages';
 import english from './en';
@@ -37,6 +39,11 @@ function faultOf(id: MessageId, messages: Messages) {
 it.each(locales)('%s fits what the callers pass', async (locale) => {
   const messages = await supportedLanguages[locale].messages();
   expect(ids.map((id) => faultOf(id, messages)).filter(Boolean)).toEqual([]);
+});
+
+it.each(locales)('iOS has texts in %s for all its permission prompts', (locale) => {
+  const readIds = (file: string) => Object.keys(JSON.parse(readFileSync(file, 'utf8')).ios);
+  expect(readIds(expo.locales[locale])).toEqual(readIds(expo.locales.en));
 });
 
 it('lists the ids in order', () => {

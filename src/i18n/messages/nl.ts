@@ -846,6 +846,7 @@ const messages: Messages = {
   'profile.notFound': 'We kunnen dit profiel niet vinden.',
   'profile.personalData.about': 'Over',
   'profile.personalData.camperSince': 'Onderweg sinds',
+  'profile.personalData.label': '{label}:',
   'profile.personalData.motorhome': 'Camper',
   'profile.personalData.motorhome.assemblyYear': 'Bouwjaar',
   'profile.personalData.motorhome.category': 'Type',

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {get} from '@/core/configRegistry';
+import {getWebsiteUrl} from '@/api/localeMapping';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
@@ -59,9 +59,7 @@ function useShare() {
     logEvent(ANALYTICS_EVENT.JOURNEY_DETAILPAGE_SHARE, toEventData(journey));
     const message = formatMessage('share.journey.message.general', {name});
     try {
-      await shareTextOrThrow(
-        `${message}\n\n${get('WEBSITE_BASE_URL')}/${locale}/users/${permalink}`,
-      );
+      await shareTextOrThrow(`${message}\n\n${getWebsiteUrl(locale, `/users/${permalink}`)}`);
     } catch (error) {
       log.error('Error sharing a journey', error);
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});

@@ -1,5 +1,6 @@
 import useSWRImmutable from 'swr/immutable';
 import {unwrapResponse, ServiceError} from '@/api/unwrapResponse';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import type {Poi} from '@/api/apiV1/types.gen';
 import {getV1LocationsQuery} from '@/api/apiV2';
 import {fetchInTime} from '@/api/timeouts';
@@ -37,7 +38,8 @@ export function useLocationBySitecode(sitecode: string) {
   const {data: poiV1, ...second} = useSWRImmutable(
     poiV2 ? [`/v1/locations/${poiV2.poiId}`, locale, isLoggedIn] : null,
     async () => {
-      const url = `${get('API_URL')}/api/v1/pois/${poiV2?.poiId}?locale=${locale}`;
+      const language = LOCALE_MAPPING[locale].apiV1;
+      const url = `${get('API_URL')}/api/v1/pois/${poiV2?.poiId}?locale=${language}`;
       const token = isLoggedIn && (await (await loadAuth()).getIdToken());
       const response = await fetchInTime(url, {
         headers: token ? {...headers, Authorization: `Bearer ${token}`} : headers,

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {ActivityIndicator, FlatList, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {routeLocale} from '@/api/requestV1';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {useIsomorphicLayoutEffect} from '@/core/hooks/useIsomorphicLayoutEffect';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
@@ -21,7 +21,7 @@ export function RootRoutePage() {
   const [routes, isLoading, error, retry] = useRoutes();
   const openRoute = useOpenRoute();
   const {locale} = useLocale();
-  const isInEnglish = routeLocale(locale) !== locale;
+  const isInEnglish = LOCALE_MAPPING[locale].routes !== locale;
   const {bottom} = useSafeAreaInsets();
   useTotalInHeader(routes?.length);
   useEffect(() => {

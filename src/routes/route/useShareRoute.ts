@@ -1,5 +1,5 @@
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
-import {get} from '@/core/configRegistry';
+import {getWebsiteUrl} from '@/api/localeMapping';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -11,7 +11,7 @@ export function useShareRoute({id, title}: CamperRouteDetailsResponse) {
   const {logEvent} = useAnalytics();
   return () => {
     logEvent(ANALYTICS_EVENT.ROUTE_DETAIL_SHARE, {id});
-    const url = `${get('WEBSITE_BASE_URL')}/${locale}/routes/${id}`;
+    const url = getWebsiteUrl(locale, `/routes/${id}`);
     void shareText(formatMessage('routes.details.header.shareTemplate', {title, url}));
   };
 }

@@ -1,4 +1,5 @@
 import {call, put, select, type SagaGenerator} from 'typed-redux-saga';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {DEFAULT_LOCALE, getLocale, LOCALES, type Locale} from '@/core/configs/configsSlice';
 import type {Action, ActionCreator} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
@@ -63,7 +64,11 @@ export function* handleSearchRequests(getDriver: GetDriver) {
   yield* takeEverySearchRequest(fetchTranslations, function* (request) {
     const languages = LOCALES.filter((language) => language !== request.currentLocale);
     const results = yield* runWithDriver(getDriver, (driver) =>
-      Promise.all(languages.map((lang) => driver.fetchById(request.id, `geolocation-${lang}`))),
+      Promise.all(
+        languages.map((lang) =>
+          driver.fetchById(request.id, `geolocation-${LOCALE_MAPPING[lang].searchIndex}`),
+        ),
+      ),
     );
     const translations = results.map(({items}, i) => ({lang: languages[i], ...items[0]}));
     yield* put(request.resolve(request, translations));

@@ -21,14 +21,15 @@ export function TagFilters({selectedTags, onToggle}: Props) {
     <View className="flex-row flex-wrap gap-2">
       {isLoading && <ActivityIndicator colorClassName="accent-brand-tr-green" />}
       {tags.map(({id = '', translatedNames = {}}) => {
+        const {en: englishName = '', [locale]: name = englishName} = translatedNames;
         const isSelected = selectedTags.includes(id);
         return (
           <Chip
             key={id}
-            label={translatedNames[locale] ?? ''}
+            label={name}
             isSelected={isSelected}
             disabled={isFull && !isSelected}
-            onPress={() => onToggle(id, translatedNames.en ?? '')}
+            onPress={() => onToggle(id, englishName)}
           />
         );
       })}

@@ -7,6 +7,7 @@ import type {
   SearchResponse,
 } from '@/api/elastic/types.gen';
 import {createHttpClient} from '@/api/httpClient';
+import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {get} from '@/core/configRegistry';
 import type {Locale} from '@/core/configs/configsSlice';
 import type {FilterSet} from '../../filters';
@@ -29,7 +30,7 @@ export class OnlineSearchDriver extends BaseSearchDriver {
   }
 
   override setLocale(locale: Locale) {
-    this.setIndex(`geolocation-${locale},auto-suggest`);
+    this.setIndex(`geolocation-${LOCALE_MAPPING[locale].searchIndex},auto-suggest`);
   }
 
   setIndex(index: string) {
