@@ -4,6 +4,7 @@ import {periodOf} from '../../../backend/apiV1/period';
 import {toPoi} from '../../../backend/apiV1/poi';
 import {listen} from '../../../backend/listen';
 import {matches} from '../../../backend/search/filters';
+import {readFilters} from '../../../backend/search/query';
 import {nightsBetween} from '../../../backend/search/seasons';
 import {createTestBackend} from '../../../backend/testBackend';
 import type {Site} from '../../../backend/world/model';
@@ -16,6 +17,7 @@ import {
   type FilterValue,
 } from '../filters';
 import {filterDefinitions} from '../filterScreen/filterDefinitions';
+import {mapFilters} from '../results/mapFilters';
 import {OfflineSearchDriver} from './offline/offlineSearchDriver';
 import {OnlineSearchDriver} from './online/onlineSearchDriver';
 
@@ -135,6 +137,17 @@ const incomparable = ['filters.isBookable', 'filters.price.date'];
 const choices = filterDefinitions
   .flatMap(choicesOf)
   .filter(({field}) => !incomparable.includes(field));
+
+it('finds some sites by each filter, but not all', () => {
+  const countSites = (filter: FilterValue) => {
+    const query = readFilters(mapFilters([filter]));
+    return world.sites.filter((site) => matches(site, query)).length;
+  };
+  const uselessChoices = filterDefinitions
+    .flatMap(choicesOf)
+    .filter((filter) => filter.value && [0, world.sites.length].includes(countSites(filter)));
+  expect(uselessChoices).toEqual([]);
+});
 
 it('finds the same sites offline as online for combined filters', async () => {
   const order = shuffled(choices, 1, 'order');

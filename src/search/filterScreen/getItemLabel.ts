@@ -10,6 +10,7 @@ import {
   PROPERTIES_FILTER_VALUES,
   type FilterContent,
   type FilterDefinition,
+  type FilterField,
   type FilterValue,
 } from '../filters';
 import {filterDefinitions} from './filterDefinitions';
@@ -32,7 +33,9 @@ export const getItemLabel = (
 const toText = (value?: FilterContent) =>
   typeof value === 'string' ? value : JSON.stringify(value);
 
-const labelCreators: Partial<Record<string, (value: string, intl: FormattingContext) => string>> = {
+type CreateLabel = (value: string, intl: FormattingContext) => string;
+
+const labelCreators: Partial<Record<string, CreateLabel>> = {
   [FiltersFieldTypes.POI]: (type, {formatMessage}) => formatMessage(getPoiTypeLabelKey(type)),
   [FiltersFieldTypes.BOOKABLE]: (_, {formatMessage}) =>
     formatMessage('filters.label.isBookable.title'),
@@ -64,7 +67,7 @@ const labelCreators: Partial<Record<string, (value: string, intl: FormattingCont
     formatMessage(
       `savedFilters.item.filters.maximumStay.${stayMessageNames[hours] ?? 'noPreference'}`,
     ),
-};
+} satisfies Record<FilterField, CreateLabel>;
 
 /** A range such as "10-50", or a single price. One above the slider's maximum means "or more". */
 const formatPrice = (price: string, {formatCurrency, formatPriceRange}: FormattingContext) => {

@@ -4,6 +4,7 @@ import {
   MAXIMUM_STAY_VALUES,
   PROPERTIES_FILTER_VALUES,
   type CompassBoundingBox,
+  type FilterField,
   type FilterSet,
   type FilterValue,
 } from '../../filters';
@@ -70,4 +71,9 @@ const conditions: Record<string, ToCondition | undefined> = {
   'filters.maxHoursToStay': oneOf('max_hours_to_stay', toHours),
   'filters.properties': withProperty,
   'filters.campingBehaviour': withProperty,
-};
+  // The phone doesn't know this, so the filter screen hides the filter offline.
+  'filters.isBookable': undefined,
+  // `seasonsFilter` handles these two, because they depend on each other.
+  'filters.price': undefined,
+  'filters.price.date': undefined,
+} satisfies Record<FilterField, ToCondition | undefined> & Record<string, ToCondition | undefined>;
