@@ -1,6 +1,6 @@
 import {Stack} from '@/core/navigation/Stack';
 import {SCREENS} from '@/core/screens';
-import {defaultOptions} from '@/ui/headers';
+import {defaultOptions, stackWithoutHeader} from '@/ui/headers';
 import {CreateAccountDetailsScreen} from './CreateAccountDetailsScreen';
 import {CreateAccountScreen} from './CreateAccountScreen';
 import {CreateAccountSuccessScreen} from './CreateAccountSuccessScreen';
@@ -12,7 +12,7 @@ import {useClearNewcomerOnLeave} from './newcomer';
 export function CreateAccountStackNavigator() {
   useClearNewcomerOnLeave();
   return (
-    <Stack.Navigator screenOptions={withoutHeader}>
+    <Stack.Navigator screenOptions={stackWithoutHeader}>
       <Stack.Screen
         name={SCREENS.accountCreate}
         component={CreateAccountScreen}
@@ -33,7 +33,7 @@ export function CreateAccountStackNavigator() {
 export function CreateAccountLightStackNavigator() {
   useClearNewcomerOnLeave();
   return (
-    <Stack.Navigator screenOptions={withoutHeader}>
+    <Stack.Navigator screenOptions={stackWithoutHeader}>
       <Stack.Screen
         name={SCREENS.accountCreateUsername}
         component={CreateAccountUsernameScreen}
@@ -46,5 +46,3 @@ export function CreateAccountLightStackNavigator() {
     </Stack.Navigator>
   );
 }
-
-const withoutHeader = {headerShown: false};

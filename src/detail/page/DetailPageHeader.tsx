@@ -18,12 +18,7 @@ export function DetailPageHeader({scrollY, sitecode, goBack}: Props) {
   const {isFavorite, openFavoritePicker} = useFavorites();
   const share = useShareLocation();
   return (
-    <AnimatedHeader
-      scrollY={scrollY}
-      headerScrollDistance={100}
-      headerMaxHeight={100}
-      headerBgColor="white"
-    >
+    <AnimatedHeader scrollY={scrollY}>
       <HeaderItems
         title={poiV1?.name ?? ''}
         goBack={goBack}

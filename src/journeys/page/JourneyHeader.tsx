@@ -34,12 +34,7 @@ export function JourneyHeader({
     return {height: isPinned ? tabsHeight : 0, visibility: isPinned ? 'visible' : 'hidden'};
   });
   return (
-    <AnimatedHeader
-      scrollY={scrollY}
-      headerScrollDistance={100}
-      headerMaxHeight={100}
-      headerBgColor="white"
-    >
+    <AnimatedHeader scrollY={scrollY}>
       <View onLayout={onLayout}>
         <HeaderItems
           title={journey.name ?? ''}

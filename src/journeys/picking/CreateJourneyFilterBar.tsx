@@ -5,9 +5,8 @@ import {supportedLanguages} from '@/i18n/supportedLanguages';
 import {FilterHorizontalScroll} from '@/search/FilterHorizontalScroll';
 import type {FilterSet, FilterValue} from '@/search/filters';
 import {JOURNEY_FILTER} from '@/search/filtersSlice';
-import {InputField} from '@/search/InputField';
+import {SearchField} from '@/search/SearchField';
 import {useFilters} from '@/search/useFilters';
-import {useSearchedText} from '@/search/useSearchedText';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {CloseButton} from '@/ui/buttons/CloseButton';
@@ -30,23 +29,13 @@ export function CreateJourneyFilterBar({
   onOpenFiltersScreen,
   hideFilters = false,
 }: Props) {
-  const [text, clearText] = useSearchedText();
   return (
     <View className="gap-3">
       <View className="flex-row items-center gap-2.5 px-4">
-        <InputField
-          containerClassName="flex-1"
-          value={text}
+        <SearchField
           placeholder={searchPlaceholder}
-          showBorder={false}
-          addShadow
-          clearButton
-          testProps={{id: 'JourneySearchField'}}
-          onPress={() => handleSearchNavigation(text)}
-          onPressClear={() => {
-            clearText();
-            handleSearchNavigation();
-          }}
+          testId="JourneySearchField"
+          onPress={handleSearchNavigation}
         />
         <CloseButton className="self-center" onPress={onClose} />
       </View>

@@ -40,12 +40,7 @@ export function RoutePage({title, scroll, onShare, margin = 12, children}: Props
       >
         {children}
       </AnimatedScrollView>
-      <AnimatedHeader
-        scrollY={scrollY}
-        headerScrollDistance={100}
-        headerMaxHeight={100}
-        headerBgColor="white"
-      >
+      <AnimatedHeader scrollY={scrollY}>
         <HeaderItems title={title} goBack={goBack} handleShare={onShare} />
       </AnimatedHeader>
     </View>

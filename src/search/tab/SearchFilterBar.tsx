@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {View, type ViewStyle} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {useIntl} from '@/i18n/IntlProvider';
 import {useMapStore} from '@/map/MapContext';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
@@ -12,10 +11,9 @@ import type {FilterSet, FilterValue} from '../filters';
 import {GLOBAL_FILTER} from '../filtersSlice';
 import {getFilterChangeEventData} from '../handleChangeFilters';
 import {MapListToggle} from '../MapListToggle';
-import {InputField} from '../InputField';
+import {SearchField} from '../SearchField';
 import type {PickedItem} from '../searchPageParams';
 import {useFilters} from '../useFilters';
-import {useSearchedText} from '../useSearchedText';
 import {SearchVisualType} from './SearchContext';
 
 type Props = {
@@ -45,26 +43,11 @@ export function SearchFilterBar({
   children,
   ...search
 }: Props) {
-  const {formatMessage} = useIntl();
-  const [text, clearText] = useSearchedText();
   const quickFilterProps = useQuickFilters(showSearchVisualType, search);
   return (
     <View>
       <View className="z-10 flex-row gap-2 px-4">
-        <InputField
-          containerClassName="flex-1"
-          value={text}
-          placeholder={formatMessage('web.header.search.placeholder')}
-          showBorder={false}
-          addShadow
-          clearButton
-          testProps={{id: 'SearchField'}}
-          onPress={() => handleSearchNavigation(text)}
-          onPressClear={() => {
-            clearText();
-            handleSearchNavigation();
-          }}
-        />
+        <SearchField testId="SearchField" onPress={handleSearchNavigation} />
         <MapListToggle
           showMap={showSearchVisualType === SearchVisualType.Map}
           addShadow

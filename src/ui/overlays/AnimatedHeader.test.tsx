@@ -14,12 +14,7 @@ it.each([
   'at a scroll offset of %s with an `animationDuration` of %s, its opacity is %s',
   (offset, duration, part) => {
     const panel = render(
-      <AnimatedHeader
-        scrollY={makeMutable(offset)}
-        headerScrollDistance={100}
-        headerMaxHeight={100}
-        animationDuration={duration}
-      >
+      <AnimatedHeader scrollY={makeMutable(offset)} animationDuration={duration}>
         <Text>Title</Text>
       </AnimatedHeader>,
     ).root;

@@ -12,9 +12,9 @@ type Props = {
   /** The page's scroll offset: `useScrollOffset(ref)`, with `ref` on its `AnimatedScrollView`. */
   scrollY: SharedValue<number>;
   /** The offset at which the header is fully shown. */
-  headerScrollDistance: number;
+  headerScrollDistance?: number;
   /** How far the hidden header is moved up. */
-  headerMaxHeight: number;
+  headerMaxHeight?: number;
   /** Not a time: the header appears while the page scrolls a third of this, at least 50 points. */
   animationDuration?: number;
   headerBgColor?: ColorValue;
@@ -26,10 +26,10 @@ type Props = {
 /** Slides and fades in over a page once the page has scrolled. */
 export function AnimatedHeader({
   scrollY,
-  headerScrollDistance,
-  headerMaxHeight,
+  headerScrollDistance = 100,
+  headerMaxHeight = 100,
   animationDuration = 150,
-  headerBgColor,
+  headerBgColor = 'white',
   shouldNotHaveSafeArea = false,
   containerStyle,
   children,

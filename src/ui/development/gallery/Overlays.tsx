@@ -139,12 +139,7 @@ function HeaderExample() {
           </Text>
         ))}
       </AnimatedScrollView>
-      <AnimatedHeader
-        scrollY={scrollY}
-        headerScrollDistance={100}
-        headerMaxHeight={100}
-        headerBgColor="white"
-      >
+      <AnimatedHeader scrollY={scrollY}>
         <HeaderItems
           title="Stellplatz Immenstaad am Bodensee"
           goBack={() => page.current?.scrollTo({y: 0})}
