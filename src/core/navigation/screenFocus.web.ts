@@ -8,19 +8,22 @@ const openers = new WeakMap<HTMLElement, HTMLElement>();
 export const moveFocusTo = (screen: HTMLElement, covered: HTMLElement) => {
   const {activeElement} = document;
   if (covered.contains(activeElement)) openers.set(covered, activeElement as HTMLElement);
-  const isFocusFree = () =>
+  // Once the user has moved the focus into the new screen, it stays there.
+  const canMoveFocus = () =>
     document.activeElement === document.body || covered.contains(document.activeElement);
 
   // Some screens have no heading before their data has loaded.
   const observer = new MutationObserver(() => focusHeading());
   const focusHeading = () => {
-    if (!isFocusFree() || focusFirstHeading(screen)) observer.disconnect();
+    if (!canMoveFocus() || focusFirstHeading(screen)) observer.disconnect();
   };
   observer.observe(screen, {childList: true, subtree: true});
   focusHeading();
   return () => {
     observer.disconnect();
-    // Only then React has removed the screen, and the navigation library shows the covered one.
+    // If React removed a focused element, the browser would compute the layout of both screens anew.
+    if (screen.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
+    // Until then, React hasn't removed the screen, and the covered screen is hidden.
     queueMicrotask(() => {
       if (document.activeElement !== document.body) return;
       // Has no effect if yet another screen covers the opener.

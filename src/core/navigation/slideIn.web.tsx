@@ -15,21 +15,17 @@ function SlidingScreen({options, children}: Props) {
     const screen = content.current?.parentElement?.parentElement?.parentElement;
     const covered = screen?.previousElementSibling;
     if (!screen || !isCovered(covered)) return undefined;
-    const returnFocus = moveFocusTo(screen, covered);
-    if (prefersReducedMotion()) {
-      const restore = hideKeepingLayout(covered);
-      return () => {
-        restore();
-        returnFocus();
-      };
-    }
+    const isAnimated = !prefersReducedMotion();
     const timing = {duration: options.animationDuration ?? 200, easing: 'ease-out'};
     const [away, inPlace] = getKeyframes(options);
-    const restore = hideKeepingLayout(covered, screen.animate([away, inPlace], timing));
+    const slide = isAnimated ? screen.animate([away, inPlace], timing) : undefined;
+    const restore = hideKeepingLayout(covered, slide);
+    // Last, because browsers compute the whole layout when the focus moves.
+    const returnFocus = moveFocusTo(screen, covered);
     return () => {
-      restore();
-      slideOut(screen, [inPlace, away], timing);
       returnFocus();
+      restore();
+      if (isAnimated) slideOut(screen, [inPlace, away], timing);
     };
     // oxlint-disable-next-line react/exhaustive-deps -- a screen comes once
   }, []);

@@ -164,7 +164,7 @@ function LocationDetails({
         {!hasLargeText && claimedBadge}
       </View>
       <View className="flex-row items-center gap-2">
-        {/* Leaves the whole width to the name, whose words are long in German. */}
+        {/* In large letters, the long German words of a name need the whole width. */}
         {hasLargeText && claimedBadge}
         {!!subtitle && (
           <Text size="sm" color="secondary" numberOfLines={1} className="shrink">

@@ -16,7 +16,7 @@ export function PoiPromotedTooltip({roundedClass}: {roundedClass?: string}) {
         iconName="infoRound"
         backgroundColor="bg-neutral-100/85"
         roundedClass={roundedClass}
-        // As wide as the photo of a card allows.
+        // Larger letters wouldn't fit on the photo of a card.
         maxFontSizeMultiplier={1.3}
         onPress={() => setIsVisible(true)}
       />

@@ -1,6 +1,9 @@
 import type {Announce} from './types';
 
-/** A live region, since browsers have no function for announcements. It must exist before its text. */
+/**
+ * Browsers have no function for announcements. Screen readers only notice texts that are added to a
+ * live region, so the region must exist before.
+ */
 const region = document.createElement('div');
 region.ariaLive = 'polite';
 region.style.cssText = 'position: fixed; clip-path: inset(50%)';
