@@ -9,9 +9,14 @@ export function useJourneyTags() {
   const {locale} = useIntl();
   // Without a token the service refuses the request, and SWR waits for seconds before it retries.
   const hasIdToken = useHasIdToken();
-  const {data, isLoading, error} = useSWRImmutable(
+  const {data, isLoading, error, mutate} = useSWRImmutable(
     hasIdToken ? (['journey-tags', locale] as const) : null,
     ([, language]) => unwrapResponse(getV1JourneysTags({headers: {'Accept-Language': language}})),
   );
-  return {data, isLoading, error: error as Error | undefined};
+  return {
+    data,
+    isLoading,
+    error: error as Error | undefined,
+    retry: () => void mutate(undefined),
+  };
 }

@@ -74,6 +74,13 @@ test('applies the filters on “View journeys”, not when the screen is closed'
   await screen.findByRole('button', {name: 'Filters'});
 });
 
+test('loads the tags of the filters again when retry is pressed', async () => {
+  await open({faults: {getV1JourneysTags: {status: 500, times: 1}}});
+  await press('Filters');
+  await press(english['general.button.retry']);
+  expect(await screen.findByRole('button', {name: 'Beach'})).toBeVisible();
+});
+
 test('starts planning without an account, and keeps a closed introduction closed', async () => {
   const {'journeys.discover.startFirstJourney': start, 'general.button.close': close} = english;
   await open({as: 'visitor'});
