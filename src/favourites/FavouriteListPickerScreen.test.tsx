@@ -36,9 +36,12 @@ const waitForTicked = (...names: string[]) =>
 const SAVE = 'postV1MeFavoritesLocationsLocationBySiteCode';
 
 test('moves a site between lists, and into a new one, with a single request', async () => {
-  const {requests, events} = await open();
+  jest.spyOn(console, 'error').mockImplementation();
+  const {requests, events, setFault} = await open();
   await pressHeart();
   await waitForTicked('Winter');
+  // The screens show what was saved even if the lists can't be fetched again.
+  setFault('getV1MeFavoritesLocationsLists', {status: 500});
   await tick('Winter');
   await tick('Once around Brittany');
   await press(english['favorites.list.create']);

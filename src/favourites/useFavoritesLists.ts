@@ -6,9 +6,9 @@ import {useSearchBySitecodes} from './useSearchBySitecodes';
 
 /** The locations of one of the traveller's lists, and the functions that change lists. */
 export function useFavoritesLists(listId?: string) {
-  const {favorites, revalidateFavorites, handleFailure} = useFavorites();
+  const {favorites, ...callbacks} = useFavorites();
   const list = favorites?.find(({id}) => id === listId);
-  const {results, isLoading, error} = useSearchBySitecodes(list?.siteCodes);
+  const {results, isLoading, error, retry} = useSearchBySitecodes(list?.siteCodes);
   const locations = useMemo(
     () => sortNewestFirst(results, list?.siteCodes),
     [results, list?.siteCodes],
@@ -18,7 +18,9 @@ export function useFavoritesLists(listId?: string) {
     error,
     /** Newest first. Empty until they have loaded. */
     locations,
-    ...useListOperations(list, {revalidateFavorites, handleFailure}),
+    /** Loads the locations again after an error. */
+    retry,
+    ...useListOperations(list, callbacks),
   };
 }
 

@@ -15,20 +15,22 @@ import type {AnalyticsEvent} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 
-type ListCallbacks = Pick<ReturnType<typeof useFavorites>, 'revalidateFavorites' | 'handleFailure'>;
+type ListCallbacks = Pick<
+  ReturnType<typeof useFavorites>,
+  'revalidateFavorites' | 'updateFavorites' | 'handleFailure'
+>;
 
 /** All but `addList` need `list`. They show errors in a toast; only `getShareableLink` rejects. */
 export function useListOperations(
   list: FavoriteList | undefined,
-  {revalidateFavorites, handleFailure}: ListCallbacks,
+  {revalidateFavorites, updateFavorites, handleFailure}: ListCallbacks,
 ) {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   const ownerUserId = useUserId();
   const headers = {'Accept-Language': locale};
 
-  const handleSuccess = (event: AnalyticsEvent, message: MessageId, name: string) => {
-    revalidateFavorites();
+  const showSuccess = (event: AnalyticsEvent, message: MessageId, name: string) => {
     logEvent(event);
     toast.show({type: 'LocalizedTarvioToastType', text1: formatMessage(message, {name})});
   };
@@ -39,7 +41,8 @@ export function useListOperations(
       const body = {name, description, sharedListId};
       try {
         const added = await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
-        handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
+        updateFavorites((lists) => [...lists, added]);
+        showSuccess(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
         return added;
       } catch (failure) {
         handleFailure(failure, name);
@@ -56,7 +59,10 @@ export function useListOperations(
       const body = {name, description};
       try {
         await unwrapResponse(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
-        handleSuccess(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
+        updateFavorites((lists) =>
+          lists.map((each) => (each.id === list.id ? {...each, name, description} : each)),
+        );
+        showSuccess(ANALYTICS_EVENT.FAVORITES_LIST_EDITED, 'favorites.list.edited', name);
         return true;
       } catch (failure) {
         handleFailure(failure, name);
@@ -68,7 +74,9 @@ export function useListOperations(
       const path = {listId: list.id};
       try {
         await unwrapResponse(deleteV1MeFavoritesLocationsListsByListId({path, headers}));
-        return handleSuccess(
+        // The page of the list may still be on screen, so the list isn't removed before the response.
+        revalidateFavorites();
+        return showSuccess(
           ANALYTICS_EVENT.FAVORITES_LIST_DELETED,
           'favorites.list.deleted',
           list.name,

@@ -11,8 +11,8 @@ type ShownList = {
 };
 
 /**
- * One of the traveller's lists, for its page. Each change refetches all lists. Until the response,
- * and if its locations can't be loaded, the page keeps showing the previous content.
+ * One of the traveller's lists, for its page. After a change, the page keeps showing the previous
+ * content until the new locations have loaded, and also if they can't be loaded.
  */
 export function useShownList(listId: string) {
   const {favorites, isLoading, error, revalidateFavorites} = useFavorites();
@@ -35,8 +35,7 @@ export function useShownList(listId: string) {
     }
     return {...previous, list: list ?? previous.list};
   };
-  /** Reloading the lists also reloads their locations. */
-  return {...getShownList(), retry: revalidateFavorites};
+  return {...getShownList(), retry: list ? contents.retry : revalidateFavorites};
 }
 
 const loading: ShownList = {status: 'loading', locations: []};

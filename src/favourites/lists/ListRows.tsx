@@ -1,7 +1,6 @@
-import {useState, type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
-import {useUserId} from '@/core/useAuth';
 import {useFavorites, type FavoriteList} from '@/locations/favourites/useFavorites';
 import {RetryNotice} from '@/ui/RetryNotice';
 
@@ -11,8 +10,7 @@ type Props = {children: (list: FavoriteList) => ReactElement};
 export function ListRows({children}: Props) {
   const {favorites, error, revalidateFavorites} = useFavorites();
   const {isConnected} = useNetworkInfo();
-  const lists = useListsOrPrevious(favorites);
-  if (lists && !error) return lists.map(children);
+  if (favorites) return favorites.map(children);
   return (
     <View className="h-60 justify-center">
       {error || isConnected === false ? (
@@ -22,12 +20,4 @@ export function ListRows({children}: Props) {
       )}
     </View>
   );
-}
-
-/** Each change refetches all lists. Until the response, the same user keeps seeing the old ones. */
-function useListsOrPrevious(favorites?: FavoriteList[]) {
-  const userId = useUserId();
-  const [previous, setPrevious] = useState({favorites, userId});
-  if (favorites && favorites !== previous.favorites) setPrevious({favorites, userId});
-  return favorites ?? (previous.userId === userId ? previous.favorites : undefined);
 }

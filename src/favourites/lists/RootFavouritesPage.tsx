@@ -1,5 +1,6 @@
 import {ScrollView, View} from 'react-native';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
 import {useFavorites} from '@/locations/favourites/useFavorites';
 import {testProperties} from '@/ui/testProperties';
@@ -10,7 +11,13 @@ import {ListRows} from './ListRows';
 /** The traveller's lists. */
 export function RootFavouritesPage() {
   const {navigate} = useNavigation();
-  useFocusEffect(useFavorites().refetchFavorites);
+  const {favorites, revalidateFavorites} = useFavorites();
+  useFocusEffect(
+    useStableCallback(() => {
+      // The first request is sent anyway.
+      if (favorites) revalidateFavorites();
+    }),
+  );
   return (
     <View className="flex-1 bg-white" {...testProperties('FavouritesOverviewScreen')}>
       <ScrollView contentContainerClassName="px-4 pb-24">

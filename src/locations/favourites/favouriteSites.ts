@@ -1,5 +1,8 @@
 import {weakMapMemoize} from 'reselect';
-import type {FavoriteLocationListResponse} from '@/api/apiV2/types.gen';
+import type {
+  FavoriteLocationListResponse,
+  ModifyFavoriteLocationsRequest,
+} from '@/api/apiV2/types.gen';
 
 type Lists = readonly Pick<FavoriteLocationListResponse, 'id' | 'siteCodes'>[];
 
@@ -13,3 +16,16 @@ export const isInLists = (siteCode: string, lists: Lists) => collectSiteCodes(li
 const collectSiteCodes = weakMapMemoize(
   (lists: Lists) => new Set(lists.flatMap(({siteCodes}) => siteCodes)),
 );
+
+/** Returns the lists as they are after the change. New sites are last, as in the service's lists. */
+export const moveSite = (
+  siteCode: string,
+  {toAddTo, toRemoveFrom}: ModifyFavoriteLocationsRequest,
+  lists: readonly FavoriteLocationListResponse[],
+) =>
+  lists.map((list) => {
+    if (![...toAddTo, ...toRemoveFrom].includes(list.id)) return list;
+    const siteCodes = list.siteCodes.filter((each) => each !== siteCode);
+    if (toAddTo.includes(list.id)) siteCodes.push(siteCode);
+    return {...list, siteCodes, count: siteCodes.length};
+  });

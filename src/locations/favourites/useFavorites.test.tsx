@@ -102,23 +102,33 @@ it('refetches the lists when the app comes to the front, and keeps them if that 
   clock.mockRestore();
 
   jest.mocked(getV1MeFavoritesLocationsLists).mockRejectedValue(new Error('No connection'));
-  act(() => shown.current.refetchFavorites());
+  act(() => shown.current.revalidateFavorites());
   await waitFor(() => expect(logError).toHaveBeenCalled());
   expect(shown.current.error).toBeUndefined();
   expect(shown.current.isFavorite('88')).toBe(true);
 });
 
-it('clears the lists after a change, and fetches them again', async () => {
+it('shows a saved change and all other favourites until the lists are fetched again', async () => {
   const {shown, waitForFavorite} = open();
   await waitForFavorite('77');
+  let respond: (lists: object) => void = jest.fn();
+  const response = new Promise<object>((resolve) => (respond = resolve));
+  jest.mocked(getV1MeFavoritesLocationsLists).mockReturnValueOnce(response as never);
+  const changes = {toAddTo: ['winter'], toRemoveFrom: ['summer']};
+  await act(() => shown.current.saveFavorite('0123', changes));
+  expect(shown.current.favorites).toMatchObject([
+    {siteCodes: ['77'], count: 1},
+    {siteCodes: ['9']},
+    {siteCodes: ['77', '0123'], count: 2},
+  ]);
+
   siteCodesByUser.anna.winter = ['88'];
-  act(() => shown.current.revalidateFavorites());
-  expect(shown.current).toMatchObject({favorites: undefined, isLoading: false});
-  expect(shown.current.isFavorite('77')).toBe(false);
+  respond({data: [{id: 'winter', siteCodes: []}]});
   await waitForFavorite('88');
+  expect(shown.current.isFavorite('77')).toBe(false);
 });
 
-it('fetches lists that were cleared while they were not on screen', async () => {
+it('fetches lists again that were not on screen during a change', async () => {
   const {signIn, shown, waitForFavorite} = open();
   await waitForFavorite('77');
   signIn('ben');

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import useSWR, {unstable_serialize, useSWRConfig} from 'swr';
+import useSWR from 'swr';
 import type {
   FavoriteLocationListResponse,
   ModifyFavoriteLocationsRequest,
@@ -9,13 +9,14 @@ import {log} from '@/core/log';
 import {useAuthRedirect} from '@/core/navigation/AuthRedirectContext';
 import {SCREENS} from '@/core/screens';
 import {useHasIdToken, useIsAnonymousUser, useUserId} from '@/core/useAuth';
+import {useRefetchOutdated} from '@/core/useRefetchOutdated';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 import {useShowFavoritesError} from './favouriteErrors';
 import {changeFavorite, fetchFavorites} from './favouriteLists';
-import {findListIdsWithSite, isInLists} from './favouriteSites';
+import {findListIdsWithSite, isInLists, moveSite} from './favouriteSites';
 
 /** One of the traveller's lists. "my_favorites" is the type of the one that everybody has. */
 export type FavoriteList = FavoriteLocationListResponse;
@@ -36,23 +37,26 @@ export function useFavorites() {
   const showError = useShowFavoritesError();
   const headers = {'Accept-Language': locale};
 
-  const response = useCachedLists(() => fetchFavorites(headers));
-  const {isLoading, mutate} = response;
-  const favorites = response.data ?? undefined;
+  const response = useCachedLists(headers);
+  const {data: favorites, isLoading, mutate} = response;
   // If only a refetch has failed, the known lists stay.
   const error = favorites ? undefined : response.error;
-  const refetchFavorites = useStableCallback(() => {
-    if (favorites) void mutate();
+  const refetchOutdated = useRefetchOutdated();
+  const revalidateFavorites = useStableCallback(() => {
+    void refetchOutdated(([name]) => name === KEY_NAME);
+  });
+  const updateFavorites = useStableCallback((change: (lists: FavoriteList[]) => FavoriteList[]) => {
+    void mutate((lists) => lists && change(lists), {revalidate: false});
+    revalidateFavorites();
   });
   const openPicker = useOpenPicker();
-  const revalidateFavorites = useRevalidateFavorites();
   const handleFailure = useStableCallback((...reason: Parameters<typeof showError>) => {
     showError(...reason);
-    refetchFavorites();
+    revalidateFavorites();
   });
 
   return {
-    /** Undefined without a user, until the first response, and while the lists are refetched. */
+    /** Undefined without a user, and until the first response. */
     favorites,
     isLoading,
     error,
@@ -77,7 +81,7 @@ export function useFavorites() {
           throw new Error('Invalid parameters');
         }
         await changeFavorite(siteCode, changes, headers);
-        revalidateFavorites();
+        updateFavorites((lists) => moveSite(siteCode, changes, lists));
         const {FAVORITES_LOCATION_ADDED, FAVORITES_LOCATION_REMOVED} = ANALYTICS_EVENT;
         if (changes.toAddTo.length) logEvent(FAVORITES_LOCATION_ADDED, {siteCode});
         if (changes.toRemoveFrom.length) logEvent(FAVORITES_LOCATION_REMOVED, {siteCode});
@@ -87,14 +91,11 @@ export function useFavorites() {
         handleFailure(failure);
       }
     }),
-    /** Clears the lists until the response, because they are known to be outdated. */
+    /** Fetches the lists again. Until the response, the known ones stay. */
     revalidateFavorites,
-    /** Keeps the lists until the response. Does nothing if none are loaded yet. */
-    refetchFavorites,
-    /**
-     * Shows why a change failed, and refetches the lists, because the service may have saved the
-     * change anyway. Until the response, the old lists stay.
-     */
+    /** For a change that the service has saved: applies it to the known lists, and refetches them. */
+    updateFavorites,
+    /** Shows why a change failed, and fetches the lists: the service may have saved it anyway. */
     handleFailure,
   };
 }
@@ -102,29 +103,18 @@ export function useFavorites() {
 const KEY_NAME = 'favorites';
 
 /**
- * Each heart calls this hook. So new ones don't refetch the lists, unless `useRevalidateFavorites` has
- * cleared them. SWR also refetches them when the traveller comes back to the app.
+ * Each heart calls this hook, so a new one doesn't fetch lists that are known. SWR fetches them again
+ * when the traveller comes back to the app.
  */
-function useCachedLists(fetchLists: () => Promise<FavoriteList[]>) {
+function useCachedLists(headers: Parameters<typeof fetchFavorites>[0]) {
   const {locale} = useIntl();
   const userId = useUserId();
   const hasIdToken = useHasIdToken();
-  const {cache} = useSWRConfig();
-  const key = hasIdToken ? [KEY_NAME, 'fetchFavorites', hasIdToken, locale, userId] : null;
-  const wasCleared = cache.get(unstable_serialize(key))?.data === null;
-  return useSWR<FavoriteList[] | null, Error>(key, fetchLists, {
-    revalidateIfStale: wasCleared,
-    revalidateOnReconnect: false,
-  });
-}
-
-/** Clears the lists in all languages. Those on screen are refetched now, the others when needed. */
-function useRevalidateFavorites() {
-  const {mutate} = useSWRConfig();
-  return useStableCallback(() => {
-    const hasKeyName = (key: unknown) => Array.isArray(key) && key[0] === KEY_NAME;
-    mutate(hasKeyName, null).catch((error) => log.error('Error fetching favorites:', error));
-  });
+  return useSWR<FavoriteList[], Error>(
+    hasIdToken ? [KEY_NAME, 'fetchFavorites', hasIdToken, locale, userId] : null,
+    () => fetchFavorites(headers),
+    {revalidateIfStale: false, revalidateOnReconnect: false},
+  );
 }
 
 function useOpenPicker() {
