@@ -7,7 +7,7 @@ export type LocalizedState<State> = {readonly currentLocale: Locale} & {
   readonly [Code in Locale]?: State;
 };
 
-type Options = {
+export type LocalizedReducerOptions = {
   /** Actions that clear the data of all languages. Other actions change only one language. */
   clearedBy?: readonly AnyActionCreator[];
 };
@@ -20,7 +20,7 @@ export const createLocalizedDraftReducer = <State>(
   name: string,
   handlers: Handlers<State>,
   initialState: State,
-  {clearedBy = []}: Options = {},
+  {clearedBy = []}: LocalizedReducerOptions = {},
 ): SliceReducer<LocalizedState<State>> => {
   const reduceLocale = createDraftReducer(name, handlers, initialState);
   const clearingTypes = new Set(clearedBy.map(String));

@@ -1,14 +1,11 @@
 import {useState} from 'react';
-import {useSWRConfig} from 'swr';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1LocationByIdPhoto} from '@/api/apiV2';
 import {fetchWithin, UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
 import {SCREENS} from '@/core/screens';
-import {useDispatch} from '@/core/store/hooks';
-import {poisV2} from '@/locations/records/poisV2';
-import {isPoiV2Key} from '@/locations/records/useLocationBySitecode';
+import {useRefetchSite} from '@/locations/records/useRefetchSite';
 import {useShowResult} from './results';
 import {getSitecode, type Site} from './useSite';
 
@@ -16,8 +13,7 @@ import {getSitecode, type Site} from './useSite';
 export function usePostPhoto(poiId: number, site: Site, sitecode = getSitecode(site)) {
   const {showSuccess, showFailure} = useShowResult();
   const [isUploading, setUploading] = useState(false);
-  const {mutate} = useSWRConfig();
-  const dispatch = useDispatch();
+  const refetchSite = useRefetchSite();
 
   // Stable callbacks see the latest `site`, which may load during the upload.
   const onSuccess = useStableCallback(() =>
@@ -44,9 +40,7 @@ export function usePostPhoto(poiId: number, site: Site, sitecode = getSitecode(s
       const fetch = fetchWithin(UPLOAD_TIMEOUT_MS);
       const request = postV1LocationByIdPhoto({path, body: {content}, fetch});
       await unwrapResponse(request, 'Error posting a photo');
-      // The site's page and its list of photos have to load the new photo, too.
-      dispatch(poisV2.removeById(poiId));
-      void mutate(isPoiV2Key(sitecode));
+      void refetchSite(poiId);
       onSuccess();
     } catch (error) {
       log.error('error', error);

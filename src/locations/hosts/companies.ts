@@ -3,7 +3,7 @@
 import type {Company} from '@/api/apiV1/types.gen';
 import {createRecords} from '../records/createRecords';
 
-export const companies = createRecords<Company>('companies');
+export const companies = createRecords<Company>('companies', {clearedBy: []});
 
 export const {
   reducer,

@@ -16,6 +16,7 @@ import {
   getLocalizedStateSelector,
 } from '@/core/store/localizedReducer';
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
+import {clearSites} from '../records/clearSites';
 import {poisV2} from '../records/poisV2';
 
 const createRequest = createResolvableActionsDomain('pois-v2');
@@ -71,6 +72,7 @@ export const reducer = createLocalizedDraftReducer<LocationsByUser>(
     [String(poisV2.reset)]: () => ({}),
   },
   {},
+  {clearedBy: [clearSites]},
 );
 
 const getState = getLocalizedStateSelector(reducer) as (state: RootState) => LocationsByUser;

@@ -20,6 +20,7 @@ import {
   type Entries,
   type PagingOptions,
 } from '../paging/pages';
+import {clearSites} from '../records/clearSites';
 
 type PhotosState = Entries & {
   /** Each photo is stored once, even if it is in several lists. */
@@ -79,6 +80,7 @@ export const reducer = createDraftReducer<PhotosState>(
     },
     [String(reset)]: () => initialState,
     [String(resetApp)]: () => initialState,
+    [String(clearSites)]: () => initialState,
   },
   initialState,
 );

@@ -2,7 +2,7 @@ import type {Geolocation} from '@/api/apiV1/types.gen';
 import {createRecords} from '../records/createRecords';
 
 /** Countries, regions and cities. */
-export const geolocations = createRecords<Geolocation>('geolocations');
+export const geolocations = createRecords<Geolocation>('geolocations', {clearedBy: []});
 
 /** Screens only use the hook so far. */
 export const {

@@ -9,15 +9,22 @@ import {useSelector} from '@/core/store/hooks';
 import {
   createLocalizedDraftReducer,
   getLocalizedStateSelector,
+  type LocalizedReducerOptions,
 } from '@/core/store/localizedReducer';
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
 
 export type WithId = {id?: number | string};
 
-/** Stores records by language and id. Returns their reducer, actions, selectors and hooks. */
-export function createRecords<Item extends WithId>(name: string) {
+/**
+ * Stores records by language and id. Returns their reducer, actions, selectors and hooks. If the
+ * records are about sites, `clearedBy` must contain `clearSites`.
+ */
+export function createRecords<Item extends WithId>(
+  name: string,
+  options: Required<LocalizedReducerOptions>,
+) {
   const actions = createRecordActions<Item>(name);
-  const reducer = createRecordReducer(name, actions);
+  const reducer = createRecordReducer(name, actions, options);
   const getAll = getLocalizedStateSelector(reducer) as (state: RootState) => ById<Item>;
 
   const getById = (state: RootState, {id = 0}: {id?: number}): Item | undefined =>
@@ -78,14 +85,16 @@ function createRecordActions<Item>(name: string) {
     fetchMultipleByIdsSuccess,
     /** Removes all records of the current language. */
     reset: createActionDomain(name)('reset', () => ({})),
-    /** Removes one record of the current language. Screens that show it load it again. */
-    removeById: createActionDomain(name)('removeById', (id: number) => ({id})),
   };
 }
 
 type RecordActions<Item> = ReturnType<typeof createRecordActions<Item>>;
 
-const createRecordReducer = <Item extends WithId>(name: string, actions: RecordActions<Item>) =>
+const createRecordReducer = <Item extends WithId>(
+  name: string,
+  actions: RecordActions<Item>,
+  options: LocalizedReducerOptions,
+) =>
   createLocalizedDraftReducer<Record<number, WithId>>(
     name,
     {
@@ -99,9 +108,7 @@ const createRecordReducer = <Item extends WithId>(name: string, actions: RecordA
         });
       },
       [String(actions.reset)]: () => ({}),
-      [String(actions.removeById)]: (draft, {id}: ActionOf<RecordActions<Item>['removeById']>) => {
-        delete draft[id];
-      },
     },
     {},
+    options,
   );

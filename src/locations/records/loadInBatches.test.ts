@@ -7,7 +7,7 @@ import {createRecords} from './createRecords';
 import {loadInBatches} from './loadInBatches';
 
 type Town = {id?: number; text?: string};
-const towns = createRecords<Town>('towns');
+const towns = createRecords<Town>('towns', {clearedBy: []});
 
 /** A fake service, with the delay of each response in ms, and the ids for which it fails. */
 const open = (delays: Record<number, number> = {}, failing: number[] = []) => {

@@ -10,14 +10,6 @@ import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
 import {useIntl} from '@/i18n/IntlProvider';
 import {loadAuth} from '@/platform/auth';
 
-/** A filter for SWR's `mutate`: finds the API v1 record of a site in all languages. */
-export const isPoiV1Key = (poiId: number) => (key: unknown) =>
-  Array.isArray(key) && key[0] === `/v1/locations/${poiId}`;
-
-/** The same for the API v2 record, which contains the photos. */
-export const isPoiV2Key = (sitecode: string | undefined) => (key: unknown) =>
-  Array.isArray(key) && key[0] === '/v1/locations/query' && key[1] === sitecode;
-
 /**
  * The records of a site from API v2 and API v1. The request cache keeps them for each language, and
  * separately for travellers with and without an account.

@@ -1,8 +1,11 @@
 import type {MetaDataResponse} from '@/api/apiV2/types.gen';
+import {clearSites} from '../records/clearSites';
 import {createRecords} from '../records/createRecords';
 
 /** How many reviews a site has, and how many of them with each number of stars. */
-export const reviewMetadata = createRecords<MetaDataResponse & {id: number}>('reviews-v2');
+export const reviewMetadata = createRecords<MetaDataResponse & {id: number}>('reviews-v2', {
+  clearedBy: [clearSites],
+});
 
 export const {reducer} = reviewMetadata;
 

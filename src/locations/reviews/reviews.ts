@@ -22,6 +22,7 @@ import {
   type Entries,
   type PagingOptions,
 } from '../paging/pages';
+import {clearSites} from '../records/clearSites';
 
 type ReviewsState = Entries & {
   /** The hosts' replies are among them. */
@@ -109,6 +110,7 @@ export const reducer = createLocalizedDraftReducer<ReviewsState>(
     [String(resetApp)]: () => initialState,
   },
   initialState,
+  {clearedBy: [clearSites]},
 );
 
 /** Partial, because the state is empty before the first action in a language. */

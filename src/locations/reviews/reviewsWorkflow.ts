@@ -1,8 +1,6 @@
 import {call, put, select, takeEvery, type SagaGenerator} from 'typed-redux-saga';
 import type {Review, ReviewPage} from '@/api/apiV1/types.gen';
-import {postV1Review} from '@/api/apiV2';
 import {request} from '@/api/requestV1';
-import {unwrapResponse} from '@/api/unwrapResponse';
 import {NetworkError} from '@/core/errors';
 import {getRequestContext, throwIfUserChanged, type RequestContext} from '@/core/requestContext';
 import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
@@ -20,6 +18,7 @@ import {
   reset,
   reviewPages,
 } from './reviews';
+import {postReview} from './postReview';
 import {toPostError} from './toPostError';
 
 /** Reviews come from API v1, or from the site's record on the phone. New ones go to API v2. */
@@ -102,9 +101,7 @@ function* onPostByEntityId({
 }: ActionOf<typeof postByEntityId>) {
   try {
     const {locale} = yield* select(getRequestContext);
-    const body = {poiId: id, rating, text, locale, useV2};
-    const headers = {'Accept-Language': locale};
-    const review = yield* call(() => unwrapResponse(postV1Review({body, headers})));
+    const review = yield* call(postReview, {poiId: id, rating, text, useV2}, locale);
     yield* put(resolve(review.id, entity, review as Review, locale));
   } catch (error) {
     yield* put(reject(id, toPostError(error)));
