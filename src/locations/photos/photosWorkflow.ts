@@ -7,7 +7,6 @@ import {UPLOAD_TIMEOUT_MS} from '@/api/timeouts';
 import {NetworkError} from '@/core/errors';
 import {updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
-import {replaceImageUrlDomain, replaceProfilePhotoDomain} from './imageUrls';
 import type {Photo} from './media';
 import {loadPage, type FetchedPage, type PageQuery} from '../paging/loadPage';
 import type {Entity} from '../paging/pages';
@@ -49,11 +48,11 @@ function* fetchPhotosByPoiId({id, pageIndex}: PageQuery): SagaGenerator<FetchedP
     return {
       ...data,
       totalItems: data.totalItems + ownerPhotos.length,
-      items: prependOwnerPhotos(ownerPhotos, data).map(replaceImageDomains),
+      items: prependOwnerPhotos(ownerPhotos, data),
     };
   } catch (error) {
     if (!ownerPhotos.length || pageIndex > 1) throw error;
-    return {totalItems: ownerPhotos.length, items: ownerPhotos.map(replaceImageDomains)};
+    return {totalItems: ownerPhotos.length, items: ownerPhotos};
   }
 }
 
@@ -69,11 +68,8 @@ function* fetchPhotosByCompanyId({
     withAuthentication: true,
     withLocale: false,
   });
-  return {...data, items: data.items.map(replaceImageDomains)};
+  return data;
 }
-
-const replaceImageDomains = (photo: Photo) =>
-  replaceProfilePhotoDomain({...photo, url: replaceImageUrlDomain(photo.url)});
 
 function* onPostByPoiId({poiId, photoPath, resolve, reject}: ActionOf<typeof postByPoiId>) {
   try {

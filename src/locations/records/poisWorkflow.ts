@@ -5,7 +5,6 @@ import type {RequestContext} from '@/core/requestContext';
 import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import {getPoiById as getOfflinePoiById} from '@/offline/getPoiById';
-import {replaceCoverPhotoDomain} from '../photos/imageUrls';
 import {pois} from './pois';
 import {loadInBatches} from './loadInBatches';
 
@@ -29,5 +28,5 @@ export function* poisWorkflow() {
 
 function* fetchPoiById(id: number, {locale}: RequestContext) {
   const {data} = yield* request<Poi>('GET', `/api/v1/pois/${id}`, {params: {locale}});
-  return replaceCoverPhotoDomain(data);
+  return data;
 }

@@ -7,7 +7,6 @@ import {waitForNetworkMode} from '@/core/network/waitForNetworkMode';
 import {NetworkMode, updateNetworkMode} from '@/core/network/networkSlice';
 import type {ActionOf} from '@/core/store/actions';
 import {getPoiById} from '@/offline/getPoiById';
-import {replaceProfilePhotoDomain} from '../photos/imageUrls';
 import {loadPage, type FetchedPage, type PageQuery} from '../paging/loadPage';
 import {
   fetchByEntityId,
@@ -51,7 +50,7 @@ function* fetchFromService(
     withAuthentication: true,
   });
   for (const {replyId} of data.items) if (replyId) yield* put(fetchById(replyId));
-  return {...data, items: data.items.map(replaceProfilePhotoDomain)};
+  return data;
 }
 
 /** Returns all stored reviews of a site as one page. The phone has no reviews of companies. */
@@ -82,7 +81,7 @@ function* onFetchById({id, resolve, reject}: ActionOf<typeof fetchById>) {
       withAuthentication: true,
     });
     yield* throwIfUserChanged(requestContext);
-    yield* put(resolve(id, replaceProfilePhotoDomain(data), requestContext.locale));
+    yield* put(resolve(id, data, requestContext.locale));
   } catch (error) {
     const technicalDescription = 'could not fetch review by id';
     yield* put(reject(id, new NetworkError({error, technicalDescription})));

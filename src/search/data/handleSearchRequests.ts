@@ -3,9 +3,8 @@ import {LOCALE_MAPPING} from '@/api/localeMapping';
 import {DEFAULT_LOCALE, getLocale, LOCALES, type Locale} from '@/core/configs/configsSlice';
 import type {Action, ActionCreator} from '@/core/store/actions';
 import {takeEveryRequest} from '@/core/store/workflows';
-import {replaceImageUrlDomain} from '@/locations/photos/imageUrls';
 import {isValidFilterSet} from '../drivers/filterOperators';
-import type {SearchDriver, SearchItem} from '../searchDriver';
+import type {SearchDriver} from '../searchDriver';
 import {
   fetchCount,
   fetchSearchSuggestions,
@@ -44,8 +43,7 @@ export function* handleSearchRequests(getDriver: GetDriver) {
       driver.setLocale(locale);
       return driver.fetchSuggestions(filters, options, pagination, query);
     });
-    const items = result.items.map(withThumbnailDomainReplaced);
-    return yield* put(request.resolve(request, {...result, items}, locale));
+    return yield* put(request.resolve(request, result, locale));
   });
 
   yield* takeEverySearchRequest(fetchCount, function* (request) {
@@ -105,6 +103,3 @@ function* runWithDriver<Result>(
 
 const getCurrentLocale = (state: Parameters<typeof getLocale>[0]): Locale =>
   getLocale(state) || DEFAULT_LOCALE;
-
-const withThumbnailDomainReplaced = (item: SearchItem): SearchItem =>
-  item.thumbnail ? {...item, thumbnail: replaceImageUrlDomain(item.thumbnail)} : item;

@@ -35,3 +35,30 @@ it.each([
 ])('returns the right URL for %s', (_, url, expected) => {
   expect(getResizeImage(url, 120)).toBe(expected);
 });
+
+describe('with the build settings for an old image server', () => {
+  const settings = {
+    EXPO_PUBLIC_IMAGES_OLD_URL: 'https://old.example/',
+    EXPO_PUBLIC_IMAGES_URL: 'https://new.example/$1/',
+  };
+  beforeEach(() => void Object.assign(process.env, settings));
+  afterEach(() => {
+    for (const name of Object.keys(settings)) delete process.env[name];
+  });
+
+  it.each([
+    [
+      'the server in a URL, but not in its query',
+      'https://old.example/a.jpg?of=https://old.example/b.jpg',
+      'https://new.example/$1/a.jpg?of=https://old.example/b.jpg&width=293',
+    ],
+    [
+      'the server of a photo with a width',
+      'https://old.example/a.jpg?width=517',
+      'https://new.example/$1/a.jpg?width=517',
+    ],
+    ['no other server', photo, `${photo}?width=293`],
+  ])('replaces %s', (_, url, expected) => {
+    expect(getResizeImage(url, 120)).toBe(expected);
+  });
+});

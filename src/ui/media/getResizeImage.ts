@@ -2,19 +2,28 @@ import {PixelRatio} from 'react-native';
 
 /**
  * The URL at which the image service provides a photo in the size for a layout width. URLs that
- * already contain a width stay unchanged, and so do files on this device.
+ * already contain a width keep it, and files on this device stay unchanged. URLs of old image servers
+ * are replaced here, so records can be stored as services send them.
  */
 export function getResizeImage(url: string, layoutSize?: number): string;
 export function getResizeImage<Missing extends null | undefined>(
   url: string | Missing,
   layoutSize?: number,
 ): string | Missing;
-export function getResizeImage(url?: string | null, layoutSize?: number) {
+export function getResizeImage(originalUrl?: string | null, layoutSize?: number) {
+  const url = originalUrl && replaceImageUrlDomain(originalUrl);
   if (!url || HAS_WIDTH.test(url) || IS_ON_DEVICE.test(url)) return url;
   const host = url.split('/')[2] ?? '';
   const resizableUrl = url.replace(host, RESIZING_HOSTS.get(host) ?? host);
   return `${resizableUrl}${url.includes('?') ? '&' : '?'}width=${widthFor(layoutSize)}`;
 }
+
+/** API v1 still returns URLs of the old image server. Both servers are build settings. */
+const replaceImageUrlDomain = (url: string) => {
+  const old = process.env.EXPO_PUBLIC_IMAGES_OLD_URL;
+  const current = process.env.EXPO_PUBLIC_IMAGES_URL;
+  return old && current ? url.replace(old, () => current) : url;
+};
 
 const HAS_WIDTH = /[?&]width=/;
 const IS_ON_DEVICE = /^(file|content|blob|data):/i;
