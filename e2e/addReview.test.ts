@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
+import {specialSites} from '../backend/world/specialSites';
 import {scenario} from './harness';
 import {logIn, tapTwice, type} from './steps';
 
 scenario('a visitor reviews a site, and signs in on the way', {}, async (phone) => {
   const {page, see, press, expectErrors} = phone;
-  await page.goto('/en/81278');
+  await page.goto(`/en/${specialSites.withoutReviews}`);
   await see('No reviews yet');
   await press('Add a review');
   await press('Log in');

@@ -1,5 +1,10 @@
 import assert from 'node:assert/strict';
+import {permalinkOf} from '../backend/search/names';
+import {specialSites} from '../backend/world/specialSites';
+import {world} from '../backend/world/world';
 import {scenario} from './harness';
+
+const site = world.siteBySitecode(specialSites.free)!;
 
 scenario(
   'a link to a country still works after the consent prompt',
@@ -24,10 +29,10 @@ scenario(
   {asksForConsent: true},
   async (phone) => {
     const {page, press, see} = phone;
-    await page.goto('/services/website/en/belgium/namur/walcourt/25012/camping-la-clairiere');
+    await page.goto(`/services/website/en${permalinkOf(site, 'en')}`);
     await press('Continue');
     await press('Allow');
-    await see('Camping La Clairière', 'Suggest a change');
+    await see(site.name, 'Suggest a change');
   },
 );
 

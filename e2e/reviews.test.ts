@@ -1,3 +1,4 @@
+import {specialSites} from '../backend/world/specialSites';
 import {scenario} from './harness';
 
 scenario('"Read more" leads to a review far down the list', {}, async ({page, press, see}) => {
@@ -6,7 +7,7 @@ scenario('"Read more" leads to a review far down the list', {}, async ({page, pr
   await see('Visitor: no e-mail');
   await press('Anna');
   await see('Account: anna@tarvio.example');
-  await page.goto('/en/59556');
+  await page.goto(`/en/${specialSites.manyReviews}`);
   const readMore = page.getByText('Read more', {exact: true});
   await readMore.first().waitFor();
   const first = (await readMore.first().elementHandle())!;

@@ -1,3 +1,5 @@
+import {specialSites} from '../backend/world/specialSites';
+import {world} from '../backend/world/world';
 import {scenario} from './harness';
 import {logIn, pressButton} from './steps';
 
@@ -14,7 +16,7 @@ scenario('a link opens a camper route, which leads to a site and back', {}, asyn
   await press('Mills and waterfalls');
   await press('Triberg falls');
   await see('About this location');
-  await pressButton(page, 'Campingplatz Waldblick');
+  await pressButton(page, world.siteBySitecode(specialSites.nearTribergFalls)!.name);
   await see('Facilities');
 
   const back = async () => {

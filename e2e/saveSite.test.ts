@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import {specialSites} from '../backend/world/specialSites';
 import {scenario} from './harness';
 import {logIn, pressButton, tapTwice, type} from './steps';
 
@@ -9,15 +10,14 @@ scenario(
     const {page, see, press} = phone;
     const box = (name: string) => page.getByRole('checkbox', {name});
     const heart = page.getByRole('button', {name: 'Favourite'}).filter({visible: true}).first();
-    // This site is in Anna's list "Winter".
-    await page.goto('/en/55991');
+    await page.goto(`/en/${specialSites.inSharedList}`);
     await heart.click();
     await press('Log in');
     await logIn(page, 'anna');
 
     await see('Save to a list');
-    assert.equal(await box('Winter').isChecked(), true);
-    await box('Once around Brittany').click();
+    assert.equal(await box('Once around Brittany').isChecked(), true);
+    await box('Winter').click();
     await press('Create a new list');
     await type(page, 'List name', 'Sierra Nevada');
     await tapTwice(page, page.getByRole('button', {name: 'Save', exact: true}).last());

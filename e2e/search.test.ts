@@ -3,10 +3,8 @@ import type {Map as GlMap} from 'maplibre-gl';
 import {scenario, visibleText} from './harness';
 import {findPins, pressButton, tapTwice} from './steps';
 
-const CAMPSITES = ['Camping Les Mésanges', 'Camping de la Roseraie', 'Camping du Lac'];
-
 scenario('the map shows the same campsites as the list', {}, async (phone) => {
-  const {page, open, press, see} = phone;
+  const {page, open, press} = phone;
   await open();
   await pressButton(page, 'Search');
   await page.getByPlaceholder('Search by place').fill('annecy');
@@ -16,21 +14,26 @@ scenario('the map shows the same campsites as the list', {}, async (phone) => {
   await press('List');
   await press('Filters');
   await press('Campsite');
-  await press(`Show locations (${CAMPSITES.length})`);
-  await see(...CAMPSITES);
-  await page.getByTestId('locationCard').nth(CAMPSITES.length).waitFor({state: 'detached'});
+  const apply = page.getByText(/^Show locations \(\d\)$/);
+  const count = Number(/\d/.exec(await apply.innerText()));
+  await apply.click();
+  const cards = page.getByTestId('locationCard');
+  await cards.nth(count).waitFor({state: 'detached'});
+  await cards.nth(count - 1).waitFor();
+  const names = (await cards.allInnerTexts()).map(nameOnCard);
 
   await press('Map');
-  const found = new Set<string | undefined>();
-  for (const {x, y} of await findPins(page, CAMPSITES.length)) {
+  const found: string[] = [];
+  for (const {x, y} of await findPins(page, count)) {
     await page.mouse.click(x, y);
-    const card = await page.getByTestId('locationCard').innerText();
-    found.add(CAMPSITES.find((name) => card.includes(name)));
+    found.push(nameOnCard(await cards.innerText()));
     await pressButton(page, 'Close');
-    await page.getByTestId('locationCard').waitFor({state: 'detached'});
+    await cards.waitFor({state: 'detached'});
   }
-  assert.deepEqual(found, new Set(CAMPSITES));
+  assert.deepEqual(found.toSorted(), names.toSorted());
 });
+
+const nameOnCard = (text: string) => text.replace('Bookable\n', '').split('\n')[0];
 
 scenario('a double tap does the same as a single tap', {}, async (phone) => {
   const {page, open, press} = phone;

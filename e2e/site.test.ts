@@ -1,22 +1,25 @@
 import assert from 'node:assert/strict';
+import {permalinkOf} from '../backend/search/names';
+import {specialSites} from '../backend/world/specialSites';
+import {world} from '../backend/world/world';
 import {scenario} from './harness';
 import {pressButton} from './steps';
 
-const SITE = 'Camping La Clairière';
-const ADDRESS = '/en/belgium/namur/walcourt/25012/camping-la-clairiere';
+const site = world.siteBySitecode(specialSites.inFirstList)!;
+const ADDRESS = `/en${permalinkOf(site, 'en')}`;
 const CHANGE = 'Suggest a change';
 
 scenario('the page of a site works after going back, forward and reloading', {}, async (phone) => {
   const {page, open, press, see} = phone;
   await open();
   await press('List');
-  await press(SITE);
+  await press(site.name);
   await see(CHANGE);
   await page.waitForURL(ADDRESS);
-  assert.equal(await page.title(), `${SITE} · Tarvio`);
+  assert.equal(await page.title(), `${site.name} · Tarvio`);
 
   await page.goBack();
-  await see('Filters', SITE);
+  await see('Filters', site.name);
   await page.goForward();
   await press(CHANGE);
   await see('Has something changed here?');
@@ -34,7 +37,7 @@ scenario('the page of a site works after going back, forward and reloading', {},
   // A reload keeps nothing but the URL.
   await page.reload();
   await see(CHANGE);
-  assert.match(page.url(), /25012/);
+  assert.ok(page.url().endsWith(ADDRESS));
 
   // On a phone, Android itself asks for the navigation app. In a browser the app has to ask.
   await press('Navigate to the location');
@@ -48,9 +51,9 @@ scenario(
     const focus = page.locator(':focus');
     await open();
     await press('List');
-    const card = page.getByRole('button', {name: SITE});
+    const card = page.getByRole('button', {name: site.name});
     await card.press('Enter');
-    await page.getByRole('heading', {name: SITE}).and(focus).waitFor();
+    await page.getByRole('heading', {name: site.name}).and(focus).waitFor();
     await page.waitForURL(ADDRESS);
 
     const facilities = page.getByRole('button', {name: 'View all facilities'});

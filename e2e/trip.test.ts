@@ -1,10 +1,10 @@
 import type {Page} from 'playwright-core';
+import {specialSites} from '../backend/world/specialSites';
 import {world} from '../backend/world/world';
 import {scenario, visibleText, type Phone} from './harness';
 import {logIn, pressButton, type, waitForPosition} from './steps';
 
-/** A site with check-in by app. It is in Andorra, which is a small download. */
-const site = world.siteBySitecode(86870)!;
+const site = world.siteBySitecode(specialSites.bookableInAndorra)!;
 
 scenario(
   'a traveller saves a site, plans a journey, checks in, writes a review and shares the journey',

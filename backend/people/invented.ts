@@ -3,6 +3,7 @@ import {toggleHeart} from '../journeys/reactions';
 import {idOfJourney} from '../journeys/uuid';
 import {facePath, type Looks} from '../pictures/paths';
 import {hashPassword} from '../signIn/service';
+import {specialSites} from '../world/specialSites';
 import {saveBooking, type SeedBooking} from './bookings';
 import {saveList} from './lists';
 import {saveProfile, type Profile} from './profiles';
@@ -95,7 +96,7 @@ const people: readonly Person[] = [
       {
         name: 'Once around Brittany',
         description: 'Always by the water, and the bakery is never far.',
-        siteCodes: ['85592', '63978', '89890', '51749', '99247', '14297'],
+        siteCodes: ['85592', '63978', `${specialSites.inSharedList}`, '51749', '99247', '14297'],
         slug: 'once-around-brittany',
       },
       {name: 'Winter', description: '', siteCodes: ['55991', '86950', '78310', '49518']},

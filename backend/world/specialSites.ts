@@ -38,9 +38,19 @@ export const specialSites = {
   imported: 46622,
   withoutPhotos: 53103,
   withFilmOnYouTube: 66874,
+  withoutReviews: 81278,
   withHostButWithoutReviews: 69662,
   manyReviews: 86938,
   nameOf80Characters: 26542,
+
+  /** The app shows it in the list of its first start. */
+  inFirstList: 25012,
+  /** Anna shares it in her list "Once around Brittany". */
+  inSharedList: 89890,
+  /** Andorra is a small download. */
+  bookableInAndorra: 86870,
+  /** No other site is nearer to this sight of a camper route. */
+  nearTribergFalls: 33720,
 } as const;
 
 /** Changes for special cases that don't occur by chance, by the id of the site. */

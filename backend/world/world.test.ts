@@ -75,10 +75,20 @@ const expectations: Record<keyof typeof specialSites, (site: Site) => unknown> =
   imported: ({status}) => status === 'imported',
   withoutPhotos: (site) => !world.photosOf(site).length,
   withFilmOnYouTube: (site) => world.photosOf(site).some(({videoType}) => videoType === 'youtube'),
+  withoutReviews: ({reviewCount}) => !reviewCount,
   withHostButWithoutReviews: (site) => world.hostById(site.hostId!) && !site.reviewCount,
   manyReviews: ({reviewCount}) => reviewCount > 150,
   nameOf80Characters: ({name}) => name.length === 80,
+  inFirstList: ({subscription}) => subscription === 'premium',
+  inSharedList: ({countryId}) => isCountry(countryId, 'FR'),
+  bookableInAndorra: ({bookingSystem, countryId}) =>
+    bookingSystem === 'BEXORA' && isCountry(countryId, 'AD'),
+  nearTribergFalls: ({lat, lon}) => Math.hypot(lat - 48.13, lon - 8.23) < 0.2,
 };
+
+function isCountry(id: number, code: string) {
+  return world.placeById(id)?.countryCode === code;
+}
 
 function paidIn(currency: string) {
   return ({prices}: Site) => prices[0]!.total! > 0 && prices[0]!.currency === currency;
