@@ -17,7 +17,7 @@ import {shell} from '@/platform/shell';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {loadFonts} from '@/ui/loadFonts';
 import {AppContainer} from './AppContainer';
-import {linking} from './navigators/linking';
+import {linking} from './links/linking';
 import {theme} from './navigators/theme';
 import {createStore} from './store';
 

@@ -1,14 +1,11 @@
 import {findFocusedRoute} from '@react-navigation/native';
 import {Environment, set} from '@/core/configRegistry';
-import {linking} from '../navigators/linking';
 import {getStateFromPath} from './getStateFromPath';
 import {parseUrlParams} from './parseUrlParams';
 import {rewrites} from './rewrites';
 
 beforeAll(() => set('WEBSITE_BASE_URL', 'https://www.tarvio.example'));
 afterEach(() => set('ENVIRONMENT', Environment.TEST));
-
-const open = (link: string) => getStateFromPath(link, linking.config as never);
 
 const site = (params: object) => ({name: 'poiDetailsLoadingScreen', params});
 const place = (params: object) => ({
@@ -29,7 +26,7 @@ test.each([
   ['/nl/12345#:~:text=quiet', site({sitecode: '12345'})],
   ['/de/deutschland?sort=price#map', place({queryParams: {sort: 'price'}})],
 ])('opens the URL %s of the website as %j', (link, route) => {
-  expect(open(link)).toMatchObject({routes: [route]});
+  expect(getStateFromPath(link)).toMatchObject({routes: [route]});
 });
 
 const free = {'filters.poiType': 'camperplace', 'filters.price': '0-0'};
@@ -43,7 +40,11 @@ test.each([
   ['/en/best-campsites-france/', 'best-campsites-france', none],
   ['/nl/best-campsites-france', 'best-campsites-france', none],
 ])('opens the landing page %s as %s with the filters %j', (link, country, queryParams) => {
-  expect(open(link)?.routes[0].params).toMatchObject({country, region: undefined, queryParams});
+  expect(getStateFromPath(link)?.routes[0].params).toMatchObject({
+    country,
+    region: undefined,
+    queryParams,
+  });
 });
 
 test.each([
@@ -58,7 +59,7 @@ test.each([
   ['webView/https://partner.example?next=a%26b#c', 'https://partner.example?next=a%26b#c'],
   ['webView/https://partner.example/%zz', 'https://partner.example/%zz'],
 ])('opens %s in a web view', (link, url) => {
-  const route = findFocusedRoute(open(link)!);
+  const route = findFocusedRoute(getStateFromPath(link)!);
   expect(route).toMatchObject({name: 'webViewScreen', params: {url}});
 });
 
@@ -76,9 +77,9 @@ test.each([
 ])('opens the test link %s, but not in production builds', (link, screen, params) => {
   const page = {name: 'authNavigator', params: {screen, params}};
   const signIn = {routes: [{name: 'tabbarNavigator'}, page]};
-  expect(open(link)).toEqual(signIn);
+  expect(getStateFromPath(link)).toEqual(signIn);
   set('ENVIRONMENT', Environment.PRODUCTION);
-  expect(open(link)).not.toEqual(signIn);
+  expect(getStateFromPath(link)).not.toEqual(signIn);
 });
 
 test.each([
@@ -87,7 +88,7 @@ test.each([
   ['verifyEmail&oobCode=a%20b', undefined],
 ])('unwraps a password link with the mode %s', (mode, params) => {
   const inner = encodeURIComponent(`https://x.example/?mode=${mode}`);
-  expect(open(`/?link=${inner}`)?.routes.at(-1)?.params).toEqual(params);
+  expect(getStateFromPath(`/?link=${inner}`)?.routes.at(-1)?.params).toEqual(params);
 });
 
 test.each([
@@ -98,13 +99,13 @@ test.each([
   ['/journeys?countries=FR&countries=DE&tags', {countries: 'DE', tags: undefined}],
   ['/?lat=52&lat=53', {lat: '53'}],
 ])('passes only text parameters of %s to its page', (link, params) => {
-  expect(findFocusedRoute(open(link)!)?.params).toEqual(params);
+  expect(findFocusedRoute(getStateFromPath(link)!)?.params).toEqual(params);
 });
 
 test.each(['poiBooking/success', 'nl/poiBooking/success'])(
   'opens the payment result for %s',
   (link) => {
-    const route = findFocusedRoute(open(link)!);
+    const route = findFocusedRoute(getStateFromPath(link)!);
     expect(route).toMatchObject({name: 'poiBookingResult', params: {status: 'success'}});
   },
 );
@@ -112,12 +113,13 @@ test.each(['poiBooking/success', 'nl/poiBooking/success'])(
 test.each(['/appNavigator/12345', '/nl', 'webView/', '/nl/a/b/c/%2e%2e', '/nl/../12345', '/%zz'])(
   'finds no page for %s',
   (link) => {
-    expect(open(link)).toBeUndefined();
+    expect(getStateFromPath(link)).toBeUndefined();
   },
 );
 
 test('opens a shared list on top of the own lists', () => {
-  const {routes} = open('it/users/anna/lists/summer')!.routes[0].state!.routes[0].state!;
+  const {routes} = getStateFromPath('it/users/anna/lists/summer')!.routes[0].state!.routes[0]
+    .state!;
   expect(routes).toMatchObject([
     {name: 'favouritesScreen'},
     {name: 'sharedFavoriteListScreen', params: {slug: 'summer'}},
@@ -136,10 +138,35 @@ test.each([
 
 test('reads a very long link without blocking the app', () => {
   const start = performance.now();
-  expect(open(`/nl/12345?${'&'.repeat(100_000)}`)).toMatchObject({
+  expect(getStateFromPath(`/nl/12345?${'&'.repeat(100_000)}`)).toMatchObject({
     routes: [{params: {locale: 'nl'}}],
   });
   // Parsing takes a few milliseconds. With a time that grows with the square of the length, it
   // would take many seconds.
   expect(performance.now() - start).toBeLessThan(2000);
+});
+
+test.each([
+  ['/', 'tabbarNavigator', undefined],
+  ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
+  ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
+  ['/filters', 'filterScreen', undefined],
+  ['/join/details', 'createAccountScreen', undefined],
+  ['/auth/action', 'resetPasswordEnterEmailScreen', undefined],
+  ['/auth/action?mode=resetPassword&oobCode=a', 'newPasswordScreen', {oobCode: 'a'}],
+  ['/fr/profile', 'profileScreen', undefined],
+  ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
+  ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],
+  ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
+])('opens the link %s', (address, name, params) => {
+  const state = getStateFromPath(address)!;
+  expect(state.routes[0].name).toBe('tabbarNavigator');
+  expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
+});
+
+test('does not read a path with two slashes at its start as another host', () => {
+  const state = getStateFromPath('//evil.example/users/anna');
+  expect(state).toBeUndefined();
+  const page = getStateFromPath('//users/anna')!;
+  expect(findFocusedRoute(page)?.path).toBe('/users/anna');
 });

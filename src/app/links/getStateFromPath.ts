@@ -2,30 +2,51 @@ import {findFocusedRoute, getStateFromPath as convert} from '@react-navigation/n
 import {get, isNonProductionBuild} from '@/core/configRegistry';
 import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {toAddress} from './getPathFromState';
 import {parseUrlParams} from './parseUrlParams';
+import {patterns, routesWithQuery} from './patterns';
 import {readWebsitePath} from './readWebsitePath';
 import {rewrites} from './rewrites';
 
-type Config = Parameters<typeof convert>[1];
 type State = ReturnType<typeof convert>;
 
 /**
- * Finds the pages for a link, by the patterns in `linking` or by the URLs of the website. Links to
- * the website start with "/", links with the app's own scheme don't.
+ * Finds the pages for a link, by the `patterns` or by the URLs of the website. Links to the website
+ * start with "/", links with the app's own scheme don't.
  */
-export function getStateFromPath(fullPath: string, config: Config): State {
+export function getStateFromPath(path: string): State {
+  // A shortcut, because a normal start needn't search all patterns.
+  if (path === '/') return {routes: [{name: NAVIGATORS.tab}]};
+  const state = findPages(toFirstStep(path));
+  const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
+  // Keeps the link in the address bar, but not the codes and passwords of sign-in links.
+  const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
+  if (route) route.path = isSignIn ? undefined : toAddress(path);
+  return state;
+}
+
+/**
+ * The second step of joining and the page for a new password need data that isn't stored. A reload
+ * opens the first step instead, where travellers get it.
+ */
+const toFirstStep = (path: string) =>
+  path
+    .replace(/^\/?join\/details/, 'join')
+    .replace(/^\/?auth\/action(?!.*[?&]oobCode=[^&])/s, 'reset-password');
+
+function findPages(fullPath: string): State {
   // Only web pages use the fragment. Search engines add "#:~:text=…" to links of the website.
   const path = fullPath.replace(/#.*$/s, '');
   const link = path.replace(/\?utm.*$/s, '');
   // The start page accepts any query, but a link without a path can also mean another page.
   const hasPath = /^\/*[^/?]/.test(link);
   return (
-    (hasPath ? findPage(path, config) : undefined) ??
+    (hasPath ? findPage(path) : undefined) ??
     readTestLink(link) ??
     readPasswordLink(link) ??
-    openWebPage(fullPath.replace(/\?utm[^#]*/, ''), config) ??
+    openWebPage(fullPath.replace(/\?utm[^#]*/, '')) ??
     readWebsitePath(withSlash(rewrite(link))) ??
-    (hasPath ? undefined : findPage(path, config))
+    (hasPath ? undefined : findPage(path))
   );
 }
 
@@ -33,10 +54,10 @@ export function getStateFromPath(fullPath: string, config: Config): State {
  * Finds a page by its pattern. Most pages ignore the query, because their other parameters only
  * come from inside the app and may not even be text.
  */
-function findPage(path: string, config: Config) {
-  const page = convert(path, config);
+function findPage(path: string) {
+  const page = convert(path, patterns);
   const route = page && (findFocusedRoute(page) as {name: string; params?: object});
-  if (!routesWithQuery.includes(route?.name)) return convert(path.replace(/\?.*$/s, ''), config);
+  if (!routesWithQuery.includes(route?.name)) return convert(path.replace(/\?.*$/s, ''), patterns);
   if (route?.params) route.params = keepLastValues(route.params);
   return page;
 }
@@ -48,14 +69,6 @@ const keepLastValues = (params: object) =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [name, [value].flat().at(-1) ?? undefined]),
   );
-
-const routesWithQuery: readonly unknown[] = [
-  NAVIGATORS.rootSearch,
-  SCREENS.journeysOverview,
-  SCREENS.account,
-  SCREENS.newPassword,
-  SCREENS.e2eLogin,
-];
 
 const withSlash = (link: string) => (link.startsWith('/') ? link : `/${link}`);
 
@@ -84,13 +97,13 @@ function readPasswordLink(link: string) {
 }
 
 /** Opens pages of partners, and those that only the website can show. */
-function openWebPage(link: string, config: Config) {
+function openWebPage(link: string) {
   const isArticle = /^\/[a-z]{2}\/(blog|content)\//.test(withSlash(link));
   const address = isArticle
     ? `${get('WEBSITE_BASE_URL')}${withSlash(link)}`
     : /^(?:webView|partnerURL)\/(.+)$/s.exec(link)?.[1];
   return address
-    ? convert(`webView/${encodeURIComponent(restoreUrl(address))}`, config)
+    ? convert(`webView/${encodeURIComponent(restoreUrl(address))}`, patterns)
     : undefined;
 }
 

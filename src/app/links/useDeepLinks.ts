@@ -10,8 +10,10 @@ import {
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS} from '@/core/screens';
 import {links} from '@/platform/links';
-import {linking} from '../navigators/linking';
+import {getStateFromPath} from './getStateFromPath';
+import {linking} from './linking';
 import {parseUrlParams} from './parseUrlParams';
+import {patterns} from './patterns';
 import {replacePaymentPage} from './replacePaymentPage';
 
 /**
@@ -26,7 +28,7 @@ export function useDeepLinks() {
       links.onUrl((url) => {
         const path = readPath(url);
         if (path === undefined || isMailRedirect(path)) return;
-        const state = linking.getStateFromPath!(path, linking.config);
+        const state = getStateFromPath(path);
         const open = navigation.getRootState();
         if (!state || !open) return;
         const action = replacePaymentPage(open, state) ?? openPage(open, state);
@@ -41,7 +43,7 @@ export function useDeepLinks() {
  * only change its parameters, and text entered for one site would stay for the next.
  */
 function openPage(open: NavigationState, link: PartialState<NavigationState>) {
-  const action = getActionFromState(link, linking.config);
+  const action = getActionFromState(link, patterns);
   if (action?.type !== 'NAVIGATE' || action.payload.name === NAVIGATORS.tab) return action;
   const [from, to] = [findFocusedRoute(open), findFocusedRoute(link)];
   const hasOtherParams = JSON.stringify(from?.params) !== JSON.stringify(to?.params);

@@ -1,5 +1,6 @@
 import {findFocusedRoute} from '@react-navigation/native';
-import {linking} from './linking';
+import {getPathFromState} from './getPathFromState';
+import {getStateFromPath} from './getStateFromPath';
 
 test.each([
   ['the start page', 'mainSearchPage', {name: 'rootSearchPage', params: {lat: 52}}, '/'],
@@ -59,7 +60,7 @@ test.each([
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';
   const routes = isInTab ? [{name: 'tabbarNavigator', state: {routes: [inner]}}] : [inner];
-  expect(linking.getPathFromState!({routes}, linking.config as never)).toBe(address);
+  expect(getPathFromState({routes})).toBe(address);
 });
 
 test('shows the URL of the camper route for its days and sights', () => {
@@ -69,9 +70,9 @@ test('shows the URL of the camper route for its days and sights', () => {
     {name: 'sightDetailScreen', params: {sight: {id: 3}}},
   ];
   const state = {routes: [{name: 'routesNavigator', state: {routes: pages}}]};
-  const address = linking.getPathFromState!(state, linking.config as never);
+  const address = getPathFromState(state);
   expect(address).toBe('/routes/7');
-  expect(findFocusedRoute(linking.getStateFromPath!(address, linking.config as never)!)).toEqual(
+  expect(findFocusedRoute(getStateFromPath(address)!)).toEqual(
     expect.objectContaining({name: 'routeDetailsLoadingScreen', params: {routeId: '7'}}),
   );
 });
@@ -95,16 +96,16 @@ test.each([
   const overview = {name: 'journeysOverviewScreen', path: '/journeys?countries=FR'};
   const tab = {name: 'journeysNavigator', state: {routes: [overview, ...pages]}};
   const state = {routes: [{name: 'tabbarNavigator', state: {routes: [tab]}}]};
-  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
+  expect(getPathFromState(state)).toBe(address);
 });
 
 test.each([
   ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
   ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],
 ])('keeps the URL of the page below a permission screen: %s', (address, question) => {
-  const page = linking.getStateFromPath!(address, linking.config as never)!;
+  const page = getStateFromPath(address)!;
   const state = {routes: [...page.routes, question]};
-  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
+  expect(getPathFromState(state)).toBe(address);
 });
 
 test.each([
@@ -125,30 +126,5 @@ test.each([
   const app = {name: 'appNavigator', state: {index: beside.length, routes: [...beside, question]}};
   const routes = [{name: 'tabbarNavigator'}, ...pages, app];
   const state = {index: routes.length - 1, routes};
-  expect(linking.getPathFromState!(state, linking.config as never)).toBe(address);
-});
-
-test.each([
-  ['/', 'tabbarNavigator', undefined],
-  ['/find?filters.rating=3.5&lat=52.1', 'rootSearchPage', {'filters.rating': '3.5', lat: '52.1'}],
-  ['/de/search?sort=price', 'rootSearchPage', {sort: 'price'}],
-  ['/filters', 'filterScreen', undefined],
-  ['/join/details', 'createAccountScreen', undefined],
-  ['/auth/action', 'resetPasswordEnterEmailScreen', undefined],
-  ['/auth/action?mode=resetPassword&oobCode=a', 'newPasswordScreen', {oobCode: 'a'}],
-  ['/fr/profile', 'profileScreen', undefined],
-  ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
-  ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],
-  ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
-])('opens the link %s', (address, name, params) => {
-  const state = linking.getStateFromPath!(address, linking.config as never)!;
-  expect(state.routes[0].name).toBe('tabbarNavigator');
-  expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
-});
-
-test('does not read a path with two slashes at its start as another host', () => {
-  const state = linking.getStateFromPath!('//evil.example/users/anna', linking.config as never);
-  expect(state).toBeUndefined();
-  const page = linking.getStateFromPath!('//users/anna', linking.config as never)!;
-  expect(findFocusedRoute(page)?.path).toBe('/users/anna');
+  expect(getPathFromState(state)).toBe(address);
 });

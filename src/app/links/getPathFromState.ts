@@ -1,14 +1,54 @@
-import type {NavigationState, PartialRoute, PartialState, Route} from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getPathFromState as convert,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {patterns, routesWithAddress} from './patterns';
+import {isPayment} from './replacePaymentPage';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The URL that browsers show for these pages. A reload then opens the top page, or a similar one. */
+export function getPathFromState(state: State): string {
+  const top = findFocusedRoute(state);
+  const isOverlay = firstRunScreens.includes(top?.name) || isPayment(top);
+  const page = isOverlay ? withoutTop(state) : state;
+  const route = findFocusedRoute(page);
+  const link = isOverlay ? route?.path : undefined;
+  return (
+    link ??
+    getAddressFromParams(route) ??
+    getRouteAddress(page) ??
+    getJourneyAddress(page) ??
+    // Removes the query, because React Navigation adds all other parameters to it, even passwords.
+    convert(page, patterns).split('?')[0]
+  );
+}
+
+/** Removes the top page, but keeps other pages in the same navigator. */
+function withoutTop(state: State): State {
+  const top = state.routes.at(-1)!;
+  const isShared = (top.state?.routes.length ?? 0) > 1;
+  const rest = isShared ? [{...top, state: withoutTop(top.state!)}] : [];
+  const routes = [...state.routes.slice(0, -1), ...rest];
+  // Without an index, React Navigation would show the first page.
+  return {routes, index: routes.length - 1} as State;
+}
 
 /**
- * The URL that browsers show for a page whose parameters contain it; `linking` has the other URLs.
- * Result pages of reviews and photos have their site's URL: a reload can't show them again.
+ * These cover another page, whose URL stays in the address bar, so that a reload opens it again.
+ * The same holds for payment pages, whose own URL contains personal data.
  */
-export const getAddressFromParams = (
-  route?: Pick<PartialRoute<Route<string>>, 'name' | 'params'>,
-) => {
+const firstRunScreens: readonly unknown[] = [
+  SCREENS.privacyPermissionRequest,
+  SCREENS.pushPermissionRequest,
+];
+
+/** The URL of a page whose parameters contain it. */
+const getAddressFromParams = (route?: {name: string; params?: object}) => {
   // Trips aren't stored, so a reload opens the page where they are chosen.
   if (route?.name === SCREENS.tripPlannerDetail) return '/planner';
   if (!routesWithAddress.includes(route?.name)) return undefined;
@@ -18,7 +58,7 @@ export const getAddressFromParams = (
 };
 
 /** Days and sights of a camper route have the URL of their route, because they need its data. */
-export function getRouteAddress({routes}: State) {
+function getRouteAddress({routes}: State) {
   const {name, state} = routes.at(-1) ?? {};
   if (name !== NAVIGATORS.routes) return undefined;
   const page = state?.routes.findLast((each) => each.name === SCREENS.routeDetailScreen);
@@ -27,7 +67,7 @@ export function getRouteAddress({routes}: State) {
 }
 
 /** Pages that create or edit a journey have the URL of the page where this began. */
-export function getJourneyAddress({routes}: State) {
+function getJourneyAddress({routes}: State) {
   const tabs = routes.at(-1)?.state;
   const tab = tabs?.routes[tabs.index ?? tabs.routes.length - 1];
   if (tab?.name !== NAVIGATORS.journeys) return undefined;
@@ -43,19 +83,6 @@ const toJourneyAddress = ({permalink, username, slug}: Routes['journeyDetailsScr
   const path = permalink || (username && slug && `${username}/journeys/${slug}`);
   return path && `/users/${path.split('/').map(encodeURIComponent).join('/')}`;
 };
-
-type State = NavigationState | PartialState<NavigationState>;
-
-const routesWithAddress: readonly unknown[] = [
-  NAVIGATORS.rootSearch,
-  SCREENS.poiDetails,
-  SCREENS.onboarding,
-  SCREENS.unavailableOffline,
-  SCREENS.addReviewSuccess,
-  SCREENS.addReviewFailed,
-  SCREENS.addPhotosSuccess,
-  SCREENS.addPhotosFailed,
-];
 
 /**
  * Turns a link into a path on this host. With two slashes at the start, it would be another host.
