@@ -61,7 +61,7 @@ registerRootComponent(() => {
       <Provider store={store}>
         <NavigationContainer ref={navigation}>
           <IntlProvider locale="en" messages={messages}>
-            <AppProviders screens={{}}>
+            <AppProviders>
               <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
                 <Stack.Screen name="start" component={Start} />
                 <Stack.Screen name="list" component={FavoritesListDetailsScreen} />

@@ -1,8 +1,9 @@
-import {useState} from 'react';
-import {Text, View} from 'react-native';
+import type {ComponentType} from 'react';
+import {Text} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
+import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {setItem, setSecureItem} from '@/core/storage';
 import {links} from '@/platform/links';
@@ -12,7 +13,9 @@ import * as tracking from '@/platform/tracking';
 import type {TrackingStatus} from '@/platform/tracking/types';
 import {ANDROID_CONSENT_STATUS_KEY} from '@/services/privacy/privacySlice';
 import {App} from './App';
-import {screens} from './navigators/screens';
+
+const mockScreens: Partial<Record<keyof Routes, ComponentType>> = {};
+jest.mock('./navigators/deferredScreens', () => ({deferredScreens: mockScreens}));
 
 // The app never stops its timers. Real ones would keep the test process alive.
 jest.useFakeTimers();
@@ -25,28 +28,23 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('opens the tabs and logs each change of the screen', async () => {
-  screens.journeysNavigator = DeferredJourneys;
+  mockScreens.journeysNavigator = Journeys;
   const logScreenView = jest.spyOn(externalServices.analytics, 'logScreenView');
   render(<App />);
   await waitFor(() => expect(shell.hideSplash).toHaveBeenCalledTimes(1));
 
   const [search, journeys] = screen.getAllByRole('tab');
   fireEvent.press(journeys);
-  fireEvent.press(screen.getByText('Load'));
+  await screen.findByText('All journeys');
   for (const tab of [journeys, search]) fireEvent.press(tab);
   expect(logScreenView.mock.calls).toEqual([['journeysOverviewScreen'], ['rootSearchPage']]);
 });
 
-/** Has no screens before it has loaded, like every tab except the first. */
-function DeferredJourneys() {
-  const [hasLoaded, setLoaded] = useState(false);
-  if (!hasLoaded) return <Text onPress={() => setLoaded(true)}>Load</Text>;
-  return (
-    <Stack.Navigator>
-      <Stack.Screen name="journeysOverviewScreen" component={View} />
-    </Stack.Navigator>
-  );
-}
+const Journeys = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="journeysOverviewScreen">{() => <Text>All journeys</Text>}</Stack.Screen>
+  </Stack.Navigator>
+);
 
 test('opens deep links in the running app, but no URLs of other hosts', async () => {
   const onUrl = jest.spyOn(links, 'onUrl');
@@ -64,7 +62,7 @@ test('opens deep links in the running app, but no URLs of other hosts', async ()
 
 test('shows the sign-in prompt once, at the second start without an account', async () => {
   await setSecureItem(CONFIGS_FILE_KEY, JSON.stringify({appOpenedCounter: 0}));
-  screens.onboardingScreen = Welcome;
+  mockScreens.onboardingScreen = Welcome;
   render(<App />);
   fireEvent.press(await screen.findByText('Welcome'));
   await act(async () => {});
@@ -90,7 +88,7 @@ function Welcome() {
 test('shows an error notice if a page fails to render', async () => {
   const report = jest.spyOn(externalServices.crashes, 'capture');
   const error = new Error('broken');
-  screens.journeysNavigator = () => {
+  mockScreens.journeysNavigator = () => {
     throw error;
   };
   render(<App />);

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useApp} from '@/core/appActions';
+import {LazyComponentsProvider} from '@/core/lazyComponents';
 import {log} from '@/core/log';
 import {useRefetchJourneysAfterSignIn} from '@/journeys/useRefetchJourneysAfterSignIn';
 import {usePrefetchJourneys} from '@/journeys/usePrefetchJourneys';
@@ -9,9 +10,8 @@ import {AppProviders} from './AppProviders';
 import {useFirstRunNavigation} from './firstRun/useFirstRunNavigation';
 import {useOpenPushPermissionRequest} from './firstRun/useOpenPushPermissionRequest';
 import {useDeepLinks} from './links/useDeepLinks';
-import {DeferredWork, useLoadDeferredScreens} from './navigators/createDeferredScreens';
+import {DeferredWork, lazyComponents, useLoadDeferredScreens} from './navigators/DeferredScreen';
 import {RootStackNavigator} from './navigators/RootStackNavigator';
-import {screens} from './navigators/screens';
 
 export function AppContainer() {
   const isInitialized = useAppStart();
@@ -23,8 +23,10 @@ export function AppContainer() {
   useDeepLinks();
   useCIOEmailTracking();
   return (
-    <AppProviders screens={screens}>
-      <RootStackNavigator />
+    <AppProviders>
+      <LazyComponentsProvider value={lazyComponents}>
+        <RootStackNavigator />
+      </LazyComponentsProvider>
       <DeferredWork />
     </AppProviders>
   );

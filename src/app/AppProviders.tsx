@@ -6,7 +6,6 @@ import {BookingSettingsContextProvider} from '@/bookings/BookingSettingsContext'
 import {log} from '@/core/log';
 import {AppContextProvider} from '@/core/navigation/AppContext';
 import {AuthRedirectContextProvider} from '@/core/navigation/AuthRedirectContext';
-import {ScreenTableProvider, type ScreenTable} from '@/core/navigation/screenTable';
 import {DialogHost} from '@/platform/dialogs';
 import {GestureRoot} from '@/platform/gestures';
 import {keyboard} from '@/platform/keyboard';
@@ -16,18 +15,16 @@ import {StatusCard} from '@/ui/StatusCard';
 import {ToastHost} from '@/ui/toast';
 
 /** The providers around all screens. Those for store, navigation and texts are in `App.tsx`. */
-export const AppProviders = ({screens, children}: {screens: ScreenTable; children: ReactNode}) => (
+export const AppProviders = ({children}: {children: ReactNode}) => (
   <GestureRoot>
     <ErrorBoundaryProvider>
       <keyboard.Provider>
         <AppContextProvider>
           <AuthRedirectContextProvider>
             <BookingSettingsContextProvider>
-              <ScreenTableProvider value={screens}>
-                {/* For screens that don't set it: Android would show white icons on white. */}
-                <StatusBar barStyle="dark-content" />
-                {children}
-              </ScreenTableProvider>
+              {/* For screens that don't set it: Android would show white icons on white. */}
+              <StatusBar barStyle="dark-content" />
+              {children}
             </BookingSettingsContextProvider>
           </AuthRedirectContextProvider>
           {/* Toasts and dialogs aren't needed for the first screen. */}

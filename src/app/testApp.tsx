@@ -151,7 +151,7 @@ function show(
       <SWRConfig value={{provider: () => new Map()}}>
         <NavigationContainer ref={navigation}>
           <TranslationProvider>
-            <AppProviders screens={screens}>
+            <AppProviders>
               <Stack.Navigator>
                 {Object.entries(screens).map(([name, Screen], index) => (
                   <Stack.Screen

@@ -9,7 +9,7 @@ import {useCreateJourneyActivity} from './edit/useCreateJourneyActivity';
 
 type Props = Pick<SearchScreenParams, 'journeyId' | 'destinationId'> & {title: string};
 
-declare module '@/core/navigation/screenTable' {
+declare module '@/core/lazyComponents' {
   interface LazyComponents {
     typedActivityRow: ComponentType<Props>;
   }

@@ -1,4 +1,4 @@
-import {useEffect, type ComponentType} from 'react';
+import {useEffect} from 'react';
 import {reset} from '@/core/appActions';
 import {log} from '@/core/log';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
@@ -34,10 +34,4 @@ export function UnsentEdits() {
 
   useSubscribe(reset, pendingEdits.clear, []);
   return null;
-}
-
-declare module '@/core/navigation/screenTable' {
-  interface LazyComponents {
-    unsentEdits: ComponentType;
-  }
 }

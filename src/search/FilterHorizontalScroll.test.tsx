@@ -8,7 +8,7 @@ import {
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
 import {reducer as auth} from '@/core/auth';
-import {ScreenTableProvider} from '@/core/navigation/screenTable';
+import {LazyComponentsProvider} from '@/core/lazyComponents';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
@@ -67,9 +67,9 @@ const open = (initial: FilterSet = []) => {
       <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
         <IntlProvider locale="en" messages={english}>
           <BookingSettingsContextProvider>
-            <ScreenTableProvider value={{travelDataFilterCard: TravelDataFilterCard}}>
+            <LazyComponentsProvider value={{travelDataFilterCard: TravelDataFilterCard}}>
               <SearchPage initial={initial} />
-            </ScreenTableProvider>
+            </LazyComponentsProvider>
           </BookingSettingsContextProvider>
         </IntlProvider>
       </SafeAreaInsetsContext>

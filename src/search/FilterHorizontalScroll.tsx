@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
-import {useScreenTable} from '@/core/navigation/screenTable';
+import {useLazyComponents} from '@/core/lazyComponents';
 import {useIntl} from '@/i18n/IntlProvider';
 import {DropdownCard} from '@/ui/overlays/DropdownCard';
 import type {FilterSet, FilterValue} from './filters';
@@ -30,7 +30,7 @@ export function FilterHorizontalScroll({
   addShadow = false,
 }: Props) {
   const {formatMessage} = useIntl();
-  const {travelDataFilterCard: TravelDataFilterCard} = useScreenTable();
+  const {travelDataFilterCard: TravelDataFilterCard} = useLazyComponents();
   const strip = useRef<View>(null);
   const [sharedScroll] = useState(createSharedScroll);
   const {isOpen, triggerProps, cardProps, closeTravelData} = useTravelDataFilter({

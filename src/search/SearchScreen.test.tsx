@@ -7,7 +7,7 @@ import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities as postAc
 import {getSearchSuggestions} from '@/api/search';
 import {initialize} from '@/core/appActions';
 import {reducer as auth} from '@/core/auth';
-import {ScreenTableProvider} from '@/core/navigation/screenTable';
+import {LazyComponentsProvider} from '@/core/lazyComponents';
 import {reducer as network, updateNetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import messages from '@/i18n/messages/en';
@@ -60,9 +60,9 @@ const start = async (params: SearchScreenParams) => {
     (stack) => (
       <Provider store={store}>
         <SWRConfig value={{provider: () => new Map(), loadingTimeout: 0}}>
-          <ScreenTableProvider value={{typedActivityRow: TypedActivityRow}}>
+          <LazyComponentsProvider value={{typedActivityRow: TypedActivityRow}}>
             {stack}
-          </ScreenTableProvider>
+          </LazyComponentsProvider>
         </SWRConfig>
       </Provider>
     ),

@@ -3,7 +3,7 @@ import {FlatList, StatusBar, View, type TextInput} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
-import {useScreenTable} from '@/core/navigation/screenTable';
+import {useLazyComponents} from '@/core/lazyComponents';
 import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
 import {renderCustomNavBackButton} from '@/ui/headers';
@@ -35,7 +35,7 @@ export function SearchScreen() {
   const {source, lat, lon, journeyId, destinationId} = params;
   const isForActivity = source === 'journey_activity';
   const {formatMessage} = useIntl();
-  const {typedActivityRow: TypedActivityRow} = useScreenTable();
+  const {typedActivityRow: TypedActivityRow} = useLazyComponents();
   const {bottom} = useSafeAreaInsets();
   const [query, setQuery] = useState(params.searchValue ?? '');
   const field = useFocusAfterOpening();

@@ -19,7 +19,7 @@ type Props = {
   onClear: () => void;
 };
 
-declare module '@/core/navigation/screenTable' {
+declare module '@/core/lazyComponents' {
   interface LazyComponents {
     travelDataFilterCard: ComponentType<Props>;
   }

@@ -12,7 +12,7 @@ const defaultTraveller: Traveller = {
   permissionStatus: 'not-determined',
 };
 
-test.each<[string, Partial<Traveller>, string | undefined, string[]?]>([
+test.each<[string, Partial<Traveller>, string | undefined]>([
   ['asks for consent before everything else', {shouldAskConsent: true, openCounter: 1}, consent],
   ['shows no screen at the first start', {}, undefined],
   ['shows the sign-in prompt at the second start', {openCounter: 1}, onboarding],
@@ -29,15 +29,6 @@ test.each<[string, Partial<Traveller>, string | undefined, string[]?]>([
     {openCounter: 4, permissionStatus: 'denied'},
     undefined,
   ],
-  [
-    'skips a screen that is not registered',
-    {shouldAskConsent: true, openCounter: 4},
-    push,
-    [onboarding, push],
-  ],
-])('%s', (_, traveller, expected, registered = [consent, onboarding, push]) => {
-  const choice = chooseFirstRunScreen({...defaultTraveller, ...traveller}, (name) =>
-    registered.includes(name),
-  );
-  expect(choice).toBe(expected);
+])('%s', (_, traveller, expected) => {
+  expect(chooseFirstRunScreen({...defaultTraveller, ...traveller})).toBe(expected);
 });

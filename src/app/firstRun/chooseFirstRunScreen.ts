@@ -28,10 +28,5 @@ const rules = [
   },
 ];
 
-type FirstRunScreen = (typeof rules)[number]['screen'];
-
-export const chooseFirstRunScreen = (
-  traveller: Traveller,
-  isRegistered: (screen: FirstRunScreen) => boolean,
-): FirstRunScreen | undefined =>
-  rules.find(({screen, matches}) => isRegistered(screen) && matches(traveller))?.screen;
+export const chooseFirstRunScreen = (traveller: Traveller) =>
+  rules.find(({matches}) => matches(traveller))?.screen;

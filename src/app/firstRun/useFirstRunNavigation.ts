@@ -7,7 +7,6 @@ import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useNotifications} from '@/services/notifications/useNotifications';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
-import {screens} from '../navigators/screens';
 import {chooseFirstRunScreen} from './chooseFirstRunScreen';
 
 /**
@@ -29,10 +28,13 @@ export function useFirstRunNavigation(isInitialized: boolean) {
       const page = navigation.getRootState()?.routes.at(-1)?.name;
       if (hasFinished.current || !page) return;
       const isSigningIn = page === SCREENS.onboarding || page === NAVIGATORS.auth;
-      const screen = chooseFirstRunScreen(
-        {shouldAskConsent, openCounter, isAnonymous, isSigningIn, permissionStatus},
-        (name) => name in screens,
-      );
+      const screen = chooseFirstRunScreen({
+        shouldAskConsent,
+        openCounter,
+        isAnonymous,
+        isSigningIn,
+        permissionStatus,
+      });
       // Other pages may open the sign-in prompt themselves, so wait until the tabs are visible.
       if (screen === SCREENS.onboarding && page !== NAVIGATORS.tab) return;
       hasFinished.current = true;

@@ -1,32 +1,50 @@
-import {useStackScreens} from '@/core/navigation/screenTable';
+import {POIBookingResult} from '@/bookings/POIBookingResult';
 import {Stack} from '@/core/navigation/Stack';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
+import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
+import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
 import {useIntl} from '@/i18n/IntlProvider';
+import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {backButton, stackWithoutHeader} from '@/ui/headers';
+import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
+import {WebViewScreen} from '@/ui/webView/WebViewScreen';
+import {PushPermissionRequestScreen} from '../firstRun/PushPermissionRequestScreen';
+import {UnavailableOfflineScreen} from '../UnavailableOfflineScreen';
 
 /** Screens that any part of the app opens above the tabs. */
 export function AppStackNavigator() {
   const {formatMessage} = useIntl();
-  const screen = useStackScreens();
   return (
     <Stack.Navigator screenOptions={stackWithoutHeader}>
-      {screen(SCREENS.unavailableOffline, {
-        headerShown: true,
-        title: formatMessage('app.unavailableOffline.header.title'),
-        headerLeft: backButton,
-        animation: 'slide_from_right',
-      })}
-      {screen(SCREENS.poiBookingResult, {
-        headerShown: true,
-        title: formatMessage('booking.resultPage.screenTitle'),
-        headerLeft: backButton,
-      })}
-      {screen(SCREENS.pushPermissionRequest)}
-      {screen(SCREENS.webView)}
-      {screen(SCREENS.imageCarousel, {animation: 'slide_from_bottom'})}
-      {screen(NAVIGATORS.filters)}
-      {screen(NAVIGATORS.addReview)}
-      {screen(NAVIGATORS.addPhotos)}
+      <Stack.Screen
+        name={SCREENS.unavailableOffline}
+        component={UnavailableOfflineScreen}
+        options={{
+          headerShown: true,
+          title: formatMessage('app.unavailableOffline.header.title'),
+          headerLeft: backButton,
+          animation: 'slide_from_right',
+        }}
+      />
+      <Stack.Screen
+        name={SCREENS.poiBookingResult}
+        component={POIBookingResult}
+        options={{
+          headerShown: true,
+          title: formatMessage('booking.resultPage.screenTitle'),
+          headerLeft: backButton,
+        }}
+      />
+      <Stack.Screen name={SCREENS.pushPermissionRequest} component={PushPermissionRequestScreen} />
+      <Stack.Screen name={SCREENS.webView} component={WebViewScreen} />
+      <Stack.Screen
+        name={SCREENS.imageCarousel}
+        component={ImageCarouselScreen}
+        options={{animation: 'slide_from_bottom'}}
+      />
+      <Stack.Screen name={NAVIGATORS.filters} component={FilterStackNavigator} />
+      <Stack.Screen name={NAVIGATORS.addReview} component={AddReviewStackNavigator} />
+      <Stack.Screen name={NAVIGATORS.addPhotos} component={AddPhotosStackNavigator} />
     </Stack.Navigator>
   );
 }

@@ -1,12 +1,11 @@
-import {Text} from 'react-native';
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
 import {act, render, screen} from '@testing-library/react-native';
 import {Environment, set} from '@/core/configRegistry';
 import type {Routes} from '@/core/navigation/routes';
-import {ScreenTableProvider} from '@/core/navigation/screenTable';
-import {Stack} from '@/core/navigation/Stack';
 import {TabbarNavigator} from './TabbarNavigator';
-import {tabs} from './tabs';
+
+jest.mock('@/search/RootMainSearchPage', () => ({RootMainSearchPage: () => null}));
+jest.mock('./deferredScreens', () => ({deferredScreens: {filtersNavigator: () => null}}));
 
 afterEach(() => set('ENVIRONMENT', Environment.TEST));
 
@@ -14,7 +13,7 @@ test('hides the tab bar while a page in a tab takes the whole screen', () => {
   const navigation = createNavigationContainerRef<Routes>();
   render(
     <NavigationContainer ref={navigation}>
-      <Tabs />
+      <TabbarNavigator />
     </NavigationContainer>,
   );
   const [tab] = screen.getAllByRole('tab');
@@ -25,20 +24,6 @@ test('hides the tab bar while a page in a tab takes the whole screen', () => {
   expect(tab).toBeVisible();
 });
 
-const SearchStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="rootSearchPage">{() => <Text>Map</Text>}</Stack.Screen>
-    <Stack.Screen name="filtersNavigator">{() => <Text>Filters</Text>}</Stack.Screen>
-  </Stack.Navigator>
-);
-
-const pages = Object.fromEntries(tabs.map(({name}) => [name, () => <Text>{name}</Text>]));
-const Tabs = () => (
-  <ScreenTableProvider value={{...pages, mainSearchPage: SearchStack}}>
-    <TabbarNavigator />
-  </ScreenTableProvider>
-);
-
 test.each([
   [Environment.TEST, 5],
   [Environment.PRODUCTION, 0],
@@ -46,7 +31,7 @@ test.each([
   set('ENVIRONMENT', flavour);
   render(
     <NavigationContainer>
-      <Tabs />
+      <TabbarNavigator />
     </NavigationContainer>,
   );
   expect(screen.queryAllByLabelText(/^Tabbar-/)).toHaveLength(count);

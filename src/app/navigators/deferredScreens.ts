@@ -1,17 +1,13 @@
+import type {ComponentType} from 'react';
 import {AccountScreen} from '@/accounts/AccountScreen';
-import {AddLocationScreen} from '@/accounts/AddLocationScreen';
 import {AuthStackNavigator} from '@/accounts/AuthStackNavigator';
-import {DeleteUserScreen} from '@/accounts/DeleteUserScreen';
-import {HelpScreen} from '@/accounts/HelpScreen';
-import {LanguagePage} from '@/accounts/LanguagePage';
 import {OnboardingScreen} from '@/accounts/OnboardingScreen';
 import {ProfileScreen} from '@/accounts/ProfileScreen';
 import {PublicProfileScreen} from '@/accounts/PublicProfileScreen';
-import {BookingsScreen} from '@/bookings/BookingsScreen';
-import {POIBookingResult} from '@/bookings/POIBookingResult';
 import {PoiBookingScreen} from '@/bookings/PoiBookingScreen';
 import {ViewPhotoScreen} from '@/bookings/ViewPhotoScreen';
-import type {ScreenTable} from '@/core/navigation/screenTable';
+import type {LazyComponents} from '@/core/lazyComponents';
+import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {AddPhotosStackNavigator} from '@/detail/AddPhotosStackNavigator';
 import {AddReviewStackNavigator} from '@/detail/AddReviewStackNavigator';
@@ -25,26 +21,20 @@ import {FavouritesStackNavigator} from '@/favourites/FavouritesStackNavigator';
 import {ChooseOnMapScreen} from '@/journeys/ChooseOnMapScreen';
 import {JourneysStackNavigator} from '@/journeys/JourneysStackNavigator';
 import {TypedActivityRow} from '@/journeys/TypedActivityRow';
-import {UnsentEdits} from '@/journeys/UnsentEdits';
 import {ShowOnMapScreen} from '@/map/ShowOnMapScreen';
-import {OfflineSettingsScreen} from '@/offline/OfflineSettingsScreen';
 import {TripPlannerStackNavigator} from '@/planner/TripPlannerStackNavigator';
 import {RouteStackNavigator} from '@/routes/RouteStackNavigator';
 import {FilterStackNavigator} from '@/search/FilterStackNavigator';
 import {SearchScreen} from '@/search/SearchScreen';
 import {TravelDataFilterCard} from '@/search/TravelDataFilterCard';
-import {ImageCarouselScreen} from '@/ui/media/ImageCarouselScreen';
 import {WebViewScreen} from '@/ui/webView/WebViewScreen';
-import {PushPermissionRequestScreen} from '../firstRun/PushPermissionRequestScreen';
 import {DestinationLoadingScreen} from '../links/DestinationLoadingScreen';
 import {PoiDetailsLoadingScreen} from '../links/PoiDetailsLoadingScreen';
 import {UnavailableOfflineScreen} from '../UnavailableOfflineScreen';
 import {AccountTab} from './AccountTab';
 import {AppStackNavigator} from './AppStackNavigator';
-import type {deferredRoutes} from './deferredRoutes';
+import {BackgroundWork} from './BackgroundWork';
 import {MenuStackNavigator} from './MenuStackNavigator';
-
-type DeferredRoute = (typeof deferredRoutes)[number] | 'unsentEdits';
 
 /**
  * The pages for developers contain the password of the test accounts. The condition is compiled
@@ -59,7 +49,7 @@ const developmentPages =
  * Screens that aren't needed at the start. Browsers load them afterwards as one file. With a file
  * for each, their shared code would move to the file that is loaded first.
  */
-export const deferredScreens: ScreenTable & Required<Pick<ScreenTable, DeferredRoute>> = {
+export const deferredScreens = {
   [NAVIGATORS.app]: AppStackNavigator,
   [NAVIGATORS.auth]: AuthStackNavigator,
   [NAVIGATORS.menu]: MenuStackNavigator,
@@ -71,24 +61,15 @@ export const deferredScreens: ScreenTable & Required<Pick<ScreenTable, DeferredR
   [NAVIGATORS.routes]: RouteStackNavigator,
   [NAVIGATORS.tripPlanner]: TripPlannerStackNavigator,
   [SCREENS.rootMenu]: AccountTab,
-  [SCREENS.language]: LanguagePage,
-  [SCREENS.addLocation]: AddLocationScreen,
-  [SCREENS.help]: HelpScreen,
-  [SCREENS.offline]: OfflineSettingsScreen,
-  [SCREENS.deleteUser]: DeleteUserScreen,
   [SCREENS.profile]: ProfileScreen,
   [SCREENS.account]: AccountScreen,
   [SCREENS.publicProfile]: PublicProfileScreen,
-  [SCREENS.pushPermissionRequest]: PushPermissionRequestScreen,
   [SCREENS.unavailableOffline]: UnavailableOfflineScreen,
-  [SCREENS.bookings]: BookingsScreen,
   [SCREENS.poiBooking]: PoiBookingScreen,
-  [SCREENS.poiBookingResult]: POIBookingResult,
   [SCREENS.viewPhoto]: ViewPhotoScreen,
   [SCREENS.onboarding]: OnboardingScreen,
   [SCREENS.webView]: WebViewScreen,
   [SCREENS.webViewModal]: WebViewScreen,
-  [SCREENS.imageCarousel]: ImageCarouselScreen,
   [SCREENS.searchScreen]: SearchScreen,
   [SCREENS.showOnMap]: ShowOnMapScreen,
   [SCREENS.chooseOnMap]: ChooseOnMapScreen,
@@ -102,6 +83,6 @@ export const deferredScreens: ScreenTable & Required<Pick<ScreenTable, DeferredR
   [SCREENS.addOrEditFavoriteList]: AddOrEditFavouriteListScreen,
   travelDataFilterCard: TravelDataFilterCard,
   typedActivityRow: TypedActivityRow,
-  unsentEdits: UnsentEdits,
+  backgroundWork: BackgroundWork,
   developmentNavigator: developmentPages?.DevelopmentNavigator,
-};
+} satisfies Partial<Record<keyof Routes | 'backgroundWork', ComponentType>> & LazyComponents;

@@ -18,7 +18,6 @@ import {AuthRedirectContextProvider, useAuthRedirect} from './AuthRedirectContex
 import {authGuard, onlineGuard, withGuards} from './guards';
 import type {NavigationHandle} from './nestedNavigators';
 import type {Routes} from './routes';
-import {ScreenTableProvider, type ScreenTable} from './screenTable';
 import {Stack} from './Stack';
 import {useNavigationParam} from './useNavigationParam';
 
@@ -100,11 +99,6 @@ test('redirects after the sign-out only when the guarded screen is opened again'
   expect(screen.getByText('Sign in for tripPlannerScreen')).toBeTruthy();
 });
 
-test('goes back if there is no sign-in screen', () => {
-  start({isAnonymous: true}, 'ONLINE', {}).open('appNavigator', review);
-  expect(screen.getByText('Start page')).toBeTruthy();
-});
-
 test('opens the start page after a sign-in without a redirect target', () => {
   const {open} = start({isAnonymous: true});
   open('appNavigator', review);
@@ -122,11 +116,7 @@ test('opens a modal again when the traveller leaves the screen that was opened f
 });
 
 /** Renders a small version of the app's navigators. */
-function start(
-  user?: User,
-  mode: NetworkMode = 'ONLINE',
-  table: ScreenTable = {onboardingScreen: SignIn},
-) {
+function start(user?: User, mode: NetworkMode = 'ONLINE') {
   const {store} = createStore({reducer: createRootReducer({auth, network})});
   const setUser = (next: User) => act(() => void store.dispatch(updateUser(next as AuthUser)));
   const setMode = (next: NetworkMode) => act(() => void store.dispatch(updateNetworkMode(next)));
@@ -140,9 +130,7 @@ function start(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <AuthRedirectContextProvider>
-          <ScreenTableProvider value={table}>
-            <Root />
-          </ScreenTableProvider>
+          <Root />
         </AuthRedirectContextProvider>
       </NavigationContainer>
     </Provider>,

@@ -8,7 +8,6 @@ import {NAVIGATORS, SCREENS} from '../screens';
 import {getRedirectTarget, useAuthRedirect} from './AuthRedirectContext';
 import {replaceVisibleScreen, type NavigationHandle} from './nestedNavigators';
 import type {Routes} from './routes';
-import {useScreenTable} from './screenTable';
 import {LoadingScreen} from './LoadingScreen';
 
 export type Guard = <Props extends object>(Screen: ComponentType<Props>) => ComponentType<Props>;
@@ -30,7 +29,6 @@ export const authGuard =
     function AuthGuard(props) {
       const isLoggedIn = useIsLoggedInOrLoading();
       const {setRedirectTo} = useAuthRedirect();
-      const canSignIn = SCREENS.onboarding in useScreenTable();
 
       useEffect(() => {
         if (isLoggedIn !== undefined) return;
@@ -41,14 +39,7 @@ export const authGuard =
         log.info('[authGuard] User is not logged in, redirecting to onboarding');
         log.info('[authGuard] Setting redirectTo:', target.name);
         setRedirectTo(target);
-        if (canSignIn) {
-          replaceVisibleScreen(navigation, SCREENS.onboarding, {
-            destinationRouteName: name,
-            address,
-          });
-        } else {
-          navigation.goBack();
-        }
+        replaceVisibleScreen(navigation, SCREENS.onboarding, {destinationRouteName: name, address});
       });
       useRedirect(useHasAnonymousSignInFailed(), showOfflineNotice);
       return isLoggedIn ? <Screen {...props} /> : <LoadingScreen />;
@@ -66,9 +57,7 @@ export const onlineGuard = (): Guard => (Screen) =>
     return isOffline ? <LoadingScreen /> : <Screen {...props} />;
   };
 
-type Handle = NavigationHandle & {goBack(): void};
-
-const showOfflineNotice = (navigation: Handle, address?: string) =>
+const showOfflineNotice = (navigation: NavigationHandle, address?: string) =>
   replaceVisibleScreen(navigation, NAVIGATORS.app, {
     screen: SCREENS.unavailableOffline,
     params: {address},
@@ -80,9 +69,9 @@ const showOfflineNotice = (navigation: Handle, address?: string) =>
  */
 function useRedirect(
   shouldRedirect: boolean,
-  redirect: (navigation: Handle, address?: string) => void,
+  redirect: (navigation: NavigationHandle, address?: string) => void,
 ) {
-  const navigation = useNavigation<Handle>();
+  const navigation = useNavigation<NavigationHandle>();
   const ownPath = useRoutePath();
   // `path` is the link that opened the screen. It may contain more than the screen's own URL.
   const {path = ownPath} = useRoute();
