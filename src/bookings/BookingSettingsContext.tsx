@@ -1,7 +1,14 @@
-import {createContext, useCallback, useContext, useEffect, useState, type ReactNode} from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  type ReactNode,
+} from 'react';
 import {AppState} from 'react-native';
 import {addDays, daysBetween, formatDatetoString} from '@/core/calendarDays';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 
 const defaultParty = {adults: 2, children: 0, pets: 0};
@@ -82,7 +89,8 @@ function useSettings() {
 
 /** Keeps the object's identity until a field changes, so that consumers don't re-render. */
 const useMemoizedFields = <Fields extends object>(record: Fields) =>
-  useMemoizedValue(record, Object.values(record));
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the fields are the dependencies
+  useMemo(() => record, Object.values(record));
 
 /** Today until tomorrow. If the app returns on a later day, unchanged dates are updated. */
 function useDates() {

@@ -1,5 +1,4 @@
-import {useMemo} from 'react';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
+import {useCallback, useMemo} from 'react';
 import {useBoundDispatch, useSelector} from '@/core/store/hooks';
 import type {Coordinate} from './mapState';
 import {
@@ -36,7 +35,8 @@ export function useGeolocation() {
   const isGranted = useSelector(getPermission) === Permissions.GRANTED;
   const watch = useBoundDispatch(watchGeolocation);
   return {
-    doWatchGeolocation: useMemoizedValue(() => watch(), [watch, isGranted]),
+    // oxlint-disable-next-line react/exhaustive-deps -- see above
+    doWatchGeolocation: useCallback(() => watch(), [watch, isGranted]),
     doUnWatchGeolocation: useBoundDispatch(unWatchGeolocation),
   };
 }

@@ -1,4 +1,4 @@
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
+import {useMemo} from 'react';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import type {PackageStateItem} from '@/offline/packageState';
@@ -14,8 +14,8 @@ import type {Coordinate} from './mapState';
 export function useOfflineTileUrls(point: Coordinate | undefined) {
   const {mode} = useNetworkInfo();
   const packages = usePackages();
-  const urls = mode === NetworkMode.OFFLINE ? findTileUrls(packages, point) : [];
-  return useMemoizedValue(urls.length ? urls : undefined, [urls.join()]);
+  const text = mode === NetworkMode.OFFLINE ? findTileUrls(packages, point).join('\n') : '';
+  return useMemo(() => (text ? text.split('\n') : undefined), [text]);
 }
 
 export const findTileUrls = (packages: readonly PackageStateItem[], point?: Coordinate) =>

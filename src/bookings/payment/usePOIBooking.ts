@@ -1,18 +1,18 @@
 import {useEffect, useState} from 'react';
 import {useProfile} from '@/accounts/useProfile';
 import {useEmail} from '@/core/auth';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
-import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
+import type {Coordinate} from '@/map/mapState';
 import {useUserPosition} from '@/map/position';
 import {constructPaymentUrl} from '../paymentPage';
 import {getPOIBookingStatus} from './paymentService';
 
-type Position = ReturnType<typeof useUserPosition>['position'];
-
 /** What the traveller can do at the site from their position, and the URL of the payment page. */
 export function usePOIBooking(bexoraId: string) {
-  const {position} = useUserPosition();
+  const {position: latestPosition} = useUserPosition();
+  // The status and the payment page need the same position, so newer ones are ignored. On arrival,
+  // travellers open this page again.
+  const [position] = useState(latestPosition);
   const {locale} = useIntl();
   const email = useEmail();
   const {profile} = useProfile();
@@ -21,28 +21,22 @@ export function usePOIBooking(bexoraId: string) {
   const {firstName, lastName} = profile?.personalData ?? {};
   const paymentUrl =
     position && constructPaymentUrl({bexoraId, firstName, lastName, email, ...position, locale});
-  return {
-    status,
-    // The payment page needs the position that the status belongs to, not each newer one.
-    paymentUrl: useMemoizedValue(paymentUrl, [status, profile]),
-  };
+  return {status, paymentUrl};
 }
 
-/** Requested once, not for each new position: on arrival, travellers open the page again. */
-function usePitchBookingStatus(bexoraId: string, position: Position) {
+function usePitchBookingStatus(bexoraId: string, position?: Coordinate) {
   const [status, setStatus] = useState(position ? undefined : 'out_of_range');
-  const fetchStatus = useStableCallback(async () => {
-    if (!position) return 'out_of_range';
-    const {latitude, longitude} = position;
-    try {
-      const {success, location} = await getPOIBookingStatus(bexoraId, latitude, longitude);
-      return success ? location?.status : 'error';
-    } catch {
-      return 'error';
-    }
-  });
   useEffect(() => {
-    void fetchStatus().then(setStatus);
-  }, [fetchStatus]);
+    if (position) void fetchStatus(bexoraId, position).then(setStatus);
+  }, [bexoraId, position]);
   return status;
+}
+
+async function fetchStatus(bexoraId: string, {latitude, longitude}: Coordinate) {
+  try {
+    const {success, location} = await getPOIBookingStatus(bexoraId, latitude, longitude);
+    return success ? location?.status : 'error';
+  } catch {
+    return 'error';
+  }
 }

@@ -1,4 +1,12 @@
-import {act, renderHook} from '@testing-library/react-native';
+import {
+  createElement,
+  StrictMode,
+  Suspense,
+  use,
+  useLayoutEffect,
+  type PropsWithChildren,
+} from 'react';
+import {act, render, renderHook} from '@testing-library/react-native';
 import {useRequestState} from './useRequestState';
 import {useResettableReducer} from './useResettableReducer';
 import {useStableCallback} from './useStableCallback';
@@ -27,20 +35,45 @@ it('useStableCallback is stable and calls the callback from the last change of i
   expect(result.current).toBe(callback);
 });
 
-it('useResettableReducer updates its state, and resets it when a dependency changes', () => {
-  let renders = 0;
+it('useStableCallback is up to date in the effects of children', () => {
+  const texts: string[] = [];
+  const Child = ({getText}: {getText: () => string}) => {
+    useLayoutEffect(() => void texts.push(getText()));
+    return null;
+  };
+  const Parent = ({text}: {text: string}) =>
+    createElement(Child, {getText: useStableCallback(() => text)});
+  render(createElement(Parent, {text: 'first'})).rerender(createElement(Parent, {text: 'second'}));
+  expect(texts).toEqual(['first', 'second']);
+});
+
+it('useStableCallback ignores a render that React discards', async () => {
+  const wrapper = ({children}: PropsWithChildren) =>
+    createElement(Suspense, {fallback: null}, children);
+  const never = new Promise(() => {});
   const {result, rerender} = renderHook(
-    ({list, names}: {list: number; names: string[]}) => {
-      renders++;
-      return useResettableReducer(
+    ({text}: {text: string}) => {
+      const callback = useStableCallback(() => text);
+      if (text === 'discarded') use(never);
+      return callback;
+    },
+    {initialProps: {text: 'shown'}, wrapper},
+  );
+  await act(async () => rerender({text: 'discarded'}));
+  expect(result.current()).toBe('shown');
+});
+
+it('useResettableReducer updates its state, and resets it when a dependency changes', () => {
+  const {result, rerender} = renderHook(
+    ({list, names}: {list: number; names: string[]}) =>
+      useResettableReducer(
         (draft: string[], name: string) => {
           if (!draft.includes(name)) draft.push(name);
         },
         names,
         [list],
-      );
-    },
-    {initialProps: {list: 1, names: ['Delft']}},
+      ),
+    {initialProps: {list: 1, names: ['Delft']}, wrapper: StrictMode},
   );
   const [, add] = result.current;
   act(() => {
@@ -49,9 +82,9 @@ it('useResettableReducer updates its state, and resets it when a dependency chan
   });
   expect(result.current).toEqual([['Delft', 'Gouda', 'Breda'], add]);
 
-  const before = renders;
+  const [before] = result.current;
   act(() => add('Gouda'));
-  expect(renders).toBe(before);
+  expect(result.current[0]).toBe(before);
 
   rerender({list: 1, names: ['Leiden']});
   expect(result.current[0]).toHaveLength(3);

@@ -1,6 +1,6 @@
+import {useState} from 'react';
 import {produce, type Draft} from 'immer';
-import {useForceRerender} from './useForceRerender';
-import {useMemoizedValue} from './useMemoizedValue';
+import {arrayContentEquals} from '../store/selectors';
 import {useStableCallback} from './useStableCallback';
 
 /**
@@ -12,14 +12,16 @@ export function useResettableReducer<State, Args extends unknown[]>(
   initialState: State,
   resetDependencies: readonly unknown[] = [],
 ) {
-  const rerender = useForceRerender();
-  const cell = useMemoizedValue({state: initialState}, resetDependencies);
-  const dispatch = useStableCallback((...args: Args) => {
-    const next = produce(cell.state, (draft) => reducer(draft, ...args) as never) as State;
-    if (next === cell.state) return;
-    // oxlint-disable-next-line react/immutability -- the next dispatch may come before the next render
-    cell.state = next;
-    rerender();
-  });
+  const initialCell = {state: initialState, resetDependencies};
+  const [cell, setCell] = useState(initialCell);
+  const isOutdated = !arrayContentEquals(cell.resetDependencies, resetDependencies);
+  // React renders the component again at once, before its children.
+  if (isOutdated) setCell(initialCell);
+  const dispatch = useStableCallback((...args: Args) =>
+    setCell((current) => {
+      const state = produce(current.state, (draft) => reducer(draft, ...args) as never) as State;
+      return state === current.state ? current : {...current, state};
+    }),
+  );
   return [cell.state, dispatch] as const;
 }

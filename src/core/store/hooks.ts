@@ -1,6 +1,5 @@
 import {useCallback} from 'react';
 import {useDispatch as useReduxDispatch, useSelector as useReduxSelector} from 'react-redux';
-import {useMemoizedValue} from '../hooks/useMemoizedValue';
 import type {ActionCreator, Dispatch} from './actions';
 import type {RootState} from './draftReducer';
 import {arrayContentEquals} from './selectors';
@@ -26,7 +25,8 @@ export function useSelector<Value>(
   dependencies: readonly unknown[] = [],
   equal: Equal<Value> = arrayContentEquals,
 ) {
-  return useReduxSelector(useMemoizedValue(selector, dependencies), equal);
+  // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the caller names what the selector depends on
+  return useReduxSelector(useCallback(selector, dependencies), equal);
 }
 
 /** Keeps the props of the first render until one of `dependencies` changes. */

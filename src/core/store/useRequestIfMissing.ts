@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useStore} from 'react-redux';
-import {useMemoizedValue} from '../hooks/useMemoizedValue';
 import {useIsomorphicLayoutEffect} from '../hooks/useIsomorphicLayoutEffect';
 import {useRequestState} from '../hooks/useRequestState';
+import {useStableCallback} from '../hooks/useStableCallback';
 import {getRequestContext} from '../requestContext';
 import {getNetworkMode} from '../network/networkSlice';
 import {errorOf, type Action, type RequestAction} from './actions';
@@ -41,7 +41,8 @@ export function useRequestIfMissing<Value>(
   const store = useStore<RootState>();
   const requestContext = useSelector(getRequestContext);
   const mode = useSelector(getNetworkMode);
-  const latest = useMemoizedValue({request, isStored}, [requestContext, mode, ...dependencies]);
+  const sendRequest = useStableCallback(() => dispatch(request()));
+  const isResponseStored = useStableCallback(() => !!isStored?.(store.getState()));
   const [storedResponses, setStoredResponses] = useState(0);
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
 
@@ -49,18 +50,18 @@ export function useRequestIfMissing<Value>(
     if (!shouldRequest) return undefined;
     let isOutdated = false;
     doSetLoading(true);
-    dispatch(latest.request()).then(
+    sendRequest().then(
       () => {
         if (isOutdated) return;
         doSetLoading(false);
-        if (latest.isStored?.(store.getState())) setStoredResponses((count) => count + 1);
+        if (isResponseStored()) setStoredResponses((count) => count + 1);
       },
       (failure) => !isOutdated && doSetError(errorOf(failure)),
     );
     return () => {
       isOutdated = true;
     };
-  }, [shouldRequest, storedResponses, latest, dispatch, store, doSetLoading, doSetError]);
+  }, [shouldRequest, storedResponses, requestContext, mode, ...dependencies]);
 
   return [value, isMissing && isLoading, isMissing ? error : undefined] as const;
 }

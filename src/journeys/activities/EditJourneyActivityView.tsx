@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo} from 'react';
+import {useCallback, useEffect} from 'react';
 import {View} from 'react-native';
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
@@ -7,12 +7,12 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {getZoomlevel} from '@/map/geometry';
 import {JOURNEY_FILTER} from '@/search/filtersSlice';
 import {useFilters} from '@/search/useFilters';
-import type {ActivityPick, JourneyPick} from '../journeyParams';
+import type {JourneyPick} from '../journeyParams';
 import {usePendingActivityStore} from '../pendingActivity';
 import {AddToJourneyButton} from '../picking/AddToJourneyButton';
 import {CreateJourneyFilterBar} from '../picking/CreateJourneyFilterBar';
 import {PickMap} from '../picking/PickMap';
-import {usePick} from '../picking/usePick';
+import {toLocation, usePick} from '../picking/usePick';
 import {useCreateJourneyActivity} from '../edit/useCreateJourneyActivity';
 import {toActivity} from './toActivity';
 
@@ -25,8 +25,7 @@ export function EditJourneyActivityView({
 }: RouteParams['editJourneyActivityScreen']) {
   const {navigate, goBack, isFocused} = useNavigation();
   const {formatMessage} = useIntl();
-  const pickParams = useMemo(() => ({data: data && withLocation(data)}), [data]);
-  const pick = usePick(pickParams, options);
+  const pick = usePick({data}, options);
   const {createJourneyActivity, isLoading} = useCreateJourneyActivity();
   const add = useOneAtATime(async () => {
     if (!pick.item || !journeyId || !destinationId) return;
@@ -38,7 +37,7 @@ export function EditJourneyActivityView({
   useRemoveBookableFilter();
   useCloseIfActivityAdded();
   const openSearch = (searchValue?: string) => {
-    const {lat, lon} = pickParams.data?.location ?? {};
+    const {lat, lon} = (data && toLocation(data)) ?? {};
     navigate(SCREENS.searchScreen, {
       source: 'journey_activity',
       searchValue,
@@ -69,13 +68,6 @@ export function EditJourneyActivityView({
     </View>
   );
 }
-
-/** At first, `data` is only the position of the stop, or 0, 0 if that has none. */
-const withLocation = ({lat, lon, ...pick}: ActivityPick): JourneyPick => {
-  const position = {lat: Number(lat), lon: Number(lon)};
-  const isKnown = Number.isFinite(position.lat + position.lon) && position.lat + position.lon !== 0;
-  return {...pick, location: pick.location ?? (isKnown ? position : undefined)};
-};
 
 const options = {
   toZoomLevel: () => getZoomlevel('city'),

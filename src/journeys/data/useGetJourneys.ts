@@ -1,5 +1,5 @@
+import {useMemo} from 'react';
 import useSWR from 'swr';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {buildJourneysCacheKey} from './cacheKeys';
@@ -23,14 +23,13 @@ export function useGetJourneys({sortBy, journeyIds}: Options) {
   // Without any favourites, the search returns all journeys. They must not be shown, but their
   // countries are still offered as filters.
   const hasNoFavorites = filters.quickFilters.favorites && !journeyIds?.length;
-  const hits = useMemoizedValue((!hasNoFavorites && data?.journeys) || [], [data, hasNoFavorites]);
-  const lists = useMemoizedValue(
-    {
+  const lists = useMemo(() => {
+    const hits = (!hasNoFavorites && data?.journeys) || [];
+    return {
       featuredJourneys: hits.filter(({isFeatured}) => isFeatured),
       regularJourneys: hits.filter(({isFeatured}) => !isFeatured),
-    },
-    [hits],
-  );
+    };
+  }, [data, hasNoFavorites]);
   return {
     ...lists,
     topCountries: data?.topCountries ?? noCountries,

@@ -3,7 +3,6 @@ import useSWR, {useSWRConfig} from 'swr';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysCalculateRoute} from '@/api/apiV2';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useHasIdToken, useUserId} from '@/core/useAuth';
 import {normalizeExistingRouteInfo} from './routeInfo';
@@ -36,7 +35,7 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   const length = error ? undefined : route;
 
   return {
-    routeCoordinates: useMemoizedValue(route?.line ?? [], [route]),
+    routeCoordinates: route?.line ?? noLine,
     distanceMeters: length?.distanceMeters ?? null,
     distanceKm: length?.distanceKm ?? null,
     durationSeconds: length?.durationSeconds ?? null,
@@ -60,17 +59,19 @@ export function useJourneyDirections(points: readonly Point[], routeOptions?: Ro
   };
 }
 
+const noLine: Point[] = [];
+
 const DEBOUNCE_MS = 200;
 
 /** Debounces the points, so that several quick changes cause only one request. */
 function useDebouncedPoints(points: readonly Point[]) {
   const text = pointsText(points);
-  const latest = useMemoizedValue(points, [text]);
-  const [debouncedPoints, setDebouncedPoints] = useState(latest);
+  const [debouncedPoints, setDebouncedPoints] = useState(points);
+  const update = useStableCallback(() => setDebouncedPoints(points));
   useEffect(() => {
-    const timer = setTimeout(() => setDebouncedPoints(latest), DEBOUNCE_MS);
+    const timer = setTimeout(update, DEBOUNCE_MS);
     return () => clearTimeout(timer);
-  }, [latest]);
+  }, [text, update]);
   return debouncedPoints;
 }
 

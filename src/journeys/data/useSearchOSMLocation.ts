@@ -1,5 +1,5 @@
+import {useMemo} from 'react';
 import useSWR from 'swr';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useIntl} from '@/i18n/IntlProvider';
 import {fetchPlaceNames, isGeoPreviewData} from './placeNames';
 
@@ -21,7 +21,7 @@ export function useSearchOSMLocation({osmId, lat, lon, enabled = !!osmId}: Place
     ([, ...point]) => fetchPlaceNames(...point),
   );
   return {
-    ...useMemoizedValue(describe(data), [data]),
+    ...useMemo(() => describe(data), [data]),
     isLoading,
     error: error as Error | undefined,
   };

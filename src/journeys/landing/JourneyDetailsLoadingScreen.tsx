@@ -1,5 +1,5 @@
+import {useMemo} from 'react';
 import {useRoute, type RouteProp} from '@react-navigation/native';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import type {Routes} from '@/core/navigation/routes';
 import {LoadingScreen} from '@/core/navigation/LoadingScreen';
 import {SCREENS} from '@/core/screens';
@@ -9,7 +9,10 @@ import {useForwardDeepLink} from './useForwardDeepLink';
 export function JourneyDetailsLoadingScreen() {
   const {params = {}} = useRoute<RouteProp<Routes, 'journeyDetailsLoadingScreen'>>();
   const {username, slug} = params;
-  const names = {...(username && {username}), ...(slug && {slug})};
-  useForwardDeepLink(SCREENS.journeyDetails, useMemoizedValue(names, [username, slug]));
+  const names = useMemo(
+    () => ({...(username && {username}), ...(slug && {slug})}),
+    [username, slug],
+  );
+  useForwardDeepLink(SCREENS.journeyDetails, names);
   return <LoadingScreen />;
 }

@@ -2,7 +2,6 @@ import {View} from 'react-native';
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import type {Routes} from '@/core/navigation/routes';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TopTabPage} from '@/ui/tabs/TopTabPage';
@@ -29,8 +28,6 @@ function Overview({initialTab, params}: Props) {
   const {formatMessage} = useIntl();
   const {top} = useSafeAreaInsets();
   const {activeTab, setActiveTab, isCollapsed, onScroll} = useCollapsedLabel(initialTab);
-  const {tab: _, ...filters} = params ?? {};
-  const deeplinkParams = useMemoizedValue(params && filters, [params]);
   return (
     <View className="flex-1">
       <Tabs.Navigator
@@ -51,7 +48,7 @@ function Overview({initialTab, params}: Props) {
           {() => (
             <TopTabPage>
               <DiscoverJourneysTab
-                deeplinkParams={deeplinkParams}
+                deeplinkParams={params}
                 onScroll={activeTab === 'discoverJourneys' ? onScroll : undefined}
               />
             </TopTabPage>

@@ -1,5 +1,4 @@
-import {createContext, useContext} from 'react';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
+import {createContext, useContext, useState} from 'react';
 import {useEditActions} from './useEditActions';
 import {useEditorNavigation} from './useEditorNavigation';
 import {useReaderActions} from './useReaderActions';
@@ -16,9 +15,12 @@ export function useJourneyCardActions() {
   const readerActions = useReaderActions();
   const editActions = useEditActions();
   const {replaceOvernightStay, addActivity} = useEditorNavigation();
-  // No dependencies are needed, because each function is a stable callback.
-  return useMemoizedValue(
-    {...readerActions, ...editActions, replaceOvernightStay, addActivity},
-    [],
-  );
+  // Each function is a stable callback, so those of the first render stay up to date.
+  const [actions] = useState({
+    ...readerActions,
+    ...editActions,
+    replaceOvernightStay,
+    addActivity,
+  });
+  return actions;
 }

@@ -6,11 +6,11 @@ import type {Coordinate, MarkerId} from '@/map/mapState';
 import {USER_LOCATION} from '@/search/searchScreenParams';
 import {useReverseGeocodedPlace} from '@/search/useReverseGeocodedPlace';
 import {PLACE_TYPE, type JourneyItem} from '../data/journeyItem';
-import type {JourneyPick} from '../journeyParams';
+import type {ActivityPick, JourneyPick} from '../journeyParams';
 import {usePickedItem} from './usePickedItem';
 
 /** The route parameters with which other screens return a picked place. */
-export type PickParams = {data?: JourneyPick; autoAdd?: boolean};
+export type PickParams = {data?: ActivityPick; autoAdd?: boolean};
 
 type PickState = {
   place?: JourneyPick;
@@ -41,7 +41,7 @@ export type CurrentPick = ReturnType<typeof usePick>;
 
 /**
  * The site, place or map point that the user is about to add to the journey. It was pressed on the
- * map or comes with the route's `params`, where each new object counts as a new pick.
+ * map or comes with the route's `params`, where each new `data` object counts as a new pick.
  */
 export function usePick(params: PickParams = noParams, options: Options) {
   const {selectedMarkerId: markerId} = useSelectedMarker();
@@ -105,20 +105,21 @@ type Setters = {
 
 /** Picks the place in `params` and moves the map there. Looks up a name for the user's position. */
 function usePickFromParams(
-  params: PickParams,
+  {data, autoAdd}: PickParams,
   options: Options,
   {replacePick, setPickState}: Setters,
 ) {
   const map = useMapStore();
   const {reverseGeocode, isLoading} = useReverseGeocodedPlace();
-  const applyParams = useStableCallback(({data, autoAdd}: PickParams) => {
+  const applyParams = useStableCallback(() => {
     const isPicked = data && !options.isOnlyPosition?.(data);
     replacePick(
       isPicked ? toPickState(data, autoAdd) : noPick,
       isPicked ? data.selectedMarkerId : undefined,
     );
-    if (data?.location) {
-      const {lat: latitude, lon: longitude} = data.location;
+    const location = data && toLocation(data);
+    if (location) {
+      const {lat: latitude, lon: longitude} = location;
       map.getState().setZoomToCoordinate({
         coordinate: {latitude, longitude},
         zoomLevel: options.toZoomLevel(data),
@@ -127,11 +128,11 @@ function usePickFromParams(
     }
   });
   useEffect(() => {
-    applyParams(params);
-    const {data} = params;
-    if (data?.id !== USER_LOCATION || !data.location) return undefined;
+    applyParams();
+    const location = data?.id === USER_LOCATION ? toLocation(data) : undefined;
+    if (!location) return undefined;
     let isOutdated = false;
-    const {lat: latitude, lon: longitude} = data.location;
+    const {lat: latitude, lon: longitude} = location;
     reverseGeocode({latitude, longitude}).then(
       (found) => {
         if (!found || isOutdated) return;
@@ -143,18 +144,26 @@ function usePickFromParams(
     return () => {
       isOutdated = true;
     };
-  }, [params, applyParams, reverseGeocode, setPickState]);
+  }, [data, applyParams, reverseGeocode, setPickState]);
   return isLoading;
 }
 
-function toPickState(data: JourneyPick, autoAdd = false): PickState {
-  const {selectedMarkerId, isChooseOnMap, location, name = data.title ?? '', type} = data;
+/** Stops without a position pass 0, 0. */
+export const toLocation = ({location, lat, lon}: ActivityPick) => {
+  const position = {lat: Number(lat), lon: Number(lon)};
+  const isKnown = Number.isFinite(position.lat + position.lon) && position.lat + position.lon !== 0;
+  return location ?? (isKnown ? position : undefined);
+};
+
+function toPickState(data: ActivityPick, autoAdd = false): PickState {
+  const {selectedMarkerId, isChooseOnMap, name = data.title ?? '', type} = data;
+  const location = toLocation(data);
   if (selectedMarkerId) return noPick;
   const willAutoAdd = autoAdd && !!name.trim();
   if (isChooseOnMap && location) {
     const point = {latitude: location.lat, longitude: location.lon};
     return {point, name, isChosenOnMap: true, willAutoAdd};
   }
-  const place = {...data, name, type: PLACE_TYPE.includes(type) ? type : 'region'};
+  const place = {...data, location, name, type: PLACE_TYPE.includes(type) ? type : 'region'};
   return {place, name: '', willAutoAdd};
 }

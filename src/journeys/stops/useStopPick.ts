@@ -1,4 +1,3 @@
-import {useMemo} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
 import {getZoomlevel} from '@/map/geometry';
 import {toast} from '@/ui/toast';
@@ -18,7 +17,7 @@ type Editor = {
 
 /** The pick for a saved journey: an additional stop, or the new place of an existing one. */
 export function useStopPick(
-  {data, autoAdd}: PickParams,
+  params: PickParams,
   {initialParams, stops: {journeyItems, changeItems, isLoaded}, replacement}: Editor,
 ) {
   const {formatMessage} = useIntl();
@@ -37,8 +36,7 @@ export function useStopPick(
       replaceWith(item);
     }
   };
-  const pickParams = useMemo(() => ({data, autoAdd}), [data, autoAdd]);
-  const pick = usePick(pickParams, {
+  const pick = usePick(params, {
     isJourneyLoading: !isLoaded,
     prefersCityOsmId: true,
     toZoomLevel: ({type}) => getZoomlevel(isForReplacement ? type : 'city'),

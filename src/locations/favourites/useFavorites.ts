@@ -1,3 +1,4 @@
+import {useCallback} from 'react';
 import {useNavigation} from '@react-navigation/native';
 import useSWR from 'swr';
 import type {
@@ -61,7 +62,7 @@ export function useFavorites() {
     isLoading,
     error,
     /** Undefined while the lists load or after they failed. */
-    isFavorite: useStableCallback(
+    isFavorite: useCallback(
       (siteCode?: string | number) =>
         isLoading || error || !siteCode
           ? undefined

@@ -1,6 +1,5 @@
-import {useMemo} from 'react';
+import {useMemo, useState} from 'react';
 import {useIsFocused} from '@react-navigation/native';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useClusters, useMarkers} from '../MapContext';
 import {SiteLayers} from './SiteLayers';
 import type {MarkerHandlers} from './types';
@@ -10,7 +9,9 @@ export function OnlineMarkers(handlers: MarkerHandlers) {
   const {markers} = useMarkers();
   const {clusters} = useClusters();
   const isFocused = useIsFocused();
-  const pins = useMemoizedValue(markers, [isFocused && markers]);
+  /** Set while another screen is open. */
+  const [frozenMarkers, setFrozenMarkers] = useState<typeof markers>();
+  if (isFocused === !!frozenMarkers) setFrozenMarkers(isFocused ? undefined : markers);
   const bubbles = useMemo(
     () =>
       clusters.map(({id, total, center}) => ({
@@ -21,5 +22,5 @@ export function OnlineMarkers(handlers: MarkerHandlers) {
       })),
     [clusters],
   );
-  return <SiteLayers pins={pins} bubbles={bubbles} {...handlers} />;
+  return <SiteLayers pins={frozenMarkers ?? markers} bubbles={bubbles} {...handlers} />;
 }

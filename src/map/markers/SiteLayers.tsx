@@ -1,5 +1,4 @@
 import {useMemo} from 'react';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useIntl} from '@/i18n/IntlProvider';
 import {MapShapes} from '@/platform/map';
@@ -13,12 +12,12 @@ type Props = MarkerHandlers & {pins: readonly MarkerItem[]; bubbles: readonly Bu
 /** The map itself draws pins and clusters, however many. Only selected pins are components. */
 export function SiteLayers({pins, bubbles, onPinPress, onClusterPress}: Props) {
   const {formatMessage} = useIntl();
-  const features = useMemo(
-    () => toFeatures(pins, bubbles, formatMessage),
+  const text = useMemo(
+    () => JSON.stringify(toFeatures(pins, bubbles, formatMessage)),
     [pins, bubbles, formatMessage],
   );
   // Responses repeat the same sites. For an equal new object the map would lay them all out again.
-  const data = useMemoizedValue(features, [useMemo(() => JSON.stringify(features), [features])]);
+  const data = useMemo(() => JSON.parse(text) as GeoJSON.FeatureCollection, [text]);
   const press = useStableCallback(({geometry, properties}: GeoJSON.Feature) => {
     const [longitude, latitude] = (geometry as GeoJSON.Point).coordinates;
     const {id, type, count} = properties as PinPress & {count?: number};

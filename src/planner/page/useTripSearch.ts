@@ -1,4 +1,4 @@
-import {useLayoutEffect, useMemo, useState} from 'react';
+import {useLayoutEffect, useState} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {SearchItem} from '@/search/searchDriver';
 import {useRouteplanner} from './useRouteplanner';
@@ -38,11 +38,14 @@ export function useTripSearch() {
 function useDirections() {
   const {waypoints, queryPolygons, doFetchDirections, setQueryPolygons} = useRouteplanner();
   const [attempt, setAttempt] = useState(0);
-  const request = useMemo(() => ({waypoints, attempt}), [waypoints, attempt]);
-  const [response, setResponse] = useState<{request: object; isFound: boolean}>();
+  const [response, setResponse] = useState<{
+    waypoints: object;
+    attempt: number;
+    isFound: boolean;
+  }>();
   useLayoutEffect(() => {
     let isOutdated = false;
-    const end = (isFound: boolean) => !isOutdated && setResponse({request, isFound});
+    const end = (isFound: boolean) => !isOutdated && setResponse({waypoints, attempt, isFound});
     setQueryPolygons([]);
     doFetchDirections().then(
       () => end(true),
@@ -51,9 +54,9 @@ function useDirections() {
     return () => {
       isOutdated = true;
     };
-  }, [request, doFetchDirections, setQueryPolygons]);
+  }, [waypoints, attempt, doFetchDirections, setQueryPolygons]);
 
-  const hasResponse = response?.request === request;
+  const hasResponse = response?.waypoints === waypoints && response.attempt === attempt;
   // If start and end are the same, there is no area to search.
   const hasRoute = hasResponse && response.isFound && queryPolygons.length > 0;
   return {

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {getTokenResult, useAccessToken} from '@/core/auth';
-import {useMemoizedValue} from '@/core/hooks/useMemoizedValue';
 import {useSelector} from '@/core/store/hooks';
 import {loadAuth} from '@/platform/auth';
 import {isOwnPage, withToken, type PageHeaders} from './pageRules';
@@ -15,12 +14,7 @@ export function usePageHeaders(url: string, headers: PageHeaders) {
   const recipient = isOwnPage(url) ? userId : undefined;
   const session = useSession(recipient);
   const isLoading = session?.userId !== recipient;
-  return useMemoizedValue(isLoading ? undefined : withToken(url, headers, session?.token), [
-    url,
-    JSON.stringify(headers),
-    isLoading,
-    session?.token,
-  ]);
+  return isLoading ? undefined : withToken(url, headers, session?.token);
 }
 
 /**
