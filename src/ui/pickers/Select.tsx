@@ -29,7 +29,7 @@ type Props<Value> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Chooses how a list is sorted. */
+/** Chooses how a list is sorted, and tells analytics. For other choices, use `form/Select`. */
 export function Select<Value>({
   items,
   initialSort = 'DISTANCE',

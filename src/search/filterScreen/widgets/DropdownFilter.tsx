@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {useIntl, type FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
 import {Text} from '@/ui/designSystem/Text';
+import {Select} from '@/ui/form/Select';
 import type {ChoiceDefinition, FilterContent, FilterOption, FilterValue} from '../../filters';
-import {Select} from './Select';
 
 type Props = {
   filter: ChoiceDefinition;

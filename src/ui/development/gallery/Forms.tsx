@@ -7,6 +7,7 @@ import {ImageUpload} from '../../form/ImageUpload';
 import {PasswordInput} from '../../form/PasswordInput';
 import {RadioButton} from '../../form/RadioButton';
 import {Rating} from '../../form/Rating';
+import {Select} from '../../form/Select';
 import {Switch} from '../../form/Switch';
 import {TextInput} from '../../form/TextInput';
 import {IconSet} from '../../IconSet';
@@ -67,6 +68,9 @@ export const Forms = () => (
           </View>
         </Example>
       ))}
+      <Example name="Select">
+        <ExampleSelect />
+      </Example>
     </Section>
     <Section title="Stars and photos">
       <Example name="Rating error">
@@ -78,6 +82,13 @@ export const Forms = () => (
     </Section>
   </>
 );
+
+const months = ['June', 'July', 'August'].map((label) => ({key: label, label}));
+
+function ExampleSelect() {
+  const [month, setMonth] = useState('July');
+  return <Select label="Month" items={months} selected={month} onChange={setMonth} />;
+}
 
 function ClearableInput() {
   const [text, setText] = useState('Lake Constance');

@@ -3,8 +3,8 @@ import * as platformFlags from '@/core/platformFlags';
 import {Select} from './Select';
 
 // Stubs for the system's controls. The tests choose an item through them.
-jest.mock('@/ui/pickers/DropDown', () => ({DropDown: 'DropDown'}));
-jest.mock('@/ui/pickers/Wheel', () => ({Wheel: 'Wheel'}));
+jest.mock('../pickers/DropDown', () => ({DropDown: 'DropDown'}));
+jest.mock('../pickers/Wheel', () => ({Wheel: 'Wheel'}));
 
 const items = [
   {key: '0', label: 'No preference'},

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {PickerBox} from '@/ui/pickers/PickerBox';
-import {SystemPicker} from '@/ui/pickers/SystemPicker';
-import type {PickerItem} from '@/ui/pickers/types';
+import {PickerBox} from '../pickers/PickerBox';
+import {SystemPicker} from '../pickers/SystemPicker';
+import type {PickerItem} from '../pickers/types';
 
 type Props = {
   /** What screen readers call it. */
@@ -13,7 +13,7 @@ type Props = {
   onChange: (key: string) => void;
 };
 
-/** The system's own picker. Calls `onChange` only if the choice differs from the current one. */
+/** Chooses one of a few items. Calls `onChange` only if the choice differs from the current one. */
 export function Select({label, items, selected = '', onChange}: Props) {
   /** Where the wheel of an iPhone has stopped. It is reported when the traveller presses "Done". */
   const [wheelKey, setWheelKey] = useState<string>();
