@@ -1,6 +1,7 @@
 import {Text} from 'react-native';
-import {screen} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
+import {updateConfigs} from '@/core/configs/configsSlice';
 import {useFavorites} from '@/locations/favourites/useFavorites';
 import {world} from '../../backend/world/world';
 import {useFavoritesLists} from './useFavoritesLists';
@@ -27,4 +28,13 @@ test('shows the newest locations first, and requests a hundred locations at a ti
     ({url}) => new URL(url).searchParams.getAll('sitecodes').length,
   );
   expect(batchSizes).toEqual([100, 100, 50]);
+});
+
+test('loads the locations again after a change of language, because they contain place names', async () => {
+  const {requests, store} = await openApp({favouritesScreen: List});
+  const languages = () =>
+    requests('getSearchResultsList').map(({headers}) => headers['accept-language']);
+  await waitFor(() => expect(languages()).toEqual(['en']));
+  await act(() => store.dispatch(updateConfigs({locale: 'de'})));
+  await waitFor(() => expect(languages()).toEqual(['en', 'de']));
 });

@@ -1,7 +1,6 @@
 import useSWRImmutable from 'swr/immutable';
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getSearchResultsList} from '@/api/search';
-import {useShowMicroCampings} from '@/core/remoteFlags';
 import {useSearchHeaders} from '@/search/useSearchHeaders';
 
 /** The search service returns at most this many locations per request. */
@@ -10,13 +9,12 @@ const CHUNK_SIZE = 100;
 /** The records of these locations, in no particular order. Cached until the app restarts. */
 export function useSearchBySitecodes(siteCodes?: readonly string[]) {
   const headers = useSearchHeaders();
-  const showsMicroCampings = useShowMicroCampings();
   const {data, isLoading, error, mutate} = useSWRImmutable(
-    siteCodes?.length ? (['sitecodes', showsMicroCampings, siteCodes] as const) : null,
-    async ([, , requestedCodes]) => {
+    siteCodes?.length ? (['sitecodes', siteCodes, headers] as const) : null,
+    async ([, requestedCodes, requestHeaders]) => {
       const pages = await Promise.all(
         splitIntoChunks(requestedCodes.map(Number)).map((sitecodes) =>
-          fetchLocations(sitecodes, headers),
+          fetchLocations(sitecodes, requestHeaders),
         ),
       );
       return pages.flat();
