@@ -8,6 +8,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {useFavorites, type FavoriteListChanges} from '@/locations/favourites/useFavorites';
 import {alert} from '@/platform/dialogs';
 import {useSubmitHandler} from '@/ui/form/useSubmitHandler';
+import {toast} from '@/ui/toast';
 import {useFavoritesLists} from '../useFavoritesLists';
 import {useListFormParams} from './useListFormParams';
 
@@ -33,6 +34,8 @@ export function useSaveList() {
     if (close()) dispatch(StackActions.popTo(NAVIGATORS.tab, createOverviewParams()));
   });
   const save = handleSubmit(async () => {
+    // A toast may still show the error of the last attempt.
+    toast.hide();
     // Sends the name as typed. Only the validation trims it.
     const {name, description} = getValues();
     if (mode === 'edit') {
