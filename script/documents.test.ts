@@ -1,4 +1,4 @@
-import {existsSync, readFileSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 
 const MENTIONED_PATHS = /`(\w[\w.-]*\/[\w./-]*)`/g;
@@ -19,3 +19,12 @@ it.each(['README.md', 'ARCHITECTURE.md', 'backend/README.md', 'src/i18n/README.m
     expect(paths.filter((path) => !GENERATED_PATHS.test(path) && !exists(path))).toEqual([]);
   },
 );
+
+it('.env lists the build settings that the app reads', () => {
+  const settingsIn = (text: string) =>
+    [...new Set(text.match(/EXPO_PUBLIC_[A-Z\d_]+/g))].toSorted();
+  const code = readdirSync('src', {recursive: true, encoding: 'utf8'})
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => readFileSync(join('src', file), 'utf8'));
+  expect(settingsIn(readFileSync('.env', 'utf8'))).toEqual(settingsIn(code.join('\n')));
+});

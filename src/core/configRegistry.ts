@@ -14,7 +14,8 @@ const ownMapUrl = (file: string) => device.backendUrl && `${device.backendUrl}/m
 const website = process.env.EXPO_PUBLIC_WEBSITE_BASE_URL ?? own('website');
 const page = (path: string) => website && website + path;
 
-// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so write them out in full.
+// `.env` says what each setting is for. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its
+// value, so write them out in full. `platform/` reads its own settings.
 const values = {
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
   APP_VERSION: process.env.EXPO_PUBLIC_APP_VERSION ?? device.appVersion(),
@@ -29,16 +30,22 @@ const values = {
   SEARCH_PROXY_BASE_URL: process.env.EXPO_PUBLIC_SEARCH_PROXY_BASE_URL ?? own('search'),
   OFFLINE_BASE_URL: process.env.EXPO_PUBLIC_OFFLINE_BASE_URL ?? own('offline'),
   BEXORA_PRIVATE_KEY: buildKeys.bexora,
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
   API_LAYER_TOKEN: process.env.EXPO_PUBLIC_API_LAYER_TOKEN,
   MAPBOX_DIRECTIONS_BASE_URL:
     process.env.EXPO_PUBLIC_MAPBOX_DIRECTIONS_BASE_URL ?? own('directions'),
   MAPBOX_ACCESS_TOKEN: process.env.EXPO_PUBLIC_MAPBOX_ACCESS_TOKEN,
+  CRASH_REPORTER_DSN: process.env.EXPO_PUBLIC_CRASH_REPORTER_DSN,
+  KOCHAVA_ANDROID_APP_GUID: process.env.EXPO_PUBLIC_KOCHAVA_ANDROID_APP_GUID,
+  KOCHAVA_IOS_APP_GUID: process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID,
   CDP_API_KEY: process.env.EXPO_PUBLIC_CDP_API_KEY,
   CUSTOMERIO_SITE_ID: process.env.EXPO_PUBLIC_CUSTOMERIO_SITE_ID,
   CUSTOMERIO_EMAIL_TRACKING_URL:
     process.env.EXPO_PUBLIC_CUSTOMERIO_EMAIL_TRACKING_URL ?? own('external/email'),
   EMAIL_VALIDATION_BASE_URL:
     process.env.EXPO_PUBLIC_EMAIL_VALIDATION_BASE_URL ?? own('email-validation'),
+  IMAGES_OLD_URL: process.env.EXPO_PUBLIC_IMAGES_OLD_URL,
+  IMAGES_URL: process.env.EXPO_PUBLIC_IMAGES_URL,
   BACKEND_BASE_URL: device.backendUrl,
   MAP_STYLE_URL: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? ownMapUrl('style.json'),
   MAP_SATELLITE_STYLE_URL:

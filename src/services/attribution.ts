@@ -1,4 +1,4 @@
-import {isProductionBuild} from '@/core/configRegistry';
+import {get, isProductionBuild} from '@/core/configRegistry';
 import {log} from '@/core/log';
 import {externalServices} from '@/platform/externalServices';
 import type {TrackingStatus} from '@/platform/tracking/types';
@@ -8,8 +8,8 @@ export const KochavaTrackingKeys = {LOGIN: 'login', REGISTER: 'register'} as con
 type AttributionEvent = (typeof KochavaTrackingKeys)[keyof typeof KochavaTrackingKeys];
 
 const appIds = {
-  androidId: process.env.EXPO_PUBLIC_KOCHAVA_ANDROID_APP_GUID,
-  iosId: process.env.EXPO_PUBLIC_KOCHAVA_IOS_APP_GUID,
+  androidId: get('KOCHAVA_ANDROID_APP_GUID'),
+  iosId: get('KOCHAVA_IOS_APP_GUID'),
 };
 /** Only production builds with an app id report which campaign brought a traveller to the app. */
 const isEnabled = isProductionBuild() && !!(appIds.androidId || appIds.iosId);

@@ -1,3 +1,4 @@
+import {get} from '@/core/configRegistry';
 import {log} from '@/core/log';
 import {IS_IOS} from '@/core/platformFlags';
 import {device} from '@/platform/device';
@@ -10,7 +11,7 @@ export const openStorePage = () => {
 
 /** Without the id, which Apple assigns at publication, the link opens the store's start page. */
 const getStoreUrl = () => {
-  const appleId = process.env.EXPO_PUBLIC_APP_STORE_ID;
+  const appleId = get('APP_STORE_ID');
   if (IS_IOS) return `https://apps.apple.com/${appleId ? `app/id${appleId}` : ''}`;
   return `https://play.google.com/store/apps/details?id=${device.applicationId()}`;
 };

@@ -43,7 +43,7 @@ test('reports crashes and their log only in production builds', () => {
   log.error('before');
   expect([start.mock.calls, forward.mock.calls]).toEqual([[], []]);
 
-  process.env.EXPO_PUBLIC_ENVIRONMENT = Environment.PRODUCTION;
+  set('ENVIRONMENT', Environment.PRODUCTION);
   startCrashReporter();
   log.error('after');
   expect(start).toHaveBeenCalledWith({

@@ -1,4 +1,5 @@
 import {Dimensions} from 'react-native';
+import {set} from '@/core/configRegistry';
 import {getResizeImage} from './getResizeImage';
 
 const photo = 'https://photos.example/a.jpg';
@@ -37,13 +38,9 @@ it.each([
 });
 
 describe('with the build settings for an old image server', () => {
-  const settings = {
-    EXPO_PUBLIC_IMAGES_OLD_URL: 'https://old.example/',
-    EXPO_PUBLIC_IMAGES_URL: 'https://new.example/$1/',
-  };
-  beforeEach(() => void Object.assign(process.env, settings));
-  afterEach(() => {
-    for (const name of Object.keys(settings)) delete process.env[name];
+  beforeEach(() => {
+    set('IMAGES_OLD_URL', 'https://old.example/');
+    set('IMAGES_URL', 'https://new.example/$1/');
   });
 
   it.each([

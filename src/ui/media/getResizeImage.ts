@@ -1,4 +1,5 @@
 import {PixelRatio} from 'react-native';
+import {get} from '@/core/configRegistry';
 
 /**
  * The URL at which the image service provides a photo in the size for a layout width. URLs that
@@ -20,8 +21,8 @@ export function getResizeImage(originalUrl?: string | null, layoutSize?: number)
 
 /** API v1 still returns URLs of the old image server. Both servers are build settings. */
 const replaceImageUrlDomain = (url: string) => {
-  const old = process.env.EXPO_PUBLIC_IMAGES_OLD_URL;
-  const current = process.env.EXPO_PUBLIC_IMAGES_URL;
+  const old = get('IMAGES_OLD_URL');
+  const current = get('IMAGES_URL');
   return old && current ? url.replace(old, () => current) : url;
 };
 
