@@ -3,8 +3,7 @@ import {ActivityIndicator, type FlatList, type FlatListProps} from 'react-native
 import type {LocationDetailed} from '@/api/search/types.gen';
 import {DetailPageContainerSource} from '@/locations/cards/detailPageSource';
 import {FoundLocationCard} from '@/locations/cards/FoundLocationCard';
-import {CardList} from '@/ui/rows/CardList';
-import type {RowHeights} from '@/ui/rows/rowHeights';
+import {CardList, type RowHeights} from '@/ui/rows/CardList';
 
 type Props = Pick<FlatListProps<LocationDetailed>, 'onScroll'> & {
   locations: readonly LocationDetailed[];

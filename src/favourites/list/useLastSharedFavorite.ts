@@ -1,7 +1,7 @@
 import useSWR from 'swr';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import type {MapRegion, MarkerId} from '@/map/mapState';
-import type {RowHeights} from '@/ui/rows/rowHeights';
+import type {RowHeights} from '@/ui/rows/CardList';
 
 export type LastSharedFavoriteState = {
   selectedMarkerId?: MarkerId;

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import type {FlatList, NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
-import type {RowHeights} from '@/ui/rows/rowHeights';
+import type {RowHeights} from '@/ui/rows/CardList';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
 
 type ListViewOptions = {
