@@ -43,6 +43,12 @@ for (const {os, provider, known, stranger} of systems) {
     await press('Log in');
     await choose('Cancel');
     await see('Maybe later');
+    // Going back closes only the list of accounts.
+    await press(`Continue with ${provider}`);
+    await accounts.getByText(known, {exact: true}).waitFor();
+    await page.goBack();
+    await page.locator('dialog').waitFor({state: 'detached'});
+    await see('Maybe later');
 
     await choose(stranger);
     await see('Your screen name');

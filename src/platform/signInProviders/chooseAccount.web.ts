@@ -1,4 +1,5 @@
 import {device} from '../device';
+import {addLayer} from '../modal/layerHistory';
 
 /**
  * Imitates the account picker of a phone: shows our own backend's list of accounts over the app.
@@ -17,7 +18,7 @@ export const chooseAccount = <Result>(provider: string, nonce = '') =>
 
     const finish = (result?: Result) => {
       window.removeEventListener('message', receive);
-      window.removeEventListener('popstate', onCancel);
+      removeLayer();
       dialog.remove();
       resolve(result);
     };
@@ -25,8 +26,9 @@ export const chooseAccount = <Result>(provider: string, nonce = '') =>
       if (source === page.contentWindow) finish(data.result);
     };
     const onCancel = () => finish();
+    // For the browser's back button.
+    const removeLayer = addLayer(() => onCancel);
     window.addEventListener('message', receive);
-    window.addEventListener('popstate', onCancel);
     // The Escape key, and a click outside the list.
     dialog.addEventListener('cancel', onCancel);
     dialog.addEventListener('click', onCancel);
