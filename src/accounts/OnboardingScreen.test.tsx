@@ -106,14 +106,14 @@ test.each([
   ['a new address opens the username step', undefined, 'Sign-in pages', 0],
   ['a known address opens the redirect target', 'emailTaken', 'Lists', 1],
   ['a failed address check keeps the prompt open', 'serviceFailed', 'Maybe later', 0],
-])('after a Google sign-in, %s', async (_, answer, expected, signIns) => {
-  emailCheckError = answer;
+])('after a Google sign-in, %s', async (_, reason, expected, signIns) => {
+  emailCheckError = reason;
   jest.mocked(signInProviders.google).mockResolvedValueOnce({idToken: GINA_ID_TOKEN});
   start(FAVOURITES).open();
   await act(async () => press('Continue with Google'));
   expect(await screen.findByText(expected)).toBeTruthy();
   expect(loginRequests).toHaveLength(signIns);
-  expect(toast.show).toHaveBeenCalledTimes(answer === 'serviceFailed' ? 1 : 0);
+  expect(toast.show).toHaveBeenCalledTimes(reason === 'serviceFailed' ? 1 : 0);
 });
 
 test('opens the Google sign-in once after a double tap', async () => {

@@ -27,9 +27,9 @@ const mockService = () => {
 
 /** Delays the next response, a new profile of Anna, until the returned function is called. */
 const holdBack = (call: typeof getV1Me | typeof patchV1Me) => {
-  let release: (respond: object) => void = () => {};
-  const respond = new Promise<object>((resolve) => (release = resolve));
-  jest.mocked(call as jest.Mock).mockReturnValueOnce(respond);
+  let release: (response: object) => void = () => {};
+  const response = new Promise<object>((resolve) => (release = resolve));
+  jest.mocked(call as jest.Mock).mockReturnValueOnce(response);
   return async () => release({data: profileOf('anna', 'new')});
 };
 

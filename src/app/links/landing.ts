@@ -96,7 +96,6 @@ export function useOpenLinkTarget(
   const leave = useErrorNavigation();
   const [hasFailed, setHasFailed] = useState(false);
   const open = useStableCallback(async () => {
-    setHasFailed(false);
     try {
       const openTarget = await find();
       if (openTarget) openTarget();
