@@ -1,4 +1,3 @@
-import {useReducer} from 'react';
 import type {BookingResponse} from '@/api/apiV2/types.gen';
 import {reset} from '@/core/appActions';
 import type {Locale} from '@/core/configs/configsSlice';
@@ -49,13 +48,12 @@ const noBookings: BookingResponse[] = [];
 export function useFetchBookings(userId = '') {
   // Without a token the request would fail.
   const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
-  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const storedBookings = useSelector(getBookings);
-  const [bookings, isLoading, error] = useRequestIfMissing(storedBookings, {
+  const [bookings, isLoading, error, retry] = useRequestIfMissing(storedBookings, {
     isMissing: !storedBookings.length,
     shouldRequest: !isWaiting,
     request: () => fetchBookings(userId),
-    dependencies: [userId, attempt],
+    dependencies: [userId],
   });
   return {bookings, isLoading, error, retry};
 }

@@ -26,22 +26,17 @@ declare module '@/core/screens' {
 
 /** All photos and videos of a site. */
 export function PhotosModalScreen() {
-  const [attempt, setAttempt] = useState(1);
-  return <Photos key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
-}
-
-function Photos({onRetry}: {onRetry: () => void}) {
   // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   // After a browser reload, this screen mounts before the token is there.
   const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
-  const [found, isLoading] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
+  const [found, isLoading, , retry] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState(found);
   // The store clears its sites after each token refresh. Keep showing the photos meanwhile.
   if (found && found !== site) setSite(found);
 
   if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
-  return <EmptyState isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={onRetry} />;
+  return <EmptyState isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={retry} />;
 }
 
 type EmptyStateProps = {isLoading: boolean; isEmpty: boolean; onRetry: () => void};

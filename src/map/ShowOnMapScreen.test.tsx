@@ -23,8 +23,9 @@ jest.mocked(MapContainer).mockImplementation(function Probe() {
   return <></>;
 });
 
+const retry = jest.fn();
 const open = (poi?: object, error?: Error) => {
-  jest.mocked(usePoiById).mockReturnValue([poi, !poi && !error, error]);
+  jest.mocked(usePoiById).mockReturnValue([poi, !poi && !error, error, retry]);
   const {store} = createStore({reducer: createRootReducer({network})});
   store.dispatch(updateNetworkMode('ONLINE'));
   render(
@@ -64,7 +65,6 @@ it('shows a map without a pin while the site is loading', () => {
 
 it('offers another attempt if the site can’t be loaded', () => {
   open(undefined, new Error('no response'));
-  jest.mocked(usePoiById).mockReturnValue([{name: 'Cave Fabre'}, false, undefined]);
   fireEvent.press(screen.getByRole('button'));
-  expect(mockSetOptions).toHaveBeenLastCalledWith(expect.objectContaining({title: 'Cave Fabre'}));
+  expect(retry).toHaveBeenCalledTimes(1);
 });

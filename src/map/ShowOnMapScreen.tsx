@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
+import {useEffect, useLayoutEffect} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
@@ -17,24 +17,21 @@ declare module '@/core/screens' {
 }
 
 /** Shows one site close up on a satellite map. */
-export function ShowOnMapScreen() {
-  const [attempt, setAttempt] = useState(1);
-  return (
-    <MapProvider key={attempt}>
-      <ShowOnMapView onRetry={() => setAttempt(attempt + 1)} />
-    </MapProvider>
-  );
-}
+export const ShowOnMapScreen = () => (
+  <MapProvider>
+    <ShowOnMapView />
+  </MapProvider>
+);
 
-function ShowOnMapView({onRetry}: {onRetry: () => void}) {
+function ShowOnMapView() {
   useMapStyleForNetworkMode();
-  const {isLoading, error} = useShowSite();
+  const {isLoading, error, retry} = useShowSite();
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
   if (error) {
     return (
       <View className="flex-1 bg-white">
-        <RetryNotice onRetry={onRetry} />
+        <RetryNotice onRetry={retry} />
       </View>
     );
   }
@@ -73,7 +70,7 @@ function useShowSite() {
   const navigation = useNavigation();
   // In a browser the parameter comes from the URL and is a string.
   const poiId = Number(useNavigationParam('poiId', 0));
-  const [poi, isLoading, error] = usePoiById(poiId);
+  const [poi, isLoading, error, retry] = usePoiById(poiId);
   useLayoutEffect(() => {
     navigation.setOptions({title: poi?.name ?? ''});
   }, [navigation, poi]);
@@ -85,5 +82,5 @@ function useShowSite() {
       zoomToCoordinate: {coordinate: {latitude, longitude}, zoomLevel: SITE_ZOOM_LEVEL},
     });
   }, [map, poi, poiId]);
-  return {isLoading, error};
+  return {isLoading, error, retry};
 }

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useReducer} from 'react';
 import {useStore} from 'react-redux';
 import {useIsomorphicLayoutEffect} from '../hooks/useIsomorphicLayoutEffect';
 import {useRequestState} from '../hooks/useRequestState';
@@ -29,9 +29,9 @@ type Options = {
 
 /**
  * For hooks that read a value from the store and request it if it is missing. Returns
- * [value, isLoading, error]. Requests the value again if the store was cleared, or if one of the
- * `dependencies`, the user, the language or the network mode changes. Responses to earlier requests
- * are then ignored.
+ * [value, isLoading, error, retry]. Requests the value again if the store was cleared, or if one of
+ * the `dependencies`, the user, the language or the network mode changes. Responses to earlier
+ * requests are then ignored.
  */
 export function useRequestIfMissing<Value>(
   value: Value,
@@ -43,7 +43,7 @@ export function useRequestIfMissing<Value>(
   const mode = useSelector(getNetworkMode);
   const sendRequest = useStableCallback(() => dispatch(request()));
   const isResponseStored = useStableCallback(() => !!isStored?.(store.getState()));
-  const [storedResponses, setStoredResponses] = useState(0);
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const [isLoading, error, {doSetLoading, doSetError}] = useRequestState(isMissing);
 
   useIsomorphicLayoutEffect(() => {
@@ -54,14 +54,14 @@ export function useRequestIfMissing<Value>(
       () => {
         if (isOutdated) return;
         doSetLoading(false);
-        if (isResponseStored()) setStoredResponses((count) => count + 1);
+        if (isResponseStored()) retry();
       },
       (failure) => !isOutdated && doSetError(errorOf(failure)),
     );
     return () => {
       isOutdated = true;
     };
-  }, [shouldRequest, storedResponses, requestContext, mode, ...dependencies]);
+  }, [shouldRequest, attempt, requestContext, mode, ...dependencies]);
 
-  return [value, isMissing && isLoading, isMissing ? error : undefined] as const;
+  return [value, isMissing && isLoading, isMissing ? error : undefined, retry] as const;
 }

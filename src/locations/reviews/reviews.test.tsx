@@ -121,7 +121,7 @@ it('returns an error if a site or a single review is not on the phone', async ()
   const {show} = open(() => [useTexts(), useReviewById('77')] as const, 'OFFLINE');
   const shown = show();
   await waitFor(() => expect(shown.current[0].hasFailed).toBe(true));
-  expect(shown.current[1]).toEqual([undefined, false, expect.any(Error)]);
+  expect(shown.current[1].slice(0, 3)).toEqual([undefined, false, expect.any(Error)]);
 });
 
 it('puts a new review first, and rejects the next one with the date of the first', async () => {

@@ -1,4 +1,3 @@
-import {useCallback, useState} from 'react';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
@@ -11,8 +10,7 @@ export function useRetryMissingList() {
   const {mode} = useNetworkInfo();
   const packages = usePackages();
   const isMissing = mode === NetworkMode.ONLINE && !packages.some(isListed);
-  const [attempt, setAttempt] = useState(0);
-  const options = {isMissing, request: initialize, dependencies: [attempt]};
-  const [, isLoading] = useRequestIfMissing(packages, options);
-  return {isMissing, isLoading, retry: useCallback(() => setAttempt((count) => count + 1), [])};
+  const options = {isMissing, request: initialize, dependencies: []};
+  const [, isLoading, , retry] = useRequestIfMissing(packages, options);
+  return {isMissing, isLoading, retry};
 }

@@ -1,4 +1,4 @@
-import {useEffect, useReducer} from 'react';
+import {useEffect} from 'react';
 import {log} from '@/core/log';
 import type {Action, RequestAction} from '@/core/store/actions';
 import {useSelector} from '@/core/store/hooks';
@@ -34,12 +34,11 @@ function useRequestForRoute<Value>(
   request: () => Action & RequestAction<unknown>,
 ) {
   const canRequest = useHasIdToken() && routeId !== undefined;
-  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
-  const [, isLoading, error] = useRequestIfMissing(value, {
+  const [, isLoading, error, retry] = useRequestIfMissing(value, {
     isMissing: !value,
     shouldRequest: !value && canRequest,
     request,
-    dependencies: [routeId, attempt],
+    dependencies: [routeId],
   });
   useEffect(() => {
     if (error) log.error(`Error in ${hookName}:`, error);

@@ -1,4 +1,4 @@
-import {useMemo, useReducer} from 'react';
+import {useMemo} from 'react';
 import {useSupportedRouteIds} from '@/core/remoteFlags';
 import {useSelector} from '@/core/store/hooks';
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
@@ -10,13 +10,12 @@ import {fetchRoutes, getRoutes} from '../routesSlice';
  */
 export function useRoutes() {
   const supportedIds = useSupportedRouteIds();
-  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   const storedRoutes = useSelector(getRoutes);
-  const [routes, isLoading, error] = useRequestIfMissing(storedRoutes, {
+  const [routes, isLoading, error, retry] = useRequestIfMissing(storedRoutes, {
     isMissing: !storedRoutes,
     shouldRequest: true,
     request: fetchRoutes,
-    dependencies: [attempt],
+    dependencies: [],
   });
   const supported = useMemo(
     () =>
