@@ -65,16 +65,16 @@ export const [fetchCount, fetchCountSuccess] = createRequest('fetchCount', {
   reject: ({filters, options}: SearchQuery, error: unknown) => ({filters, options, error}),
 });
 
-type TranslationsQuestion = {id: string; currentLocale: Locale};
+type TranslationsQuery = {id: string; currentLocale: Locale};
 
 /** No screen uses this yet. One site or place in all languages but the current one. */
 export const [fetchTranslations] = createRequest('fetchTranslations', {
   init: (id: string, currentLocale: Locale) => ({id, currentLocale}),
   resolve: (
-    {id, currentLocale}: TranslationsQuestion,
+    {id, currentLocale}: TranslationsQuery,
     translations: readonly (Partial<SearchItem> & {lang: Locale})[],
   ) => ({id, currentLocale, translations}),
-  reject: ({id, currentLocale}: TranslationsQuestion, error: unknown) => ({
+  reject: ({id, currentLocale}: TranslationsQuery, error: unknown) => ({
     id,
     currentLocale,
     error,
@@ -84,8 +84,8 @@ export const [fetchTranslations] = createRequest('fetchTranslations', {
 /** No screen uses this yet. */
 export const [fetchSeoLocation] = createRequest('fetchSeoLocation', {
   init: (slug: string, locale: Locale) => ({slug, locale}),
-  resolve: (_question: {slug: string}, items: readonly SearchItem[]) => ({items}),
-  reject: (_question: {slug: string}, error: unknown) => ({error}),
+  resolve: (_query: {slug: string}, items: readonly SearchItem[]) => ({items}),
+  reject: (_query: {slug: string}, error: unknown) => ({error}),
 });
 
 /** Clears the results in all languages. */

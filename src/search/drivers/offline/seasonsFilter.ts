@@ -41,8 +41,8 @@ const END = 'SUBSTR(date_to, 6, 5)';
 const RUNS_OVER_NEW_YEAR = `${END} < ${START} OR SUBSTR(date_to, 1, 4) > SUBSTR(date_from, 1, 4)`;
 
 /**
- * The rule of `locations/prices/isInSeason` in SQL: a season starts before the night and ends after it. Over
- * New Year, one of the two is enough.
+ * The rule of `locations/prices/isInSeason` in SQL: a season starts before the night and ends after
+ * it. Over New Year, one of the two is enough.
  */
 const seasonContainsNight = (night: string) =>
   `(${START} <= ${night}) + (${END} >= ${night}) + (${RUNS_OVER_NEW_YEAR}) > 1`;
