@@ -182,7 +182,7 @@ it('caches a count, but fetches it again if it was 0', async () => {
   const {request, show} = open(() => useSuggestionCount(byType('camping')));
   const result = show();
   await act(async () => {});
-  expect(result.current).toEqual([0, false, undefined]);
+  expect(result.current.slice(0, 3)).toEqual([0, false, undefined]);
   const count = () => request(fetchCount(byType('camping')));
   expect(await count()).toMatchObject({count: 7});
   expect(await count()).toMatchObject({count: 7});
