@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import type {ViewStyle} from 'react-native';
 import {useBackButton} from '@/platform/backButton';
 import {EnteringView} from '@/ui/EnteringView';
 import {CloseButton} from '@/ui/buttons/CloseButton';
@@ -12,6 +13,15 @@ type Props = {
 
 /** The height at the normal font size, to start with. */
 export const CARD_HEIGHT = 206;
+
+/**
+ * Moves buttons at the bottom of the map up, level with the card's close button. `centre` is the
+ * distance from the bottom of the map to the centre of these buttons, in points.
+ */
+export const besideCloseButton = (cardHeight: number, centre: number): ViewStyle => ({
+  transform: [{translateY: centre + CLOSE_BUTTON_SIZE / 2 - cardHeight}],
+});
+const CLOSE_BUTTON_SIZE = 36;
 
 /** Lies over the bottom of a map. Beside the card, the map can still be touched. */
 export function CardOverMap({onClose, onHeightChange, children}: Props) {

@@ -1,4 +1,5 @@
 import type {ViewStyle} from 'react-native';
+import {besideCloseButton} from '@/map/CardOverMap';
 import {MapListToggle} from '@/search/MapListToggle';
 import {TransitionView} from '@/ui/TransitionView';
 import {useLastSharedFavorite} from './useLastSharedFavorite';
@@ -27,7 +28,10 @@ export function FavoriteListViewSwitchButton({
   return (
     <TransitionView
       className="absolute bottom-4 self-center"
-      style={[floating, mapIsActive && Boolean(selectedMarkerId) && besideCloseButton(cardHeight)]}
+      style={[
+        floating,
+        mapIsActive && Boolean(selectedMarkerId) && besideCloseButton(cardHeight, 40),
+      ]}
     >
       <MapListToggle
         variant="dark"
@@ -40,7 +44,3 @@ export function FavoriteListViewSwitchButton({
 }
 
 const floating: ViewStyle = {pointerEvents: 'box-none'};
-/** Moves the button up, level with the card's close button. */
-const besideCloseButton = (cardHeight: number): ViewStyle => ({
-  transform: [{translateY: 58 - cardHeight}],
-});

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {View, type ViewStyle} from 'react-native';
+import {View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {besideCloseButton} from '@/map/CardOverMap';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {useMapStore, useSelectedMarker} from '@/map/MapContext';
 import {Options} from '@/map/Options';
@@ -36,7 +37,7 @@ export function MapButtons({markUserInteraction, cardHeight}: Props) {
   return (
     <TransitionView
       className="absolute bottom-0 left-0 gap-3 p-4 pb-7"
-      style={[pointerEventsBoxNone, Boolean(selectedMarkerId) && besideCloseButton(cardHeight)]}
+      style={[pointerEventsBoxNone, Boolean(selectedMarkerId) && besideCloseButton(cardHeight, 50)]}
     >
       {mapOptions.isOpen && (
         <Options
@@ -80,11 +81,6 @@ export function MapButtons({markUserInteraction, cardHeight}: Props) {
     </TransitionView>
   );
 }
-
-/** Moves the buttons up, level with the card's close button. */
-const besideCloseButton = (cardHeight: number): ViewStyle => ({
-  transform: [{translateY: 68 - cardHeight}],
-});
 
 /** Asks again, since the traveller may have refused the permission before. */
 function useAskForPermission() {

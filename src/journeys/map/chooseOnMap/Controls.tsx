@@ -1,7 +1,8 @@
 import {useState, type ReactNode} from 'react';
-import {View, type ViewStyle} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
+import {besideCloseButton} from '@/map/CardOverMap';
 import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {Options} from '@/map/Options';
@@ -40,7 +41,7 @@ export function Controls({isForJourney, cardHeight, children}: Props) {
       style={[
         pointerEventsBoxNone,
         {bottom: bottom + 16},
-        cardHeight !== undefined && besideCloseButton(cardHeight),
+        cardHeight !== undefined && besideCloseButton(cardHeight, 40),
       ]}
     >
       {hasOptions && (
@@ -68,8 +69,4 @@ export function Controls({isForJourney, cardHeight, children}: Props) {
   );
 }
 
-/** Moves the buttons up, level with the card's close button. */
-const besideCloseButton = (cardHeight: number): ViewStyle => ({
-  transform: [{translateY: 58 - cardHeight}],
-});
 const clearOfCloseButton = {paddingRight: 48};
