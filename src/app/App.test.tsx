@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 import {Text} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import useSWR from 'swr';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
@@ -84,6 +85,18 @@ function Welcome() {
   const {goBack} = useNavigation();
   return <Text onPress={goBack}>Welcome</Text>;
 }
+
+test('logs an error in a function that fetches data', async () => {
+  const error = new TypeError('undefined is not a function');
+  mockScreens.journeysNavigator = function Page() {
+    useSWR('journeys', () => Promise.reject(error));
+    return null;
+  };
+  render(<App />);
+  await screen.findAllByText('Journeys');
+  fireEvent.press(screen.getAllByRole('tab')[1]);
+  await waitFor(() => expect(console.warn).toHaveBeenCalledWith('Fetching data failed:', error));
+});
 
 test('shows an error notice if a page fails to render', async () => {
   const report = jest.spyOn(externalServices.crashes, 'capture');

@@ -4,6 +4,8 @@ import {Dimensions, LogBox} from 'react-native';
 import {NavigationContainer, type NavigationContainerRef} from '@react-navigation/native';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {SWRConfig} from 'swr';
+import {log} from '@/core/log';
 import type {Routes} from '@/core/navigation/routes';
 import {restoreFetchedFlags} from '@/core/remoteFlags';
 import {NAVIGATORS} from '@/core/screens';
@@ -57,12 +59,19 @@ function AppWithStore() {
     store && (
       <Provider store={store}>
         <RequestCache>
-          <AppWithIntl />
+          <SWRConfig value={requestCacheOptions}>
+            <AppWithIntl />
+          </SWRConfig>
         </RequestCache>
       </Provider>
     )
   );
 }
+
+// SWR itself logs nothing, not even programming errors in functions that fetch data.
+const requestCacheOptions = {
+  onError: (error: unknown) => log.warn('Fetching data failed:', error),
+};
 
 function AppWithIntl() {
   const {locale, messages} = useI18n();
