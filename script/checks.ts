@@ -11,14 +11,24 @@ interface Check {
   advice?: string;
 }
 
+const IMPORT_ADVICE = 'ARCHITECTURE.md explains the rules for imports under "Four rules".';
+
 /** Checks that take seconds. */
 const QUICK: Check[] = [
   {name: 'types on phones', command: 'tsc --noEmit'},
   {name: 'types in browsers', command: 'tsc --noEmit -p tsconfig.web.json'},
-  {name: 'imports on phones', command: 'SIDE=native depcruise src backend e2e bench script'},
-  {name: 'imports in browsers', command: 'SIDE=web depcruise src backend e2e bench script'},
+  {
+    name: 'imports on phones',
+    command: 'SIDE=native depcruise src backend e2e bench script',
+    advice: IMPORT_ADVICE,
+  },
+  {
+    name: 'imports in browsers',
+    command: 'SIDE=web depcruise src backend e2e bench script',
+    advice: IMPORT_ADVICE,
+  },
   {name: 'lint', command: 'oxlint --type-aware'},
-  {name: 'format', command: 'oxfmt --check'},
+  {name: 'format', command: 'oxfmt --check', advice: 'Run "npm run format".'},
   {
     name: 'unused code',
     command: 'knip --production --no-gitignore',
@@ -76,10 +86,11 @@ const execute = (command: string) =>
   });
 
 const runAll = async () => {
-  installChromium();
+  const isQuick = process.argv.includes('--quick');
+  if (!isQuick) installChromium();
   await generateClients();
   await Promise.all(QUICK.map(run));
-  await Promise.all(THOROUGH.map(run));
+  if (!isQuick) await Promise.all(THOROUGH.map(run));
   failures.forEach((failure) => console.log(failure));
   console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
   process.exitCode = totals.failed ? 1 : 0;
