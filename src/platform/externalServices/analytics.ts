@@ -4,10 +4,6 @@ import type {Analytics} from './types';
 
 const IS_ON = 'analytics.isOn';
 
-/**
- * Collects nothing until it is enabled, and remembers that for the next start. Events that come
- * while it is disabled are lost. When a build gets the service's SDK, configure it in the same way.
- */
 export function createAnalytics(): Analytics {
   let isOn: boolean | undefined;
   const restore = async () => {

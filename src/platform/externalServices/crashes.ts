@@ -2,7 +2,6 @@ import {random} from '../random';
 import {recordQuietly} from './recorder';
 import type {Crashes} from './types';
 
-/** Sends nothing before it is started. */
 export function createCrashes(): Crashes {
   let sampleRate: number | undefined;
   const send = (call: string, params: unknown) => {

@@ -7,7 +7,8 @@ import type {Attribution, ExternalServices, Performance} from './types';
 
 /**
  * These services need accounts and SDKs, which no build has yet. Until then each call goes to the
- * mock backend, where tests can read it.
+ * mock backend, where tests can read it. An SDK replaces its service in `index.ts`, for phones only:
+ * `{...createExternalServices(push), analytics: createSdkAnalytics()}`.
  */
 export const createExternalServices = (push: SystemPushPermission): ExternalServices => ({
   analytics: createAnalytics(),

@@ -3,6 +3,10 @@ import type {Unsubscribe} from '../unsubscribe';
 
 type Fields = Record<string, unknown>;
 
+/**
+ * Collects nothing until it is enabled, and remembers that for the next start. Events that come
+ * while it is disabled are lost.
+ */
 export interface Analytics {
   logEvent: (name: string, params?: Fields) => Promise<void>;
   logScreenView: (name: string) => Promise<void>;
@@ -21,6 +25,7 @@ interface CrashSettings {
   hasReplays: boolean;
   hasPersonalData: boolean;
 }
+/** Sends nothing before it is started. */
 export interface Crashes {
   start: (settings: CrashSettings) => void;
   wrap: <Props extends object>(root: ComponentType<Props>) => ComponentType<Props>;
