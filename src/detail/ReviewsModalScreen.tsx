@@ -41,7 +41,7 @@ export function ReviewsModalScreen() {
   // In browsers the id comes from the URL, as a string.
   const poiId = Number(useNavigationParam('poiId', 0));
   const [poi] = usePoiById(poiId);
-  const {reviews, metaData, isLoading, error, refetch} = useLocationReviews({
+  const {reviews, metaData, isLoading, error, retry} = useLocationReviews({
     poiId: `${poiId}`,
   });
   const selectedReviewIndex = useNavigationParam('selectedReviewIndex', 0);
@@ -78,7 +78,7 @@ export function ReviewsModalScreen() {
           isLoading ? (
             <Spinner size="large" />
           ) : error ? (
-            <ListFailure onRetry={refetch} />
+            <ListFailure onRetry={retry} />
           ) : (
             <EmptyActionView text="detail.reviews.empty.text" />
           )

@@ -42,7 +42,7 @@ export function SearchScreen() {
   const goBack = useHeaderBackButton(query);
 
   const debouncedQuery = useDebouncedQuery(query);
-  const {suggestions, isLoading, error, refetch} = useSearchSuggestions({
+  const {suggestions, isLoading, error, retry} = useSearchSuggestions({
     query: debouncedQuery,
     includePois: !isForActivity,
     includeOsmTypes: isForActivity,
@@ -112,7 +112,7 @@ export function SearchScreen() {
                 query={debouncedQuery}
                 hasFailed={error !== undefined}
                 isForSearchTab={isForSearchTab(params)}
-                onRetry={refetch}
+                onRetry={retry}
               />
             ) : undefined
           }

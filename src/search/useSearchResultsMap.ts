@@ -29,7 +29,7 @@ type MapSearchState = {
   isLoading: boolean;
   error?: Error;
   /** Not available offline, where another attempt would fail, too. */
-  refetch?: () => void;
+  retry?: () => void;
 };
 
 /** Sites in a part of the map, from the search service or the phone. None without a region. */
@@ -56,7 +56,7 @@ function useOnlineResults(
     ([, args]) => fetchOnlineMarkers(args),
     {revalidateIfStale: false, revalidateOnFocus: false},
   );
-  return {results: data, isLoading, error, refetch: () => void mutate()};
+  return {results: data, isLoading, error, retry: () => void mutate()};
 }
 
 /** Not kept in the request cache, which would remember the pins of every pan. */

@@ -1,5 +1,5 @@
 import useSWR from 'swr';
-import {unwrapResponse, ServiceError} from '@/api/unwrapResponse';
+import {unwrapResponse, isNotFound} from '@/api/unwrapResponse';
 import {getV1UsersByUsername} from '@/api/apiV2';
 import {toPathSegment} from '@/core/toPathSegment';
 
@@ -24,7 +24,7 @@ async function fetchPublicProfile(username: string) {
       'Error fetching public profile',
     );
   } catch (failure) {
-    if (failure instanceof ServiceError && failure.status === 404) return null;
+    if (isNotFound(failure)) return null;
     throw failure;
   }
 }

@@ -20,7 +20,7 @@ import {useOpenReviewForm} from './useOpenReviewForm';
 export function DetailsPageReviews() {
   const {formatMessage} = useIntl();
   const {poiV1, poiV2} = useLocationBySitecodeParam();
-  const {reviews, metaData, error, refetch} = useLocationReviews({
+  const {reviews, metaData, error, retry} = useLocationReviews({
     poiId: poiV1 && `${poiV1.id}`,
   });
   const {logEvent} = useAnalytics();
@@ -29,7 +29,7 @@ export function DetailsPageReviews() {
   if (error && !reviews) {
     return (
       <View className="rounded-[20px] bg-white">
-        <ListFailure onRetry={refetch} />
+        <ListFailure onRetry={retry} />
       </View>
     );
   }

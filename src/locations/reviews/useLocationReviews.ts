@@ -62,7 +62,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
     metaData: data?.metaData,
     isLoading: isLoading || (loadsOnline && isWaiting),
     error: error as Error | undefined,
-    refetch: () => void list.mutate(),
+    retry: () => void list.mutate(),
     /** Resolves when the lists contain the review. Rejects with the service's error. */
     submitReview: useStableCallback(async (review: NewReview) => {
       if (mode === NetworkMode.OFFLINE) throw new Error('Nothing can be posted without a network');

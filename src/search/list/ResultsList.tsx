@@ -17,7 +17,7 @@ type Props = {
 
 /** The cards of all results. */
 export function ResultsList({search, top, onScroll}: Props) {
-  const {loadedItems, isLoading, isLoadingMore, error, sortValue, searchKey, refetch} = search;
+  const {loadedItems, isLoading, isLoadingMore, error, sortValue, searchKey, retry} = search;
   const list = useRef<FlatList<ResultItem>>(null);
   // A new search starts at the top of the list.
   useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [searchKey]);
@@ -39,7 +39,7 @@ export function ResultsList({search, top, onScroll}: Props) {
         isLoadingMore ? (
           <ActivityIndicator className="py-4" colorClassName="accent-brand-tr-green" />
         ) : search.hasNextPageFailed ? (
-          <ListFailure onRetry={refetch} />
+          <ListFailure onRetry={retry} />
         ) : undefined
       }
       initialNumToRender={10}

@@ -87,7 +87,7 @@ export function RootSearchListPage({
             searchKey={search.searchKey}
             sortValue={search.sortValue}
             onSortChange={search.setSortValue}
-            onRetry={search.hasNextPageFailed ? undefined : search.refetch}
+            onRetry={search.hasNextPageFailed ? undefined : search.retry}
           />
         </TransitionView>
       </View>

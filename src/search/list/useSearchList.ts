@@ -51,7 +51,7 @@ export function useSearchList({
   if (page !== lastPage) setPage(page);
 
   const {offset, sortLocation} = page;
-  const {results, isLoading, error, refetch} = useSearchResultsList({
+  const {results, isLoading, error, retry} = useSearchResultsList({
     locationSearchParams,
     sortLocation,
     filters,
@@ -67,7 +67,7 @@ export function useSearchList({
     isLoadingMore: isLoading && offset > 0,
     error,
     hasNextPageFailed: error !== undefined && offset > 0,
-    refetch,
+    retry,
     sortValue,
     setSortValue,
     /** Changes whenever the list starts again. */

@@ -62,7 +62,7 @@ describe('online', () => {
     const shown = open('ONLINE', {locationSearchParams: box(48, 47)});
     await waitFor(() => expect(shown.current.results).toBeDefined());
     jest.mocked(getSearchResultsList).mockRejectedValue(new TypeError('Failed to fetch'));
-    await act(async () => shown.current.refetch());
+    await act(async () => shown.current.retry());
     expect(getSearchResultsList).toHaveBeenCalledTimes(2);
     expect(shown.current).toMatchObject({results: {items: []}, error: undefined});
   });

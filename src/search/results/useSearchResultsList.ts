@@ -76,7 +76,7 @@ export function useSearchResultsList({
     isLoading,
     // The data stays if it is fetched again and that fails, for example on a weak connection.
     error: data ? undefined : (error as Error | undefined),
-    refetch: () => void mutate(),
+    retry: () => void mutate(),
   };
 }
 

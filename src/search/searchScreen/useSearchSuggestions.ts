@@ -14,7 +14,7 @@ type Suggestions = {
   suggestions?: readonly SearchedItem[];
   isLoading: boolean;
   error?: Error;
-  refetch: () => void;
+  retry: () => void;
 };
 
 /**
@@ -54,7 +54,7 @@ function useSearchSuggestionsOnline(
     suggestions: shouldFetch && !error ? data : undefined,
     isLoading,
     error,
-    refetch: () => void mutate(),
+    retry: () => void mutate(),
   };
 }
 
@@ -69,7 +69,7 @@ function useSearchSuggestionsOffline(query: string, isEnabled: boolean): Suggest
     suggestions: isEnabled ? data : undefined,
     isLoading,
     error,
-    refetch: () => void mutate(),
+    retry: () => void mutate(),
   };
 }
 

@@ -34,7 +34,7 @@ export function ResultPins({isMapVisible}: {isMapVisible: boolean}) {
   );
 }
 
-function Notice({results, isLoading, error, refetch}: ReturnType<typeof useSearchResultsMap>) {
+function Notice({results, isLoading, error, retry}: ReturnType<typeof useSearchResultsMap>) {
   const {formatMessage} = useIntl();
   const noResultsText = useNoResultsText();
   const {mode, isConnected} = useNetworkInfo();
@@ -43,8 +43,8 @@ function Notice({results, isLoading, error, refetch}: ReturnType<typeof useSearc
     : mode === NetworkMode.ONLINE && isConnected === false;
   if (isEmpty) return <NoResultsOnMap message={noResultsText} />;
   if (results) return null;
-  if (error && refetch) {
-    return <NoResultsOnMap message={formatMessage('error.general')} onRetry={refetch} />;
+  if (error && retry) {
+    return <NoResultsOnMap message={formatMessage('error.general')} onRetry={retry} />;
   }
   return isLoading && <SlowSearchIndicator />;
 }
