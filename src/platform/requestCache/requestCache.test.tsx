@@ -51,3 +51,29 @@ it('sends a new request if a page is opened again whose first request gets no re
   expect(load).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });
+
+it('still uses a slow response if the data is needed in another place meanwhile', async () => {
+  jest.useFakeTimers();
+  let respond!: (data: string) => void;
+  const load = jest.fn(() => new Promise<string>(() => {}));
+  load.mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
+  function Heart() {
+    return <Text>{useSWR('favourites', load).data ?? 'Loading'}</Text>;
+  }
+  const hearts = (count: number) => (
+    <RequestCache>
+      {Array.from({length: count}, (_, index) => (
+        <Heart key={index} />
+      ))}
+    </RequestCache>
+  );
+  const {rerender} = render(hearts(1));
+  for (const count of [2, 3]) {
+    jest.advanceTimersByTime(6000);
+    rerender(hearts(count));
+  }
+  expect(load).toHaveBeenCalledTimes(3);
+  respond('All favourites');
+  expect(await screen.findAllByText('All favourites')).toHaveLength(3);
+  jest.useRealTimers();
+});

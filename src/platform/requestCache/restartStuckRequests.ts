@@ -2,27 +2,42 @@ import {useEffect} from 'react';
 import {unstable_serialize, useSWRConfig, type Middleware} from 'swr';
 import {STUCK_AFTER_MS} from './types';
 
-/** The time when the latest request for each key was sent. */
-const sentAt = new Map<string, number>();
+/** The latest request for each key. */
+const latestRequests = new Map<string, {sentAt: number; response: unknown}>();
+/** Set while a request is sent again whose older response would still be useful. */
+let restartingKey: string | undefined;
 
 /**
  * By default, SWR shares a running request with all components that need the same data. A traveller
  * who closes a page that loads for too long, and opens it again, would get the same stuck request.
- * This middleware sends a new request then.
+ * This middleware sends a new request then. The first response counts: on a slow connection, the
+ * older request may still succeed.
  */
 export const restartStuckRequests: Middleware = (useSWRNext) =>
   function useRestartedSWR(key, fetcher, config) {
     const {cache, mutate} = useSWRConfig();
     const cacheKey = unstable_serialize(key);
-    const fetchAndNoteTime =
+    const sendRequest =
       fetcher &&
       ((...args: Parameters<typeof fetcher>) => {
-        sentAt.set(cacheKey, Date.now());
-        return fetcher(...args);
+        const stuckRequest = restartingKey === cacheKey ? latestRequests.get(cacheKey) : undefined;
+        const newResponse = fetcher(...args);
+        const response = stuckRequest
+          ? Promise.any([stuckRequest.response, newResponse]).catch(() => newResponse)
+          : newResponse;
+        latestRequests.set(cacheKey, {sentAt: Date.now(), response});
+        return response;
       });
     useEffect(() => {
-      const isStuck = Date.now() - (sentAt.get(cacheKey) ?? Infinity) > STUCK_AFTER_MS;
-      if (isStuck && cache.get(cacheKey)?.isValidating) void mutate(cacheKey);
+      const {sentAt = Infinity} = latestRequests.get(cacheKey) ?? {};
+      const isStuck = Date.now() - sentAt > STUCK_AFTER_MS;
+      const {isValidating, data} = cache.get(cacheKey) ?? {};
+      if (!isStuck || !isValidating) return;
+      // Known data may contain a newer change by the traveller, which an older response lacks.
+      // SWR calls `sendRequest` before `mutate` returns.
+      if (data === undefined) restartingKey = cacheKey;
+      void mutate(cacheKey);
+      restartingKey = undefined;
     }, [cache, mutate, cacheKey]);
-    return useSWRNext(key, fetchAndNoteTime as typeof fetcher, config);
+    return useSWRNext(key, sendRequest as typeof fetcher, config);
   };
