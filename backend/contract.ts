@@ -35,4 +35,5 @@ export const serve = <Operations>(file: string, handlers: Handlers<Operations>) 
   return app;
 };
 
-const notImplemented = (id: string) => () => refuse(501, 501, `${id} is not implemented yet`);
+const notImplemented = (id: string) => () =>
+  refuse(501, 501, `${id} has no handler in the call of "serve"`);
