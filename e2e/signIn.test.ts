@@ -24,10 +24,10 @@ scenario(
     await see(ANNA);
     assert.match(await readStorage(page), /anna/i);
 
-    const asked = page.waitForRequest(/services\/api-v2\/v1\/me/);
+    const request = page.waitForRequest(/services\/api-v2\/v1\/me/);
     await press('Log out');
     await see(VISITOR);
-    await asked;
+    await request;
     assert.doesNotMatch(await readStorage(page), /anna/i);
 
     const tokenClaims = collectTokenClaims(page);
@@ -97,10 +97,10 @@ scenario('the response to a sign-in is ignored after a logout', {}, async (phone
   await start(phone);
   await see(VISITOR);
   const answerSignIn = holdBack('postV1CreateCustomToken');
-  const asked = page.waitForRequest(/create-custom-token/);
+  const request = page.waitForRequest(/create-custom-token/);
   const response = page.waitForResponse(/create-custom-token/);
   await press('Anna');
-  await asked;
+  await request;
   await press('Log out');
   await see('The user has logged out meanwhile');
   answerSignIn();

@@ -110,7 +110,7 @@ export const readUser = (c: HonoContext): User | undefined => {
 
 /** Browsers always send a language in the header, so `locale` in the URL takes precedence. */
 const readLocale = (c: HonoContext): Locale => {
-  const asked = [c.req.query('locale'), c.req.header('Accept-Language')];
-  const languages = asked.map((language) => language?.slice(0, 2).toLowerCase());
+  const requested = [c.req.query('locale'), c.req.header('Accept-Language')];
+  const languages = requested.map((language) => language?.slice(0, 2).toLowerCase());
   return locales.find((locale) => languages.find(Boolean) === locale) ?? 'en';
 };

@@ -6,7 +6,7 @@ import {CloseButton} from '@/ui/buttons/CloseButton';
 
 type Props = {
   onClose: () => void;
-  /** Called with the height of the card and its close button, for buttons that stand above it. */
+  /** Called with the height of the card and its close button, for buttons above it. */
   onHeightChange?: (height: number) => void;
   children: ReactNode;
 };

@@ -28,7 +28,7 @@ export type LocationSearchParams =
   | {boundingBox?: CornerBoundingBox}
   | {latitude: number; longitude: number; distance: string};
 
-/** What a suggestion says about where a place is. */
+/** The fields of a suggestion that tell the position and size of a place. */
 export type SearchedPlace = {
   type?: string;
   location?: LatLng | null;

@@ -13,7 +13,7 @@ import {formatReviewDate} from './formatReviewDate';
 
 type Props = {review: ReviewResponse; disableProfileLink: boolean};
 
-/** Who wrote a review, and when. Leads to their profile. */
+/** The author of a review, and its date. A press opens the author's profile. */
 export function ReviewAuthor({review: {user, created}, disableProfileLink}: Props) {
   const intl = useIntl();
   const isOnline = useNetworkInfo().mode === NetworkMode.ONLINE;

@@ -17,7 +17,7 @@ type Props = {
   onUserClick: () => void;
 };
 
-/** What a shared list is, and who shares it. */
+/** The name and description of a shared list, its owner, and the button to copy it. */
 export function SharedFavoriteDetailInfo({
   favoriteList,
   loggedInUsername,

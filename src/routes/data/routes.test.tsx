@@ -98,6 +98,6 @@ it.each([
   await waitFor(() => expect(shown.current[1]).toBe(false));
   expect(shown.current[0]).toBeUndefined();
   expect(isUnavailableRoute(shown.current[2])).toBe(isUnknown);
-  const asked = service.traffic.requests().filter(({url}) => !url.includes('/routes'));
-  expect(asked).toEqual([]);
+  const otherRequests = service.traffic.requests().filter(({url}) => !url.includes('/routes'));
+  expect(otherRequests).toEqual([]);
 });

@@ -17,7 +17,7 @@ type Props = {
   isForJourney: boolean;
   /** The height of the card below the buttons, with its close button. Undefined without a card. */
   cardHeight?: number;
-  /** Stands between the buttons. */
+  /** Shown between the buttons. */
   children: ReactNode;
 };
 
