@@ -7,9 +7,9 @@ import {
   useState,
   type ReactNode,
 } from 'react';
-import {AppState} from 'react-native';
 import {addDays, daysBetween, formatDatetoString} from '@/core/calendarDays';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {onForeground} from '@/platform/onForeground';
 
 const defaultParty = {adults: 2, children: 0, pets: 0};
 
@@ -110,12 +110,7 @@ function useDates() {
     const isToday = formatDatetoString(startDate) === formatDatetoString(new Date());
     if (isUntouched && !isToday) resetDates();
   });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') updateDefaultDates();
-    });
-    return () => subscription.remove();
-  }, [updateDefaultDates]);
+  useEffect(() => onForeground(updateDefaultDates), [updateDefaultDates]);
 
   return {startDate, endDate, setStartDate, setEndDate, resetDates};
 }

@@ -1,10 +1,10 @@
-import {AppState} from 'react-native';
 import {eventChannel} from 'redux-saga';
 import {call, put, select, take} from 'typed-redux-saga';
 import {getIdTokenExpirationDate, getIsInitialized, refreshToken} from '@/core/auth';
 import type {ActionOf} from '@/core/store/actions';
 import type {updateNetworkState} from '@/core/network/networkSlice';
 import {loadAuth} from '@/platform/auth';
+import {onForeground} from '@/platform/onForeground';
 import {trySignInAnonymously} from './anonymous';
 
 /** Once connected, repeats what failed offline: the anonymous sign-in or the token refresh. */
@@ -19,12 +19,7 @@ export function* onConnectionChanged({networkInfo}: ActionOf<typeof updateNetwor
  * still while the phone sleeps.
  */
 export function* refreshTokenInForeground() {
-  const returns = eventChannel<true>((emit) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') emit(true);
-    });
-    return () => subscription.remove();
-  });
+  const returns = eventChannel<true>((emit) => onForeground(() => emit(true)));
   try {
     while (true) {
       yield* take(returns);

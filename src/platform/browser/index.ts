@@ -1,5 +1,6 @@
-import {AppState, Platform} from 'react-native';
+import {Platform} from 'react-native';
 import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
+import {onForeground} from '../onForeground';
 import type {InAppBrowser} from './types';
 
 export const inAppBrowser: InAppBrowser = {
@@ -18,13 +19,12 @@ export const inAppBrowser: InAppBrowser = {
 /** Waits until the app comes to the front again. */
 const waitForReturn = (leave: () => Promise<unknown>) =>
   new Promise<void>((resolve, reject) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      subscription.remove();
+    const unsubscribe = onForeground(() => {
+      unsubscribe();
       resolve();
     });
     leave().catch((error: Error) => {
-      subscription.remove();
+      unsubscribe();
       reject(error);
     });
   });

@@ -1,6 +1,6 @@
-import {AppState} from 'react-native';
 import {SWRConfig} from 'swr';
 import {onConnectionChange} from '../connectivity';
+import {onForeground} from '../onForeground';
 import {restartStuckRequests} from './restartStuckRequests';
 import type {RequestCacheProps} from './types';
 
@@ -12,12 +12,7 @@ const settings = {
   use: [restartStuckRequests],
   // The library calls the two functions below only if it has its own `provider`.
   provider: () => new Map(),
-  initFocus: (revalidate: () => void) => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') revalidate();
-    });
-    return () => subscription.remove();
-  },
+  initFocus: onForeground,
   initReconnect: (revalidate: () => void) =>
     onConnectionChange(({isConnected}) => {
       if (isConnected) revalidate();
