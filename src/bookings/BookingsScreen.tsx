@@ -5,11 +5,13 @@ import {createDate} from '@/core/calendarDays';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
+import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 import {RetryNotice} from '@/ui/RetryNotice';
 import {Paragraph} from '@/ui/text/Paragraph';
 import {colors} from '@/ui/theme/palette';
 import {moderateScale, verticalScale} from '@/ui/theme/scale';
+import {useHasLargeText} from '@/ui/theme/useHasLargeText';
 import {useFetchBookings} from './bookings';
 
 export function BookingsScreen() {
@@ -52,6 +54,7 @@ function BookingCard({
   formattedPrice,
 }: BookingResponse) {
   const {formatMessage, formatDate} = useIntl();
+  const hasLargeText = useHasLargeText();
   const formatDay = (day: string) =>
     formatDate(createDate(day), {day: 'numeric', month: 'long', year: 'numeric'});
   const rows = [
@@ -65,9 +68,14 @@ function BookingCard({
   return (
     <View style={card}>
       {rows.map(([label, value]) => (
-        <View key={label} className="flex-row justify-between gap-4" style={row}>
+        // In large letters, a long value gets its own line.
+        <View
+          key={label}
+          className={cn('flex-row gap-x-4', hasLargeText && 'flex-wrap')}
+          style={row}
+        >
           <Text weight="bold">{formatMessage(label)}</Text>
-          <Text className="shrink text-right">{value}</Text>
+          <Text className="ml-auto min-w-0 shrink text-right">{value}</Text>
         </View>
       ))}
     </View>

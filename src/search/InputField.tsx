@@ -68,7 +68,8 @@ export function InputField({
           {icon}
           <TextInput
             ref={ref}
-            className={cn(text, 'h-full web:outline-none')}
+            // By default, browsers keep inputs wide enough for 20 letters.
+            className={cn(text, 'h-full min-w-0 web:outline-none')}
             placeholder={placeholder}
             placeholderTextColor={colors.neutral40}
             value={value}

@@ -3,6 +3,7 @@ import type {MessageId} from '@/i18n/messageIds';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
 import {Icon, type IconName} from '@/ui/Icon';
+import {useHasLargeText} from '@/ui/theme/useHasLargeText';
 
 type Props = {
   icon?: IconName;
@@ -15,6 +16,7 @@ type Props = {
 
 export function FacilityItem({icon, title, rightLabel, unFormattedLabel, hasUnderline}: Props) {
   const isFree = unFormattedLabel === 'poi.details.amenities.gratis';
+  const hasLargeText = useHasLargeText();
   return (
     <View
       className={cn(
@@ -23,16 +25,19 @@ export function FacilityItem({icon, title, rightLabel, unFormattedLabel, hasUnde
       )}
     >
       {icon && <Icon name={icon} />}
-      <Text className="flex-1">{title}</Text>
-      {!!rightLabel && (
-        <Text
-          className="max-w-[50%] text-right"
-          color={isFree ? 'textlink' : 'primary'}
-          weight={isFree ? 'semibold' : 'normal'}
-        >
-          {rightLabel}
-        </Text>
-      )}
+      {/* In large letters, a long word such as "Chemietoilette" needs the whole width. */}
+      <View className={cn('flex-1', !hasLargeText && 'flex-row items-center gap-3')}>
+        <Text className={cn(!hasLargeText && 'flex-1')}>{title}</Text>
+        {!!rightLabel && (
+          <Text
+            className={cn(!hasLargeText && 'max-w-[50%] text-right')}
+            color={isFree ? 'textlink' : 'primary'}
+            weight={isFree ? 'semibold' : 'normal'}
+          >
+            {rightLabel}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useIntl} from '@/i18n/IntlProvider';
+import {cn} from '@/ui/cn';
+import {useHasLargeText} from '@/ui/theme/useHasLargeText';
 import type {ResultList} from '../../results/useSearchResultsList';
 import {FilterButton} from './FilterButton';
 
@@ -29,16 +31,18 @@ export function FilterFooter({
 }: Props) {
   const {formatMessage} = useIntl();
   const {bottom} = useSafeAreaInsets();
+  const hasLargeText = useHasLargeText();
   const count = total && `${total.value}${total.relation === 'gte' ? '+' : ''}`;
   return (
     <View
-      className="flex-row gap-3 bg-white px-4 pt-3 tr-shadow-up"
+      // In large letters, the buttons stand below each other if they don't fit side by side.
+      className={cn('flex-row gap-3 bg-white px-4 pt-3 tr-shadow-up', hasLargeText && 'flex-wrap')}
       style={{paddingBottom: bottom + 10}}
     >
       <FilterButton
         text={sideButtonTitle ?? formatMessage('filters.footer.clear-filters')}
         disabled={disabledSideButton}
-        className="max-w-1/2"
+        className={hasLargeText ? 'grow' : 'max-w-1/2'}
         onPress={onClearPress}
       />
       <FilterButton
@@ -53,7 +57,7 @@ export function FilterFooter({
         isWhite
         loading={isLoading}
         disabled={disabledMainButton}
-        className="flex-1 px-2"
+        className={cn('px-2', hasLargeText ? 'grow' : 'flex-1')}
         onPress={onApplyPress}
       />
     </View>

@@ -6,7 +6,7 @@ import {Text} from '@/ui/designSystem/Text';
 export function GroupTitle({children}: {children: string}) {
   const {formatMessage} = useIntl();
   return (
-    <Text role="heading" size="lg" weight="semibold" className="shrink leading-6">
+    <Text role="heading" size="lg" weight="semibold" className="shrink leading-[1.5rem]">
       {formatMessage(dynamicId(children))}
     </Text>
   );

@@ -17,7 +17,7 @@ export function ToggleSwitch({text, isEnabled, onValueChange}: Props) {
   const label = formatMessage(dynamicId(text));
   return (
     <View className="min-h-[55px] flex-row items-center justify-between gap-4 py-2">
-      <Text aria-hidden size="lg" className="shrink leading-6">
+      <Text aria-hidden size="lg" className="shrink leading-[1.5rem]">
         {label}
       </Text>
       <Switch label={label} isOn={isEnabled} onChange={onValueChange} />
