@@ -52,7 +52,7 @@ const site: PageToOpen = {
 const journey: PageToOpen = {
   name: 'The page of a journey with 30 stops and 150 activities',
   findCard: (page, address) => page.goto(`${address}/journeys?travelDuration=long`),
-  card: '[data-testid=journeyCard] [aria-label^="Our year off"]',
+  card: '[data-testid=journeyCard] [role=button]',
   address: /our-year-off/,
   maxRatio: 2,
 };
