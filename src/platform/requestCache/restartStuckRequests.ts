@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {unstable_serialize, useSWRConfig, type Middleware} from 'swr';
 import {STUCK_AFTER_MS} from './types';
 
-/** The latest request for each key. */
+/** The latest request for each key, until it ends. */
 const latestRequests = new Map<string, {sentAt: number; response: unknown}>();
 /** Set while a request is sent again whose older response would still be useful. */
 let restartingKey: string | undefined;
@@ -25,7 +25,12 @@ export const restartStuckRequests: Middleware = (useSWRNext) =>
         const response = stuckRequest
           ? Promise.any([stuckRequest.response, newResponse]).catch(() => newResponse)
           : newResponse;
-        latestRequests.set(cacheKey, {sentAt: Date.now(), response});
+        const request = {sentAt: Date.now(), response};
+        latestRequests.set(cacheKey, request);
+        const end = () => {
+          if (latestRequests.get(cacheKey) === request) latestRequests.delete(cacheKey);
+        };
+        Promise.resolve(response).then(end, end);
         return response;
       });
     useEffect(() => {
