@@ -38,7 +38,7 @@ export const profile: Handlers<typeof operations> = {
     return [200, signIn.createCustomToken(user.id, claims)];
   },
 
-  /** Merges only the journeys. For the messaging profiles, tests check the logged requests. */
+  /** Only moves the journeys to the account. There are no profiles for messaging to merge here. */
   postV1CustomerioMerge: (request) => {
     const {user, body, state, headers, signIn} = request;
     if (body.userId !== user.id) refuse(403, 403, 'Only into the own user');

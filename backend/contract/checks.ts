@@ -53,7 +53,8 @@ const toJsonSchema = ({nullable, ...schema}: Schema, rules: Rules): Schema => {
     result.properties = mapValues(schema.properties as Record<string, Schema>, translate);
     if (rules.listedFieldsOnly) result.additionalProperties ??= false;
   }
-  // This works beside `allOf`, too. With `anyOf`, errors would also say that the value isn't null.
+  // Schemas with `allOf` have no `type` to which null could be added. With `anyOf`, errors would also
+  // say that the value isn't null.
   return nullable ? {if: {type: 'null'}, else: result} : result;
 };
 

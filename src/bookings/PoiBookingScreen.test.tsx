@@ -36,7 +36,7 @@ const open = (fault: object, locale?: Locale) =>
   );
 const press = async (name: string | RegExp, index = -1) =>
   fireEvent.press((await screen.findAllByRole('button', {name})).at(index)!);
-/** Presses the stay in the header. An open card adds a copy on top, which comes last. */
+/** Presses the stay in the header. An open card covers it with a second one, which comes last. */
 const pressStay = async () =>
   fireEvent.press((await screen.findAllByText(/^\d+ \w{3} - /)).at(-1)!);
 const namesOf = (events: readonly unknown[][]) => events.map(([name]) => name);
@@ -76,7 +76,7 @@ test('requests the pitches again only when a change of the stay is applied', asy
     await pressStay();
     await press(/adults/);
     await press(`${traveller} + 1`);
-    // The card below the sheet has such a button too.
+    // The first one is in the sheet, the second one in the card below it.
     await press(english['travelParty.apply'], 0);
     await screen.findByRole('button', {name: result});
   };

@@ -1,4 +1,4 @@
-/** The zoom level at which the map shows each kind of place. */
+/** The zoom at which a map starts. For searched or picked places, see `getZoomlevel`. */
 export const ZOOM_LEVEL = {
   country: 8,
   region: 9,

@@ -52,7 +52,7 @@ function* setPreferredLanguage() {
   const match = device.bestLanguage(locales);
   const locale = match ?? (yield* select(getLocale));
   yield* call(supportedLanguages[locale].messages);
-  // Also without a match: this creates the stored record in which the app counts its starts.
+  // Even if no language matches, because the app also counts its starts in the stored settings.
   yield* putResolve(updateConfigs({locale}));
   if (!match) throw new Error('The app supports none of the languages of the phone');
   yield* call(setItem, INITIAL_OS_LANGUAGE, match);

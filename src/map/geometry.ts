@@ -121,7 +121,7 @@ const extents: Partial<Record<string, Extent>> = {
 const defaultExtent: Extent = {zoomLevel: 14, distance: '15km'};
 const getExtent = (type = '') => extents[type] ?? defaultExtent;
 
-/** The zoom at which the map shows a type of place. */
+/** The zoom at which the map shows a place that was searched or picked. */
 export const getZoomlevel = (type?: string) => getExtent(type).zoomLevel;
 
 /** The search radius around the centre of a type of place. */

@@ -91,7 +91,7 @@ const hasPhoto = (journey: Journey, id: string) =>
 /** Refuses another photo if a stop or activity is full. A new cover replaces the old one. */
 const requireRoomForPhoto = (journey: Journey, of: string) => {
   const photos =
-    photosByEntity(journey).get(of) ?? refuse(404, 404, 'The journey has nothing like that');
+    photosByEntity(journey).get(of) ?? refuse(404, 404, 'The journey has no such stop or activity');
   if (of !== journey.id && photos.length >= MAX_PHOTOS)
     refuse(409, 409, `${MAX_PHOTOS} photos are the most`);
 };

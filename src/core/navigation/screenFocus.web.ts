@@ -23,7 +23,7 @@ export const moveFocusTo = (screen: HTMLElement, covered: HTMLElement) => {
     observer.disconnect();
     // If React removed a focused element, the browser would compute the layout of both screens anew.
     if (screen.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
-    // Until then, React hasn't removed the screen, and the covered screen is hidden.
+    // Waits until React has removed the screen and shows the covered one again.
     queueMicrotask(() => {
       if (document.activeElement !== document.body) return;
       // Has no effect if yet another screen covers the opener.

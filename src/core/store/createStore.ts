@@ -66,6 +66,7 @@ export function createStore({
 /** Combines both maps into one reducer. If both have the same key, `own` wins. */
 export function createRootReducer(shared: ReducerMap = {}, own: ReducerMap = {}) {
   assert(isRecord(shared) && isRecord(own), 'Reducers must be a plain object');
+  // Redux requires at least one reducer, and both maps may be empty.
   const test = () => 'test';
   return combineReducers({...shared, ...own, test} as Record<string, Reducer>) as Reducer<
     RootState,

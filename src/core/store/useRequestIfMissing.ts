@@ -18,8 +18,8 @@ type Options = {
    */
   shouldRequest?: boolean;
   /**
-   * Whether the response is in the store. Only for slices that may be cleared before the component
-   * has rendered the response: the value is then requested again.
+   * Whether the store contains the response. Only for slices that may be cleared before the
+   * component has rendered the response: the value is then requested again.
    */
   isStored?: (state: RootState) => boolean;
   request: () => Action & RequestAction<unknown>;
@@ -54,6 +54,8 @@ export function useRequestIfMissing<Value>(
       () => {
         if (isOutdated) return;
         doSetLoading(false);
+        // Sends the request again if the store is cleared before the next render. Only if there was
+        // a response to store: otherwise it would go on forever.
         if (isResponseStored()) retry();
       },
       (failure) => !isOutdated && doSetError(errorOf(failure)),

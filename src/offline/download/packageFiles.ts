@@ -34,7 +34,7 @@ export const cleanUpAllPackages = async () => {
   }
 };
 
-/** The same for one country. If it fails, the files are removed next time. */
+/** Removes the unused files of one country. If that fails, they are removed next time. */
 export const cleanUpPackage = async (id: number) => {
   try {
     await runExclusivelyForPackage(id, () => removeUnusedFiles(id));

@@ -5,9 +5,9 @@ import {loadAuth} from '@/platform/auth';
 import {isOwnPage, withToken, type PageHeaders} from './pageRules';
 
 /**
- * The headers of a page request. Undefined until the token for one of our own pages is there. They
- * don't change when the token of the same user is renewed: new headers would reload the page, and
- * what was typed into it would be lost.
+ * The headers of a page request. Undefined while one of our own pages has to wait for the user's
+ * token. A renewed token of the same user doesn't change them: new headers would reload the page,
+ * and what was typed into it would be lost.
  */
 export function usePageHeaders(url: string, headers: PageHeaders) {
   const userId = useSelector((state) => getTokenResult(state)?.claims.sub);
