@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import {after, before, test} from 'node:test';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
 import type {StartSettings} from '../backend/app';
@@ -9,6 +8,7 @@ import {createTestBackend} from '../backend/testBackend';
 import {WEB_APP} from '../script/build';
 import {chromiumSettings} from '../script/chromium';
 import {consentGiven} from '../script/consentGiven';
+import {compareErrors} from './compareErrors';
 
 export interface Phone {
   /** For steps that the functions below don't cover. */
@@ -60,7 +60,7 @@ export const scenario = (
     const errors = collectErrors(page);
     try {
       await story(createPhone(page, traffic, expectedErrors));
-      compareErrors(errors, expectedErrors);
+      compareErrors({errors, expectedErrors});
     } catch (error) {
       // The test may have closed the page.
       await page.screenshot({path: `dist/failed/${name}.png`}).catch(() => {});
@@ -109,15 +109,3 @@ const collectErrors = (page: Page) => {
   });
   return errors;
 };
-
-const compareErrors = (errors: string[], expectedErrors: RegExp[]) => {
-  const known = [...expectedErrors, FIRST_START_ERROR, ORDINARY_LINK_ERROR];
-  const unexpected = errors.filter((error) => !known.some((pattern) => pattern.test(error)));
-  const missing = expectedErrors.filter((pattern) => !errors.some((error) => pattern.test(error)));
-  assert.ok(!unexpected.length, `Unexpected in the console:\n${unexpected.join('\n')}`);
-  assert.ok(!missing.length, `Missing in the console: ${missing.join(', ')}`);
-};
-
-const FIRST_START_ERROR = /Nothing is stored under "configs"/;
-/** Logged unless a link from an e-mail opened the app. */
-const ORDINARY_LINK_ERROR = /No link_id parameter found/;

@@ -132,9 +132,8 @@ const toSight = (
   contactDetails: website || phone ? {website, phoneNumber: phone} : null,
 });
 
-/** Steps of 29 use each of the 24 drawings once before any is repeated. */
 const toPhoto = (id: number, index: number, origin: string) => ({
-  ...toPicture(landscapePath(id * 7 + index * 29), origin),
+  ...toPicture(landscapePath(id * 7, index), origin),
   width: 1200,
   height: 800,
 });

@@ -81,11 +81,10 @@ const toSpot = (written: WrittenSpot, key: number): Spot => {
   return {...spot, title: localName, osmId: `${id}`, point: {lat, lon}};
 };
 
-/** Steps of 29 use each of the 24 drawings once before any is repeated. */
 const photosOf = (key: number, count: number): Photo[] =>
   Array.from({length: count}, (_, index) => ({
     id: uuidOf(`photo ${key} ${index}`),
-    path: landscapePath(key * 7 + index * 29),
+    path: landscapePath(key * 7, index),
   }));
 
 /** Invents the number of each reaction, in proportion to the number of hearts. */

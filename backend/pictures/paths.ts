@@ -4,9 +4,13 @@ import type {Point} from '../world/model';
 export const DRAWING_COUNT = 24;
 export const LANDSCAPE_COUNT = 4 * DRAWING_COUNT;
 
-/** Path of a landscape with a motorhome, for any whole number. `?width=` makes it smaller. */
-export const landscapePath = (number: number) =>
-  `/pictures/landscapes/${number % LANDSCAPE_COUNT}.jpg`;
+/**
+ * Path of a landscape with a motorhome, for any whole number. `?width=` makes it smaller. Several
+ * photos of one place have the same `number` and a rising `index`: no drawing is then repeated
+ * before all have been used.
+ */
+export const landscapePath = (number: number, index = 0) =>
+  `/pictures/landscapes/${(number + index * 29) % LANDSCAPE_COUNT}.jpg`;
 
 /** Path of a small map with the route by road through some points. */
 export const routePath = (points: readonly Point[]) =>

@@ -18,8 +18,7 @@ export const inventPhotos = (context: SiteContext, now: number): Photo[] => {
     const key = site.id * 100 + index;
     return {
       id: `${key}`,
-      // Steps of 29 use each of the 24 drawings once before any is repeated.
-      path: displayType === 'about_us' ? host!.avatar! : landscapePath(first + index * 29),
+      path: displayType === 'about_us' ? host!.avatar! : landscapePath(first, index),
       displayType,
       type: 'photo',
       ...(index === 2 && isHosted && random(site.id, 'filmed') < 0.1 && videoOf(site.id)),

@@ -40,6 +40,6 @@ export const listRentalUnits = ({site}: SiteContext): RentalUnit[] => {
       id: `${site.sitecode}-${index + 1}`,
       names: readSentences('units.txt')[name]![0]!,
       perNight: Math.round(base * price),
-      photo: landscapePath(site.id + index * 31),
+      photo: landscapePath(site.id, index),
     }));
 };

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useHasIdToken} from '@/core/useAuth';
 import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
@@ -26,8 +26,7 @@ declare module '@/core/screens' {
 
 /** All photos and videos of a site. */
 export function PhotosModalScreen() {
-  // In browsers the id comes from the URL, as a string.
-  const poiId = Number(useNavigationParam('poiId', 0));
+  const poiId = useNumberParam('poiId');
   // After a browser reload, this screen mounts before the token is there.
   const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
   const [found, isLoading, , retry] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);

@@ -5,6 +5,7 @@ import type {Poi} from '@/api/apiV1/types.gen';
 import type {MetaDataResponse} from '@/api/apiV2/types.gen';
 import {POI_TYPES} from '@/core/constants';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -38,8 +39,7 @@ declare module '@/core/screens' {
 export function ReviewsModalScreen() {
   const {top, bottom} = useSafeAreaInsets();
   const {goBack} = useNavigation();
-  // In browsers the id comes from the URL, as a string.
-  const poiId = Number(useNavigationParam('poiId', 0));
+  const poiId = useNumberParam('poiId');
   const [poi] = usePoiById(poiId);
   const {reviews, metaData, isLoading, error, retry} = useLocationReviews({
     poiId: `${poiId}`,

@@ -1,5 +1,6 @@
-import {useRef, type ComponentType} from 'react';
+import type {ComponentType} from 'react';
 import {useNavigation} from '@react-navigation/native';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {SearchScreenParams} from '@/search/searchScreenParams';
 import {SearchSuggestion} from '@/search/SearchSuggestion';
@@ -22,18 +23,15 @@ export function TypedActivityRow({title, journeyId, destinationId}: Props) {
   const {createJourneyActivity} = useCreateJourneyActivity();
   const {setPendingActivity} = usePendingActivityStore();
 
-  const isAdding = useRef(false);
-  const add = async () => {
-    if (!journeyId || !destinationId || isAdding.current) return;
-    isAdding.current = true;
+  const add = useOneAtATime(async () => {
+    if (!journeyId || !destinationId) return;
     const {activity} = await createJourneyActivity({journeyId, destinationId, activity: {title}});
-    isAdding.current = false;
     if (!activity) return;
     const id = activity.id ?? String(Date.now());
     setPendingActivity({destinationId, item: {id, destinationId, title}});
     // Don't go back if the user has already left this screen.
     if (navigation.isFocused()) navigation.goBack();
-  };
+  });
   return (
     <SearchSuggestion icon="plus" onPress={() => void add()}>
       <Text weight="medium">‘{title}’</Text>

@@ -1,8 +1,9 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useWindowDimensions, View} from 'react-native';
 import map from '@/assets/images/layers/map.png';
 import offline from '@/assets/images/layers/offline.png';
 import satellite from '@/assets/images/layers/satellite.png';
+import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useNavigate} from '@/core/navigation/useNavigate';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useIsOffline, useUpdateNetworkMode} from '@/core/network/useNetworkInfo';
@@ -95,7 +96,6 @@ function useChooseMapStyle(onClose: Props['onClose'], onChoose: Props['onChoose'
   const isOffline = useIsOffline();
   const updateNetworkMode = useUpdateNetworkMode();
   const hasCountries = useHasCountries();
-  const isCheckingCountries = useRef(false);
   const current = isOffline ? MapStyle.NONE : mapStyle;
 
   useEffect(() => {
@@ -138,17 +138,12 @@ function useChooseMapStyle(onClose: Props['onClose'], onChoose: Props['onChoose'
       ],
     );
 
-  const chooseMapStyle = async (style: MapStyle) => {
-    // Reading the downloaded countries can take a moment. Further presses are ignored meanwhile.
-    if (style === current || isCheckingCountries.current) return;
-    if (style === MapStyle.NONE) {
-      isCheckingCountries.current = true;
-      const canGoOffline = await hasCountries();
-      isCheckingCountries.current = false;
-      if (canGoOffline) askToSwitchMode(style);
-      else offerDownloads();
-    } else if (isOffline) askToSwitchMode(style);
+  // Reading the downloaded countries can take a moment. Further presses are ignored meanwhile.
+  const chooseMapStyle = useOneAtATime(async (style: MapStyle) => {
+    if (style === current) return;
+    if (style === MapStyle.NONE && !(await hasCountries())) offerDownloads();
+    else if (style === MapStyle.NONE || isOffline) askToSwitchMode(style);
     else show(style);
-  };
+  });
   return {current, chooseMapStyle};
 }

@@ -1,7 +1,7 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {ActivityIndicator, View} from 'react-native';
 import {useNavigation} from '@react-navigation/native';
-import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {usePoiById} from '@/locations/records/pois';
 import {RetryNotice} from '@/ui/RetryNotice';
@@ -68,8 +68,7 @@ function useMapStyleForNetworkMode() {
 function useShowSite() {
   const map = useMapStore();
   const navigation = useNavigation();
-  // In a browser the parameter comes from the URL and is a string.
-  const poiId = Number(useNavigationParam('poiId', 0));
+  const poiId = useNumberParam('poiId');
   const [poi, isLoading, error, retry] = usePoiById(poiId);
   useLayoutEffect(() => {
     navigation.setOptions({title: poi?.name ?? ''});

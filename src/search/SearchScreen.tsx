@@ -1,11 +1,12 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {FlatList, StatusBar, View, type TextInput} from 'react-native';
+import {FlatList, StatusBar, View} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {Routes} from '@/core/navigation/routes';
 import {useLazyComponents} from '@/core/lazyComponents';
 import {NAVIGATORS} from '@/core/screens';
 import {useIntl} from '@/i18n/IntlProvider';
+import {useFocusAfterOpening} from '@/ui/form/useFocusAfterOpening';
 import {renderCustomNavBackButton} from '@/ui/headers';
 import {colors} from '@/ui/theme/tokens';
 import {useSearchHistory} from './data/useSearchHistory';
@@ -126,16 +127,6 @@ export function SearchScreen() {
       </View>
     </View>
   );
-}
-
-/** The delay keeps the keyboard from opening at the same moment as the screen. */
-function useFocusAfterOpening() {
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), 100);
-    return () => clearTimeout(timer);
-  }, []);
-  return field;
 }
 
 /** Puts a back button into the header. Returns a function that goes back, if that is possible. */

@@ -21,7 +21,7 @@ import {revokeAppleSignIn} from './revokeAppleSignIn';
 /** Deletes the account and its data on the phone, and then opens the account tab. */
 export function useDeleteAccount() {
   const store = useStore<RootState>();
-  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
+  const navigation = useNavigation<NavigationHandle>();
   const {formatMessage} = useIntl();
   const {doLogout} = useAuth();
   const [isDeleting, , {doSetLoading}] = useRequestState();

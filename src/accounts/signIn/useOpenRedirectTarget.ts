@@ -4,7 +4,7 @@ import type {NavigationHandle} from '@/core/navigation/nestedNavigators';
 
 /** After a sign-in, opens the screen that needed it, unless the traveller has left meanwhile. */
 export function useOpenRedirectTarget() {
-  const navigation = useNavigation<NavigationHandle & {isFocused(): boolean}>();
+  const navigation = useNavigation<NavigationHandle>();
   const {navigateToRedirect} = useAuthRedirect();
   return () => {
     if (navigation.isFocused()) navigateToRedirect(navigation);

@@ -7,6 +7,7 @@ import {
 
 /** The part of `useNavigation()` that finds parent navigators and dispatches actions. */
 export type NavigationHandle = {
+  isFocused(): boolean;
   getState(): NavigationState;
   getParent(): NavigationHandle | undefined;
   dispatch(action: NavigationAction): void;

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {NAVIGATORS} from '@/core/screens';
 import type {MessageId} from '@/i18n/messageIds';
 import {messageId} from '@/i18n/messageIds';
@@ -41,8 +42,7 @@ export const AddPhotosScreen = withGuards(
   onlineGuard(),
 )(
   CreatePhotosForm(() => {
-    // In browsers the id comes from the URL, as a string.
-    const poiId = Number(useNavigationParam('poiId', 0));
+    const poiId = useNumberParam('poiId');
     const site = useSite(poiId);
     const {isUploading, upload} = usePostPhoto(poiId, site, useNavigationParam('sitecode'));
     const {getValues} = useFormContext<v.InferInput<typeof rules>>();

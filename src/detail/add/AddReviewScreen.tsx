@@ -3,7 +3,7 @@ import {useFormContext} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import {authGuard, onlineGuard, withGuards} from '@/core/navigation/guards';
-import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {NAVIGATORS} from '@/core/screens';
 import type {MessageId} from '@/i18n/messageIds';
 import {messageId} from '@/i18n/messageIds';
@@ -36,8 +36,7 @@ export const AddReviewScreen = withGuards(
   onlineGuard(),
 )(
   CreateReviewForm(() => {
-    // In browsers the id comes from the URL, as a string.
-    const poiId = Number(useNavigationParam('poiId', 0));
+    const poiId = useNumberParam('poiId');
     const site = useSite(poiId);
     const {isPosting, post} = usePostReview(poiId, site);
     const {getValues} = useFormContext<v.InferInput<typeof rules>>();

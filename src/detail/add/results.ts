@@ -36,11 +36,9 @@ declare module '@/core/screens' {
   }
 }
 
-type ScreenNavigation = NavigationHandle & {isFocused(): boolean};
-
 /** Shows the result on its own screen, or in a dialog if the traveller has left the form. */
 export function useShowResult() {
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<NavigationHandle>();
   const {formatMessage} = useIntl();
   return {
     /** Replaces the form, so that travellers can't go back and post the same again. */

@@ -1,10 +1,11 @@
-import {memo, useEffect, useRef, type ReactNode} from 'react';
+import {memo, type ReactNode} from 'react';
 import {TextInput, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {CardOverMap} from '@/map/CardOverMap';
 import type {Coordinate} from '@/map/mapState';
 import {cn} from '@/ui/cn';
 import {Text} from '@/ui/designSystem/Text';
+import {useFocusAfterOpening} from '@/ui/form/useFocusAfterOpening';
 import {colors} from '@/ui/theme/tokens';
 import {getCoordinateText} from '../map/coordinates';
 
@@ -22,7 +23,7 @@ type Props = {
 export const MapPickLocationCard = memo(
   ({coordinate, name, onNameChange, onClose, renderFooter, osmCityAndRegion}: Props) => {
     const {formatMessage} = useIntl();
-    const field = useFocusWhenVisible();
+    const field = useFocusAfterOpening();
     const placeholder = formatMessage('journeys.chooseOnMap.mapPickPlaceholder');
     return (
       <CardOverMap onClose={onClose}>
@@ -55,13 +56,3 @@ export const MapPickLocationCard = memo(
     );
   },
 );
-
-/** While the card is still appearing, browsers treat the field as hidden and can't focus it. */
-function useFocusWhenVisible() {
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), 100);
-    return () => clearTimeout(timer);
-  }, []);
-  return field;
-}

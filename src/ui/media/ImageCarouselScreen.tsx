@@ -4,6 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
+import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {CloseButton} from '../buttons/CloseButton';
 import {CarouselComponent} from './CarouselComponent';
@@ -29,7 +30,7 @@ declare module '@/core/screens' {
 /** Shows the photos of a page one at a time, each as wide as the window. */
 export function ImageCarouselScreen() {
   const images = useNavigationParam<readonly Photo[] | string>('images');
-  const initialIndex = Number(useNavigationParam('initialIndex', 0));
+  const initialIndex = useNumberParam('initialIndex');
   const close = useStableCallback(useNavigation().goBack);
   const {top} = useSafeAreaInsets();
   // A deep link can open this screen too, but it can pass only strings, no photos.
