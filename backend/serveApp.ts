@@ -1,4 +1,4 @@
-import {createBackend} from './app';
+import {createBackend} from './createBackend';
 import {builtApp} from './builtApp';
 import {listen} from './listen';
 

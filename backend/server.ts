@@ -1,5 +1,5 @@
 import {buildWebApp, WEB_APP} from '../script/build';
-import {createBackend, startSettings} from './app';
+import {createBackend, startSettings} from './createBackend';
 import {builtApp} from './builtApp';
 import {listen} from './listen';
 import {openSavedState} from './state';

@@ -1,4 +1,4 @@
-import {createBackend, type StartSettings} from './app';
+import {createBackend, type StartSettings} from './createBackend';
 import type {Backend} from './contract/backend';
 import {createTraffic} from './faults';
 import {createSignIn} from './signIn';

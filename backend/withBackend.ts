@@ -63,5 +63,5 @@ const loadApp = () => {
     Object.assign(module?.parent ?? {}, {children: []});
     Object.assign(module!, {parent: undefined});
   }
-  return loadModule('./app.ts', __filename) as typeof import('./app');
+  return loadModule('./createBackend.ts', __filename) as typeof import('./createBackend');
 };

@@ -7,7 +7,7 @@ const serve = async () => {
   // Imported on demand: the bare server mustn't load the app's backend.
   const app =
     process.argv[2] === 'app'
-      ? (await import('../backend/app')).createBackend({os: 'android'})
+      ? (await import('../backend/createBackend')).createBackend({os: 'android'})
       : bare;
   console.log((await listen(app.fetch)).address);
 };

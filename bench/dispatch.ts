@@ -15,8 +15,8 @@ export const measureDispatch = async (browser: Browser, folder: string): Promise
   return {
     name: 'Dispatch through all slices, 200 selectors',
     measured: median(times.app),
-    limit: median(times.bare),
-    limitIs: 'a store with one value, 200 selectors',
+    baseline: median(times.bare),
+    baselineIs: 'a store with one value, 200 selectors',
     unit: 'ms',
   };
 };

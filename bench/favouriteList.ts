@@ -35,8 +35,8 @@ export const measureFavouriteList = async (
   return {
     name: `Opening a list of ${LOCATIONS} favourites until its first cards are visible`,
     measured: median(times.list),
-    limit: median(times.cards),
-    limitIs: 'the same cards without the rest of the screen',
+    baseline: median(times.cards),
+    baselineIs: 'the same cards without the rest of the screen',
     unit: 'ms',
     maxRatio: 1.5,
   };

@@ -30,8 +30,8 @@ export const measureFavourites = (): Measurement => {
     name: `Finding ${FAVOURITES} favourites among ${PINS} pins`,
     measured: median(times.lists),
     allowed: 1,
-    limit: median(times.set),
-    limitIs: 'looking them up in a set',
+    baseline: median(times.set),
+    baselineIs: 'looking them up in a set',
     unit: 'ms',
   };
 };

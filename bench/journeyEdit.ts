@@ -33,8 +33,8 @@ export const measureJourneyEdit = async (
   return {
     name: 'A typed character in a journey with 30 stops and 150 activities, until it is visible',
     measured: median(times.journey),
-    limit: median(times.plain),
-    limitIs: 'a plain field',
+    baseline: median(times.plain),
+    baselineIs: 'a plain field',
     unit: 'ms',
     maxRatio: 1.5,
   };

@@ -35,13 +35,13 @@ export const measureJourneyMap = async (
   await Promise.all([full.close(), empty.close()]);
   server.close();
   return [
-    ...compareFrames(frames, `${STOPS} stops and a way of ${POINTS} points`),
+    ...compareFrames(frames, `${STOPS} stops and a route of ${POINTS} points`),
     {
       name: 'A new stop on the map of a journey',
       measured: median(times.added),
       allowed: 50,
-      limit: median(times.nothing),
-      limitIs: 'a frame without one',
+      baseline: median(times.nothing),
+      baselineIs: 'a frame without one',
       unit: 'ms',
     },
   ];

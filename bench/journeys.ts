@@ -43,8 +43,8 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
   return {
     name: `Frame during fast scrolling through ${MANY} journeys, 95th percentile`,
     measured: percentile(frames.many, 95),
-    limit: percentile(frames.few, 95),
-    limitIs: `the same with ${FEW}`,
+    baseline: percentile(frames.few, 95),
+    baselineIs: `the same with ${FEW}`,
     unit: 'ms',
     maxRatio: 1.1,
   };

@@ -37,18 +37,18 @@ const measureLists = async (page: Page): Promise<Measurement[]> => {
     }
   }
   await page.close();
-  const against = {limitIs: 'as many plain boxes', unit: 'ms', maxRatio: 1.5} as const;
+  const against = {baselineIs: 'as many plain boxes', unit: 'ms', maxRatio: 1.5} as const;
   return [
     {
       name: 'List of 500 result cards, until it is painted',
       measured: median(paints.cards),
-      limit: median(paints.boxes),
+      baseline: median(paints.boxes),
       ...against,
     },
     {
       name: 'Frame during fast scrolling, 95th percentile',
       measured: percentile(frames.cards, 95),
-      limit: percentile(frames.boxes, 95),
+      baseline: percentile(frames.boxes, 95),
       ...against,
     },
   ];
@@ -71,15 +71,15 @@ const measureTexts = async (page: Page): Promise<Measurement[]> => {
     {
       name: 'Formatting 100 texts',
       measured: median(formats),
-      limit: median(replacements),
-      limitIs: 'replacing one placeholder in each',
+      baseline: median(replacements),
+      baselineIs: 'replacing one placeholder in each',
       unit: 'ms',
     },
     {
       name: 'Another language, with 300 texts on the screen',
       measured: median(switches.messages),
-      limit: median(switches.plain),
-      limitIs: 'as many plain texts',
+      baseline: median(switches.plain),
+      baselineIs: 'as many plain texts',
       unit: 'ms',
     },
   ];

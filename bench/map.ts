@@ -37,8 +37,8 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
     {
       name: 'New pins on the map, from their response on',
       measured: median(times.pins),
-      limit: median(times.repaint),
-      limitIs: 'drawing the same map once more',
+      baseline: median(times.repaint),
+      baselineIs: 'drawing the same map once more',
       unit: 'ms',
       maxRatio: 3,
     },
@@ -46,8 +46,8 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
       // Shows the app's own share: without a GPU, most of the time goes into drawing the map.
       name: 'The same, compared with the map library alone',
       measured: median(times.pins),
-      limit: median(times.library),
-      limitIs: 'the same pins, given to the library itself',
+      baseline: median(times.library),
+      baselineIs: 'the same pins, given to the library itself',
       unit: 'ms',
       maxRatio: 1.2,
     },
@@ -87,8 +87,8 @@ export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Meas
   [50, 95].map((percent) => ({
     name: `Frame while the map is panned with ${load}, ${percent}th percentile`,
     measured: percentile(full, percent),
-    limit: percentile(empty, percent),
-    limitIs: 'the same map without any',
+    baseline: percentile(empty, percent),
+    baselineIs: 'the same map without any',
     unit: 'ms',
     maxRatio: 1.3,
   }));
@@ -104,7 +104,7 @@ export const measureMapStart = async (
   ...(await compareVisits({app, bare: bareMap}, VISITS, (address, kind) =>
     timeToMap(browser, address, kind === 'app' ? 'sites' : 'base'),
   )),
-  limitIs: 'the bare map in an empty page',
+  baselineIs: 'the bare map in an empty page',
   unit: 'ms',
   maxRatio: 1.5,
 });

@@ -4,10 +4,10 @@ export interface Measurement {
   /** Highest accepted value of `measured`. */
   allowed?: number;
   /** The best possible value: the same without the app's own work, measured in the same run. */
-  limit: number;
-  limitIs: string;
+  baseline: number;
+  baselineIs: string;
   unit: 'ms' | 'kB' | 'MB';
-  /** Highest accepted ratio of `measured` to `limit`. */
+  /** Highest accepted ratio of `measured` to `baseline`. */
   maxRatio?: number;
 }
 

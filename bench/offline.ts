@@ -27,8 +27,8 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
     {
       name: `Writing ${SITES} sites with six prices each`,
       measured: median(loads.map(({app}) => app.time)),
-      limit: median(loads.map(({bare}) => bare.time)),
-      limitIs: 'the same rows into the bare database',
+      baseline: median(loads.map(({bare}) => bare.time)),
+      baselineIs: 'the same rows into the bare database',
       unit: 'ms',
       maxRatio: 1.5,
     },
@@ -36,8 +36,8 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
       name: 'Longest pause of the page meanwhile',
       measured: Math.max(...loads.map(({app}) => app.pause)),
       allowed: 100,
-      limit: Math.max(...loads.map(({bare}) => bare.pause)),
-      limitIs: 'while the bare database writes',
+      baseline: Math.max(...loads.map(({bare}) => bare.pause)),
+      baselineIs: 'while the bare database writes',
       unit: 'ms',
     },
     ...(
@@ -50,8 +50,8 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
       name,
       allowed,
       measured: replaced[what],
-      limit: replaced.atRest,
-      limitIs: 'a search at other times',
+      baseline: replaced.atRest,
+      baselineIs: 'a search at other times',
       unit: 'ms' as const,
     })),
   ];
@@ -62,8 +62,8 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
       measurements.push({
         name: `Search by ${kind} among ${sites} sites on the phone`,
         measured: median(times.app),
-        limit: median(times.bare),
-        limitIs: 'the bare SQL statement',
+        baseline: median(times.bare),
+        baselineIs: 'the bare SQL statement',
         unit: 'ms',
         maxRatio: 1.5,
       });
@@ -100,8 +100,8 @@ export const measureStartWithCountries = async (folders: {
   return {
     name: 'Start with five countries on the phone',
     measured: median(times.full),
-    limit: median(times.empty),
-    limitIs: 'without any',
+    baseline: median(times.empty),
+    baselineIs: 'without any',
     unit: 'ms',
     maxRatio: 1.05,
   };

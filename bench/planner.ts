@@ -41,23 +41,23 @@ export const measurePlanner = async (browser: Browser, folder: string): Promise<
   }
   server.close();
 
-  const limitIs = 'parsing the response as JSON';
+  const baselineIs = 'parsing the response as JSON';
   return [
-    ...compareFrames(frames, `a way of ${POINTS} points and ${SITES} sites`),
+    ...compareFrames(frames, `a route of ${POINTS} points and ${SITES} sites`),
     {
       name: `Search area along a route of ${POINTS} points, from its response on`,
       measured: median(corridors.map(({time}) => time)),
       allowed: 100,
-      limit: median(readings),
-      limitIs,
+      baseline: median(readings),
+      baselineIs,
       unit: 'ms',
     },
     {
       name: 'Longest pause of the page meanwhile',
       measured: Math.max(...corridors.map(({pause}) => pause)),
       allowed: 50,
-      limit: Math.max(...readings),
-      limitIs,
+      baseline: Math.max(...readings),
+      baselineIs,
       unit: 'ms',
     },
   ];

@@ -72,8 +72,8 @@ const run = async () => {
 };
 
 /** Prints one line. A figure above its limit makes the whole run fail. */
-const report = ({name, measured, allowed, limit, limitIs, unit, maxRatio}: Measurement) => {
-  const ratio = measured / limit;
+const report = ({name, measured, allowed, baseline, baselineIs, unit, maxRatio}: Measurement) => {
+  const ratio = measured / baseline;
   const isWithinLimit = measured <= (allowed ?? Infinity) && ratio <= (maxRatio ?? Infinity);
   if (!isWithinLimit) process.exitCode = 1;
   const ceiling = maxRatio ?? (allowed && `${allowed} ${unit}`);
@@ -82,7 +82,7 @@ const report = ({name, measured, allowed, limit, limitIs, unit, maxRatio}: Measu
       isWithinLimit ? '✓' : '✗',
       String(round(ratio)).padEnd(6),
       (ceiling ? `at most ${ceiling}` : '').padEnd(16),
-      `${name}: ${round(measured)} ${unit} (${limitIs}: ${round(limit)} ${unit})`,
+      `${name}: ${round(measured)} ${unit} (${baselineIs}: ${round(baseline)} ${unit})`,
     ].join(' '),
   );
 };

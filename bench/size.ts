@@ -12,8 +12,8 @@ export const measureSize = (
 ): Measurement => ({
   name: platform === 'web' ? 'Code that browsers load first' : 'Bundle for Android',
   measured: sizeOfStart(folders.app, platform),
-  limit: sizeOfStart(folders.bare, platform),
-  limitIs: 'navigation, gestures, sheets and one text',
+  baseline: sizeOfStart(folders.bare, platform),
+  baselineIs: 'navigation, gestures, sheets and one text',
   unit: 'kB',
 });
 

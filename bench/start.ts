@@ -13,7 +13,7 @@ export const measureStart = async (
 ): Promise<Measurement> => ({
   name: 'Start, from address to usable tabs',
   ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
-  limitIs: 'navigation, gestures, sheets and one text',
+  baselineIs: 'navigation, gestures, sheets and one text',
   unit: 'ms',
   maxRatio: 1.4,
 });
@@ -32,7 +32,7 @@ export const compareVisits = async (
   }
   app.close();
   bare.close();
-  return {measured: median(times.app), limit: median(times.bare)};
+  return {measured: median(times.app), baseline: median(times.bare)};
 };
 
 const timeToTabs = async (browser: Browser, address: string) => {

@@ -1,6 +1,6 @@
 import {after, before, test} from 'node:test';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
-import type {StartSettings} from '../backend/app';
+import type {StartSettings} from '../backend/createBackend';
 import {builtApp} from '../backend/builtApp';
 import type {Traffic} from '../backend/faults';
 import {listen} from '../backend/listen';

@@ -25,7 +25,7 @@ export const documentsIn = (indices: string, origin: string): Document[] =>
         ...toDocuments(world.places, placeFields, {locale, origin}),
       ];
     }
-    const context = {locale: NO_LANGUAGE, origin};
+    const context = {locale: SHARED_INDEX_LOCALE, origin};
     if (index === 'auto-suggest') {
       const named = world.places.filter(({type}) => type !== 'country');
       return toDocuments(named, namedPlaceFields, context);
@@ -64,5 +64,5 @@ const toDocuments = <Kind>(
 /** All known fields. Sites lack some that places have, and the other way round. */
 const knownFields = new Set([siteFields, pageFields].flatMap(Object.keys));
 
-/** The language of the indices that all languages share. */
-const NO_LANGUAGE: Locale = 'en';
+/** For fields that need a language, although these indices are the same for all languages. */
+const SHARED_INDEX_LOCALE: Locale = 'en';

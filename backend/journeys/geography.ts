@@ -4,21 +4,21 @@ import {nearestTown} from '../search/places';
 import {placeWithParents} from '../search/names';
 import type {Place, Point} from '../world/model';
 import {world} from '../world/world';
-import type {Journey, PlaceNames, Spot} from './model';
+import type {Journey, PlaceNames, Visit} from './model';
 
-export const siteOf = ({sitecode}: Pick<Spot, 'sitecode'>) =>
+export const siteOf = ({sitecode}: Pick<Visit, 'sitecode'>) =>
   sitecode ? world.siteBySitecode(Number(sitecode)) : undefined;
 
-const placeOf = ({osmId}: Spot) => (osmId ? world.placeById(Number(osmId)) : undefined);
+const placeOf = ({osmId}: Visit) => (osmId ? world.placeById(Number(osmId)) : undefined);
 
 /** Absent for an activity that has only a title. */
-export const pointOf = (spot: Spot): Point | undefined => {
-  const {lat, lon} = siteOf(spot) ?? spot.point ?? placeOf(spot) ?? {};
+export const pointOf = (visit: Visit): Point | undefined => {
+  const {lat, lon} = siteOf(visit) ?? visit.point ?? placeOf(visit) ?? {};
   return lat === undefined || lon === undefined ? undefined : {lat, lon};
 };
 
 /** The positions that the route leads through. */
-export const pointsOf = (stops: readonly Spot[]) => stops.flatMap((stop) => pointOf(stop) ?? []);
+export const pointsOf = (stops: readonly Visit[]) => stops.flatMap((stop) => pointOf(stop) ?? []);
 
 /** The path of a picture of the route. Undefined if fewer than two stops have a position. */
 export const routePictureOf = ({stops}: Journey) => {
@@ -27,14 +27,14 @@ export const routePictureOf = ({stops}: Journey) => {
 };
 
 /** The city, region and country in which a stop or an activity lies, as far as they are known. */
-export const placeNamesOf = (spot: Spot): PlaceNames => {
-  const site = siteOf(spot);
+export const placeNamesOf = (visit: Visit): PlaceNames => {
+  const site = siteOf(visit);
   if (site) return toNames(world.placeById(site.cityId));
-  if (spot.names?.country) return spot.names;
-  const place = placeOf(spot);
-  if (place) return {...toNames(place), ...spot.names};
-  const point = pointOf(spot);
-  return {...(point && toNames(cachedNearestTown(point.lat, point.lon))), ...spot.names};
+  if (visit.names?.country) return visit.names;
+  const place = placeOf(visit);
+  if (place) return {...toNames(place), ...visit.names};
+  const point = pointOf(visit);
+  return {...(point && toNames(cachedNearestTown(point.lat, point.lon))), ...visit.names};
 };
 
 /** The countries of all stops, without duplicates, in the order of the journey. */

@@ -8,9 +8,9 @@ import type {Place, Point, Site} from '../world/model';
 import {randomInteger, random} from '../world/random';
 import {world} from '../world/world';
 import {linkTo} from './links';
-import type {Activity, InventedReactions, Journey, Photo, Spot, Stop} from './model';
+import type {Activity, InventedReactions, Journey, Photo, Visit, Stop} from './model';
 import {AVOID_NOTHING} from './findRoute';
-import {readJourneys, type WrittenJourney, type WrittenSpot} from './writtenJourneys';
+import {readJourneys, type WrittenJourney, type WrittenVisit} from './writtenJourneys';
 import {tags} from './tags';
 import {idOfJourney, uuidOf} from './uuid';
 
@@ -30,13 +30,13 @@ const toJourney = (written: WrittenJourney): Journey => {
   const accountId = idOfAccount(by);
   const stops = written.stops.map((stop, index): Stop => {
     const key = number * 10_000 + index * 100;
-    const spot = toSpot(stop, key);
-    const near = spot.point ?? world.cityNamed(stop.where);
+    const visit = toVisit(stop, key);
+    const near = visit.point ?? world.cityNamed(stop.where);
     return {
-      ...spot,
+      ...visit,
       nights: stop.nights,
       activities: stop.activities.map((activity, n): Activity => {
-        const own = toSpot(activity, key + n + 1);
+        const own = toVisit(activity, key + n + 1);
         const point = own.point ?? pointNear(near, key + n + 1);
         return {...own, point, createdAt, modifiedAt: createdAt};
       }),
@@ -65,20 +65,20 @@ const toJourney = (written: WrittenJourney): Journey => {
   };
 };
 
-const toSpot = (written: WrittenSpot, key: number): Spot => {
+const toVisit = (written: WrittenVisit, key: number): Visit => {
   const {kind, where, title, text: description, photos, at: point} = written;
-  const spot = {
+  const visit = {
     id: uuidOf(`spot ${key}`),
     description,
     photos: photosOf(key, photos),
     inventedReactions: inventReactions(key, description ? randomInteger(3, 30, key, 'readers') : 0),
   };
-  if (kind === 'point') return {...spot, title, point};
+  if (kind === 'point') return {...visit, title, point};
   const town = world.cityNamed(where);
   const site = kind === 'site' ? nearestSite(town) : undefined;
-  if (site) return {...spot, title: site.name, sitecode: `${site.sitecode}`};
+  if (site) return {...visit, title: site.name, sitecode: `${site.sitecode}`};
   const {id, lat, lon, localName} = town;
-  return {...spot, title: localName, osmId: `${id}`, point: {lat, lon}};
+  return {...visit, title: localName, osmId: `${id}`, point: {lat, lon}};
 };
 
 const photosOf = (key: number, count: number): Photo[] =>

@@ -36,18 +36,18 @@ export interface Journey {
 }
 
 /** Stops have no field for their order: it is their position in the list. */
-export interface Stop extends Spot {
+export interface Stop extends Visit {
   nights: number;
   activities: readonly Activity[];
 }
 
-export interface Activity extends Spot {
+export interface Activity extends Visit {
   createdAt: string;
   modifiedAt: string;
 }
 
-/** A site, a place on the map or a point. Activities can also have only a title. */
-export interface Spot {
+/** What stops and activities have in common: a site, a place or a point, or only a title. */
+export interface Visit {
   id: string;
   title: string;
   description?: string;

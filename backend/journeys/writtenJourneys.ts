@@ -12,12 +12,12 @@ export interface WrittenJourney {
   stops: readonly WrittenStop[];
 }
 
-interface WrittenStop extends WrittenSpot {
+interface WrittenStop extends WrittenVisit {
   nights: number;
-  activities: WrittenSpot[];
+  activities: WrittenVisit[];
 }
 
-export interface WrittenSpot {
+export interface WrittenVisit {
   /** "site" is the nearest site to the town, or the town itself if there is none nearby. */
   kind: 'site' | 'town' | 'point';
   /** The town, such as "FR Annecy". */
@@ -49,12 +49,12 @@ const readJourney = (block: string): WrittenJourney => {
   const [, number, name] = /^(\d+) (.+)$/.exec(title)!;
   const {by, on, hearts, tags, road, is} = readFields(facts);
   const stops: WrittenStop[] = [];
-  let spot: WrittenSpot | undefined;
+  let visit: WrittenVisit | undefined;
   for (const line of lines.filter(Boolean)) {
     const [sign, rest] = [line[0], line.slice(2)];
-    if (sign === '=') stops.push((spot = readStop(rest)));
-    else if (sign === '-') stops.at(-1)!.activities.push((spot = readActivity(rest)));
-    else spot!.text = spot!.text ? `${spot!.text}\n${line}` : line;
+    if (sign === '=') stops.push((visit = readStop(rest)));
+    else if (sign === '-') stops.at(-1)!.activities.push((visit = readActivity(rest)));
+    else visit!.text = visit!.text ? `${visit!.text}\n${line}` : line;
   }
   const [distanceKm, durationMinutes] = road?.split(' ').map(Number) ?? [];
   return {
@@ -75,8 +75,8 @@ const readStop = (line: string): WrittenStop => {
   const {nights} = readFields(line);
   const [, kind, where] = /^(site|town|point) (.+)$/.exec(head)!;
   return {
-    ...readSpot(line),
-    kind: kind as WrittenSpot['kind'],
+    ...readVisit(line),
+    kind: kind as WrittenVisit['kind'],
     where,
     title: where,
     nights: Number(nights ?? 0),
@@ -84,9 +84,9 @@ const readStop = (line: string): WrittenStop => {
   };
 };
 
-const readActivity = (line: string): WrittenSpot => ({...readSpot(line), kind: 'point'});
+const readActivity = (line: string): WrittenVisit => ({...readVisit(line), kind: 'point'});
 
-const readSpot = (line: string): WrittenSpot => {
+const readVisit = (line: string): WrittenVisit => {
   const [title] = line.split(' | ');
   const {at, photos} = readFields(line);
   const [lat, lon] = at?.split(' ').map(Number) ?? [];

@@ -4,7 +4,7 @@ import {createTestBackend} from '../../backend/testBackend';
 import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {reset} from '@/core/appActions';
-import {getText, setText} from '@/core/asyncStore';
+import {getText, setText} from '@/core/storedTexts';
 import {testHook} from '@/core/store/testHook';
 import {runExclusively} from '@/platform/locks';
 import {toast} from '@/ui/toast';

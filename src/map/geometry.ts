@@ -18,7 +18,7 @@ export type CornerBoundingBox = {
 export type ArrayBoundingBox = [west: number, south: number, east: number, north: number];
 
 /** Drops all members but the coordinates. */
-export const toCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
+export const pickCoordinate = ({latitude, longitude}: Coordinate): Coordinate => ({
   latitude,
   longitude,
 });

@@ -5,7 +5,7 @@ import {changeStops} from '../../journeys/store';
 import {activityOf, ownJourney, stopOf} from './lookUp';
 import {insertAt} from './insertAt';
 import {toActivity} from './records';
-import {changeSpot, newSpot} from './spots';
+import {changeVisit, newVisit} from './visits';
 
 /** `destinationId` in the path is the activity's current stop; in the body it is the new one. */
 export const journeyActivities: Handlers<typeof operations> = {
@@ -14,7 +14,7 @@ export const journeyActivities: Handlers<typeof operations> = {
     const journey = ownJourney(request, path.journeyId);
     const stop = stopOf(journey, path.destinationId);
     const createdAt = new Date().toISOString();
-    const activity = {...newSpot(body), createdAt, modifiedAt: createdAt};
+    const activity = {...newVisit(body), createdAt, modifiedAt: createdAt};
     const activities = [...stop.activities, activity];
     changeStops(state, journey, withActivities(journey, {[stop.id]: activities}));
     return [200, toActivity(stop, activity, activities.length, request)];
@@ -25,9 +25,9 @@ export const journeyActivities: Handlers<typeof operations> = {
     const journey = ownJourney(request, path.journeyId);
     const from = stopOf(journey, path.destinationId);
     const former = activityOf(from, path.activityId);
-    const {order, destinationId, ...spot} = body;
+    const {order, destinationId, ...visit} = body;
     const to = stopOf(journey, destinationId ?? from.id);
-    const activity = {...changeSpot(former, spot), modifiedAt: new Date().toISOString()};
+    const activity = {...changeVisit(former, visit), modifiedAt: new Date().toISOString()};
     const left = from.activities.filter((each) => each !== former);
     const activities = insertAt(to === from ? left : to.activities, activity, order);
     const changed = {[from.id]: left, [to.id]: activities};

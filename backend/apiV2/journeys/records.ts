@@ -7,7 +7,7 @@ import type {
 import type {ServiceRequest} from '../../contract/handlers';
 import {authorOf} from '../../journeys/authors';
 import {countriesOf, placeNamesOf, routePictureOf, pointOf, siteOf} from '../../journeys/geography';
-import type {Activity, Journey, Photo, Spot, Stop} from '../../journeys/model';
+import type {Activity, Journey, Photo, Visit, Stop} from '../../journeys/model';
 import {countHearts, countReactions, reactionOf} from '../../journeys/reactions';
 import {findRoute, routeOf} from '../../journeys/findRoute';
 import {inLocale, nightsOf} from '../../journeys/search';
@@ -66,9 +66,9 @@ export const toDestination = (
 ): DestinationResponse => {
   const stop = stops[index];
   const site = siteOf(stop);
-  const {countryCode, ...spot} = toSpot(stop, context);
+  const {countryCode, ...visit} = toVisit(stop, context);
   return {
-    ...spot,
+    ...visit,
     countryCode,
     order: index + 1,
     nights: stop.nights,
@@ -84,14 +84,14 @@ export const toActivity = (
   order: number,
   context: RequestContext,
 ): ActivityResponse => {
-  const {countryCode: _code, ...spot} = toSpot(activity, context);
+  const {countryCode: _code, ...visit} = toVisit(activity, context);
   const {createdAt, modifiedAt} = activity;
-  return {...spot, destinationId: stop.id, order, createdAt, modifiedAt};
+  return {...visit, destinationId: stop.id, order, createdAt, modifiedAt};
 };
 
-const toSpot = (spot: Spot, {state, locale, origin, optionalUser}: RequestContext) => {
-  const {id, title, description, sitecode, osmId, photos} = spot;
-  const {city, region, country, countryCode} = placeNamesOf(spot);
+const toVisit = (visit: Visit, {state, locale, origin, optionalUser}: RequestContext) => {
+  const {id, title, description, sitecode, osmId, photos} = visit;
+  const {city, region, country, countryCode} = placeNamesOf(visit);
   return {
     id,
     title,
@@ -99,7 +99,7 @@ const toSpot = (spot: Spot, {state, locale, origin, optionalUser}: RequestContex
     sitecode: sitecode ?? null,
     osmId: osmId ?? null,
     type: sitecode ? 'location' : osmId ? 'osmLocation' : 'geoLocation',
-    geoLocation: pointOf(spot) ?? null,
+    geoLocation: pointOf(visit) ?? null,
     city: inLocale(city, locale) ?? null,
     region: inLocale(region, locale) ?? null,
     country: inLocale(country, locale) ?? null,
@@ -108,7 +108,7 @@ const toSpot = (spot: Spot, {state, locale, origin, optionalUser}: RequestContex
     countryTranslations: country ?? null,
     countryCode: countryCode ?? null,
     photos: photos.map((photo) => toPhoto(photo, origin)),
-    reactions: countReactions(state, spot),
+    reactions: countReactions(state, visit),
     userReaction: reactionOf(state, optionalUser?.id, id)?.type ?? null,
   } as const;
 };

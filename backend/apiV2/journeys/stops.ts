@@ -4,7 +4,7 @@ import {changeStops} from '../../journeys/store';
 import {ownJourney, stopOf} from './lookUp';
 import {insertAt} from './insertAt';
 import {toDestination} from './records';
-import {changeSpot, requirePosition} from './spots';
+import {changeVisit, requirePosition} from './visits';
 import {newStop} from './writing';
 
 /** When a stop moves, the `order` of the other stops changes with it. */
@@ -20,8 +20,8 @@ export const journeyStops: Handlers<typeof operations> = {
     const {state, path, body} = request;
     const journey = ownJourney(request, path.journeyId);
     const former = stopOf(journey, path.destinationId);
-    const {order, nights, ...spot} = body;
-    const stop = requirePosition({...changeSpot(former, spot), nights: nights ?? former.nights});
+    const {order, nights, ...visit} = body;
+    const stop = requirePosition({...changeVisit(former, visit), nights: nights ?? former.nights});
     const others = journey.stops.filter((each) => each !== former);
     const {stops} = changeStops(state, journey, insertAt(others, stop, order));
     return [200, toDestination(stops, stops.indexOf(stop), request)];

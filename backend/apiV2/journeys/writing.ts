@@ -11,7 +11,7 @@ import {tagById} from '../../journeys/tags';
 import {profileOf} from '../../people/profiles';
 import {journeyById, ownJourney} from './lookUp';
 import {toJourney} from './records';
-import {requirePosition, newSpot} from './spots';
+import {requirePosition, newVisit} from './visits';
 
 /** Anonymous users can create journeys, too: a journey belongs to the user id in the token. */
 export const journeyWriting: Handlers<typeof operations> = {
@@ -95,8 +95,8 @@ const addJourney = (
   });
 };
 
-export const newStop = ({nights = 0, ...spot}: CreateDestinationRequest): Stop =>
-  requirePosition({...newSpot(spot), nights, activities: []});
+export const newStop = ({nights = 0, ...visit}: CreateDestinationRequest): Stop =>
+  requirePosition({...newVisit(visit), nights, activities: []});
 
 /** Copies texts and photos, but not the reactions of readers. */
 const copyStop = ({inventedReactions: _crowd, ...stop}: Stop): Stop => ({

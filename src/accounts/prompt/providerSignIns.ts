@@ -1,5 +1,5 @@
 import {jwtDecode} from 'jwt-decode';
-import {getText, removeText, setText} from '@/core/asyncStore';
+import {getText, removeText, setText} from '@/core/storedTexts';
 import type {SocialCredential} from '@/platform/auth/types';
 import {signInProviders} from '@/platform/signInProviders';
 

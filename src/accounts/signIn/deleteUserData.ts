@@ -1,6 +1,6 @@
 import {all, call, put, putResolve} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
-import {removeText} from '@/core/asyncStore';
+import {removeText} from '@/core/storedTexts';
 import {STORED_TOKENRESULT_KEY} from '@/core/auth';
 import {log} from '@/core/log';
 import {getSecureItem, removeItem, removeSecureItem} from '@/core/storage';

@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {setText} from '@/core/asyncStore';
+import {setText} from '@/core/storedTexts';
 import {getId, getUser} from '@/core/auth';
 import * as dialogs from '@/platform/dialogs';
 import {openApp} from '../testApp';

@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
@@ -18,7 +18,10 @@ export function useNewJourney(routeOptionsFromParams?: RouteOptions) {
   const [routeOptions, setRouteOptions] = useState<RouteOptions>(normalizeRouteOptions);
   if (routeOptionsFromParams && routeOptionsFromParams !== routeOptions)
     setRouteOptions(routeOptionsFromParams);
-  const points = useMemo(() => journeyItems.filter(hasPosition).map(toCoordinate), [journeyItems]);
+  const points = useMemo(
+    () => journeyItems.filter(hasPosition).map(pickCoordinate),
+    [journeyItems],
+  );
 
   const addUnless = (
     isDuplicate: (items: Items, item: JourneyItem) => boolean,

@@ -143,7 +143,7 @@ const changeDestinationList =
   (journey) => {
     const {destinations} = journey;
     if (!destinations) return journey;
-    const changed = number(change(destinations));
+    const changed = renumber(change(destinations));
     return hasSameItems(destinations, changed) ? journey : {...journey, destinations: changed};
   };
 
@@ -151,7 +151,7 @@ const changeActivityLists = (change: (all: Activity[], destination: Destination)
   changeDestinationList((destinations) =>
     destinations.map((destination) => {
       const before = destination.activities ?? [];
-      const activities = number(change(before, destination));
+      const activities = renumber(change(before, destination));
       return hasSameItems(before, activities) ? destination : {...destination, activities};
     }),
   );
@@ -176,7 +176,7 @@ const changeEntities = (
 const insert = <Item>(others: Item[], item: Item, order: number) =>
   others.toSpliced(Math.max(order - 1, 0), 0, item);
 
-const number = <Item extends {order?: number}>(items: Item[]) =>
+const renumber = <Item extends {order?: number}>(items: Item[]) =>
   items.map((item, index) => (item.order === index + 1 ? item : {...item, order: index + 1}));
 
 const hasSameItems = (before: unknown[], after: unknown[]) =>

@@ -9,7 +9,7 @@ import {FillingMap} from '@/map/FillingMap';
 import {MapProvider, useMapRegion, useMapStore} from '@/map/MapContext';
 import {MapMode, MapStyle, type Coordinate} from '@/map/mapState';
 import {Options} from '@/map/Options';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {MapPin} from '@/platform/map';
 import {Touchable} from '@/ui/buttons/Touchable';
@@ -47,7 +47,7 @@ function JourneyMapPreviewView({
   const {region} = useMapRegion();
   const offlineTileUrls = useOfflineTileUrls(region);
   const itemsOnMap = useMemo(() => journeyItems.filter(hasPosition), [journeyItems]);
-  const points = useMemo(() => itemsOnMap.map(toCoordinate), [itemsOnMap]);
+  const points = useMemo(() => itemsOnMap.map(pickCoordinate), [itemsOnMap]);
   const directions = useJourneyDirections(points, routeOptions);
   const highlightedItem =
     highlightedLocation && hasPosition(highlightedLocation) && highlightedLocation;
@@ -94,7 +94,7 @@ function useCamera(points: readonly Coordinate[], focused?: Coordinate) {
     if (points.length === 1) {
       setZoomToCoordinate({coordinate: points[0], zoomLevel: CLOSE_UP_ZOOM, animated: false});
     } else if (focused) {
-      const coordinate = toCoordinate(focused);
+      const coordinate = pickCoordinate(focused);
       setZoomToCoordinate({coordinate, zoomLevel: SURROUNDINGS_ZOOM, animated: true});
     } else setFitToCoordinates({coordinates: points, edgePadding: stopsPadding, animated: false});
   }, [map, points, focused]);

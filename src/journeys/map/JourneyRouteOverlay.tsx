@@ -1,7 +1,7 @@
 import {useMemo} from 'react';
 import type {Coordinate} from '@/map/mapState';
 import {WaypointsView} from '@/map/WaypointsView';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {colors} from '@/ui/theme/tokens';
 import type {JourneyItem} from '../data/journeyItem';
 import {hasPosition} from './coordinates';
@@ -29,7 +29,7 @@ export function JourneyRouteOverlay({
   focusedJourneyItemId,
 }: Props) {
   const itemsOnMap = useMemo(() => journeyItems.filter(hasPosition), [journeyItems]);
-  const points = useMemo(() => itemsOnMap.map(toCoordinate), [itemsOnMap]);
+  const points = useMemo(() => itemsOnMap.map(pickCoordinate), [itemsOnMap]);
   useShowAddedStops({
     count: journeyItems.length,
     points,

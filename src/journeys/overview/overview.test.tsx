@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
-import {getText} from '@/core/asyncStore';
+import {getText} from '@/core/storedTexts';
 import {AppContextProvider, useGetLocalisedValues} from '@/core/navigation/AppContext';
 import {setLocale} from '@/i18n/i18nActions';
 import english from '@/i18n/messages/en';

@@ -1,7 +1,7 @@
 import {useContext} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {AppContext} from '@/core/navigation/AppContext';
-import {getText, setText} from '@/core/asyncStore';
+import {getText, setText} from '@/core/storedTexts';
 
 /** Introductions that show until the user closes them. Their names are also the storage keys. */
 const FirstTimeTypes = {

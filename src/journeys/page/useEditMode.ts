@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {useUserId} from '@/core/useAuth';
-import {useEditing} from '../edit/queue/useEditing';
+import {useEditSession} from '../edit/queue/useEditSession';
 
 /** Whether the page is in edit mode. Other screens set this with the parameter `editMode`. */
 export function useEditMode(journeyId?: string) {
@@ -18,7 +18,7 @@ export function useEditMode(journeyId?: string) {
   // End edit mode when the author is signed out, which the service or another tab can do.
   useEffect(() => () => setEditMode(false), [userId]);
 
-  useEditing(editMode, journeyId);
+  useEditSession(editMode, journeyId);
   useEffect(() => {
     // Dragging an activity could also trigger the gesture that goes back.
     navigation.setOptions({gestureEnabled: !editMode});

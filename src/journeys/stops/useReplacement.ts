@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useIntl} from '@/i18n/IntlProvider';
-import {getZoomlevel, toCoordinate} from '@/map/geometry';
+import {getZoomlevel, pickCoordinate} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
 import {toast} from '@/ui/toast';
 import type {JourneyItem} from '../data/journeyItem';
@@ -51,7 +51,7 @@ export function useReplacement(
       setStartedFrom('sheet');
       if (hasPosition(stop)) {
         map.getState().setZoomToCoordinate({
-          coordinate: toCoordinate(stop),
+          coordinate: pickCoordinate(stop),
           // If the stop isn't a site yet, show the whole town, so that the user can look for one.
           zoomLevel: getZoomlevel(stop.sitecode ? 'poi' : 'city'),
           animated: true,

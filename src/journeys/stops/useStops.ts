@@ -1,7 +1,7 @@
 import {useEffect, useMemo, useState} from 'react';
 import {useStore} from 'zustand';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import type {JourneyItem} from '../data/journeyItem';
 import {useGetJourneyById} from '../data/useGetJourneyById';
 import {useJourneyDirections} from '../data/useJourneyDirections';
@@ -22,7 +22,7 @@ export function useStops(journeyId: string, routeOptionsFromParams?: RouteOption
     if (routeOptionsFromParams) draft.setState({routeOptions: routeOptionsFromParams});
   }, [draft, routeOptionsFromParams]);
 
-  const points = useMemo(() => items.filter(hasPosition).map(toCoordinate), [items]);
+  const points = useMemo(() => items.filter(hasPosition).map(pickCoordinate), [items]);
   const directions = useJourneyDirections(points, routeOptions);
   const save = useSaveStops({journeyId, draft, readRouteInfo: directions.readRouteInfo});
   return {

@@ -21,11 +21,11 @@ export const prepareMap: PrepareMap = (style) => {
 export function MapView(props: MapViewProps) {
   const {padding = NO_PADDING, disableGestures = false, label, children, ref} = props;
   const box = useRef<HTMLDivElement>(null);
-  const newest = useRef(props);
+  const latestProps = useRef(props);
   useEffect(() => {
-    newest.current = props;
+    latestProps.current = props;
   });
-  const readyMap = useMap(box, newest);
+  const readyMap = useMap(box, latestProps);
   useImperativeHandle(ref, () => {
     const offset: [number, number] = [
       (padding.left - padding.right) / 2,
@@ -63,12 +63,12 @@ const NO_PADDING = {top: 0, right: 0, bottom: 0, left: 0};
 /** Creates the map. Returns it as soon as sources and layers can be added. */
 function useMap(
   box: React.RefObject<HTMLDivElement | null>,
-  newest: React.RefObject<MapViewProps>,
+  latestProps: React.RefObject<MapViewProps>,
 ) {
   const [readyMap, setReadyMap] = useState<ReadyMap>();
   useEffect(() => {
     const container = box.current!;
-    const getProps = () => newest.current;
+    const getProps = () => latestProps.current;
     const {style, initial, onRegionChange, images = NO_IMAGES} = getProps();
     const {width, height} = container.getBoundingClientRect();
     // Reported before the map exists, so that the app can already request the sites to show.
@@ -110,7 +110,7 @@ function useMap(
       setReadyMap(undefined);
       close?.();
     };
-  }, [box, newest]);
+  }, [box, latestProps]);
   return readyMap;
 }
 

@@ -5,7 +5,7 @@ import type {CamperRouteDay} from '@/api/apiV1/types.gen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {useIntl} from '@/i18n/IntlProvider';
 import {MapProvider} from '@/map/MapContext';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
 import {usePolylinesByRouteId} from '../data/usePolylinesByRouteId';
 import {toSightMarkers, toRouteMarkers} from '../map/markers';
@@ -88,7 +88,7 @@ function useDayOnMap({id, number, waypoints, sights: all}: CamperRouteDay) {
   const shown = useMemo(() => {
     const sights = toSightMarkers(all, number);
     const markers = toRouteMarkers({id: `day-${id}`, waypoints, sights});
-    return {sights, markers, frame: waypoints?.length ? waypoints.map(toCoordinate) : markers};
+    return {sights, markers, frame: waypoints?.length ? waypoints.map(pickCoordinate) : markers};
   }, [id, number, waypoints, all]);
   useMarkersOnMap(shown.markers, shown.frame);
   return shown;

@@ -1,5 +1,5 @@
 import type {CamperRouteDay, CamperRouteSight} from '@/api/apiV1/types.gen';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import type {Coordinate, MarkerItem} from '@/map/mapState';
 
 export type SightMarker = Coordinate & {
@@ -32,12 +32,16 @@ type RouteOrDay = {
 /** The markers of a route or a day: its end, its start, and the sights along it. */
 export function toRouteMarkers({id, waypoints = [], sights}: RouteOrDay): MarkerItem[] {
   const ends: MarkerItem[] = waypoints.length
-    ? [{...toCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]
+    ? [{...pickCoordinate(waypoints[0]), id: `${id}-start`, type: 'route-start'}]
     : [];
   if (waypoints.length > 1) {
-    ends.unshift({...toCoordinate(waypoints.at(-1)!), id: `${id}-end`, type: 'route-end'});
+    ends.unshift({...pickCoordinate(waypoints.at(-1)!), id: `${id}-end`, type: 'route-end'});
   }
   return [...ends, ...sights.map(toMarker)];
 }
 
-const toMarker = ({id, type, ...at}: SightMarker): MarkerItem => ({id, type, ...toCoordinate(at)});
+const toMarker = ({id, type, ...at}: SightMarker): MarkerItem => ({
+  id,
+  type,
+  ...pickCoordinate(at),
+});

@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import type {CamperRouteDetailsResponse} from '@/api/apiV1/types.gen';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {toSightMarkers, toRouteMarkers} from '../map/markers';
 import {useMarkersOnMap} from '../map/useMarkersOnMap';
 
@@ -10,7 +10,7 @@ export function useRouteMarkers({id, days}: CamperRouteDetailsResponse) {
     const waypoints = days?.flatMap((day) => day.waypoints ?? []) ?? [];
     const sights = days?.flatMap((day) => toSightMarkers(day.sights, day.number)) ?? [];
     const markers = toRouteMarkers({id: `route-${id}`, waypoints, sights});
-    return {sights, markers, frame: waypoints.map(toCoordinate)};
+    return {sights, markers, frame: waypoints.map(pickCoordinate)};
   }, [id, days]);
   useMarkersOnMap(shown.markers, shown.frame);
   return shown;

@@ -8,7 +8,7 @@ import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {ZOOM_LEVEL} from '@/core/zoomLevels';
 import {MapProvider, useMapStore} from '@/map/MapContext';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
 import {toSightMarkers, type SightMarker} from '../map/markers';
 import {RouteMapCard} from '../page/RouteMapCard';
@@ -58,7 +58,7 @@ function SightDetailScreenView({sight}: {sight: CamperRouteSight}) {
       />
       {marker && (
         <View className="-mx-3 mt-2">
-          <StayInAreaSeaction {...toCoordinate(marker)} />
+          <StayInAreaSeaction {...pickCoordinate(marker)} />
         </View>
       )}
     </RoutePage>
@@ -71,7 +71,7 @@ function SightMap({title, marker}: {title: string; marker: SightMarker}) {
   const markers = useMemo(() => [marker], [marker]);
   useFocusEffect(
     useCallback(() => {
-      const coordinate = toCoordinate(marker);
+      const coordinate = pickCoordinate(marker);
       map.setState({markers, zoomToCoordinate: {coordinate, zoomLevel: ZOOM_LEVEL.poi}});
     }, [map, marker, markers]),
   );

@@ -1,5 +1,5 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {removeText, setText} from '@/core/asyncStore';
+import {removeText, setText} from '@/core/storedTexts';
 import {plainStorage} from '@/platform/settings';
 import {SAVED_FILTERS_KEY, useSavedFilters} from './useSavedFilters';
 import {SAVED_ITEMS_KEY, useSearchHistory} from './useSearchHistory';

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useState} from 'react';
-import {getText, removeText, updateText} from '@/core/asyncStore';
+import {getText, removeText, updateText} from '@/core/storedTexts';
 import {log} from '@/core/log';
 
 type List<Item> = readonly Item[];

@@ -6,7 +6,7 @@ import {
   BookingSettingsContextProvider,
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
-import {removeText} from '@/core/asyncStore';
+import {removeText} from '@/core/storedTexts';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {reducer as network} from '@/core/network/networkSlice';

@@ -29,7 +29,7 @@ export const mapFilters = <Base extends object>(filters: FilterSet = [], base?: 
   return Object.assign(query, properties) as Base & Query;
 };
 
-const as = (name: keyof Query) => (value: FilterContent) => ({[name]: value});
+const toParameter = (name: keyof Query) => (value: FilterContent) => ({[name]: value});
 
 type NameOf<Field> = Field extends `filters.${infer Name}` ? Name : never;
 type ParameterTable = Record<
@@ -39,17 +39,17 @@ type ParameterTable = Record<
 
 const parameters = new Map(
   Object.entries({
-    price: as('price'),
-    rating: as('rating'),
-    numberOfReviews: as('numberOfReviews'),
-    maxDuvivoVavod: as('maxDuvivoVavod'),
-    maxCamperLength: as('maxCamperLength'),
+    price: toParameter('price'),
+    rating: toParameter('rating'),
+    numberOfReviews: toParameter('numberOfReviews'),
+    maxDuvivoVavod: toParameter('maxDuvivoVavod'),
+    maxCamperLength: toParameter('maxCamperLength'),
     maxHoursToStay: (value) => ({
       maxStay: maxStayByFilterValue.get(JSON.stringify(value)) ?? value,
     }),
-    poiType: as('poiType'),
-    isBookable: as('isBookable'),
-    'price.date': as('date'),
+    poiType: toParameter('poiType'),
+    isBookable: toParameter('isBookable'),
+    'price.date': toParameter('date'),
     sitecode: (value) => (Array.isArray(value) ? {sitecodes: [...value]} : {sitecode: value}),
   } satisfies ParameterTable),
 );

@@ -26,7 +26,7 @@ const redirectWhiteList = [
 ];
 
 /** Returns the URL to open, or undefined if it isn't allowed. Throws if it isn't a URL. */
-export function getRedirectTarget(redirectTo: string) {
+export function getAllowedUrl(redirectTo: string) {
   // Links that went through the mail service come encoded twice.
   const {protocol, hostname, href} = new URL(decodeURIComponent(redirectTo));
   const isPage = protocol === 'https:' || protocol === 'http:';

@@ -5,7 +5,7 @@ import {log, withoutQuery} from '@/core/log';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {links} from '@/platform/links';
 import {postCustomerIOEmailLinkId} from './postCustomerIOEmailLinkId';
-import {getRedirectTarget} from './redirects';
+import {getAllowedUrl} from './redirects';
 
 const REPORT_DELAY_MS = 1000;
 
@@ -35,7 +35,7 @@ export function useCIOEmailTracking() {
 
 const readTarget = (redirectTo: string) => {
   try {
-    return getRedirectTarget(redirectTo);
+    return getAllowedUrl(redirectTo);
   } catch (error) {
     log.warn('Invalid redirect URL:', withoutQuery(redirectTo), error);
     return undefined;

@@ -14,7 +14,7 @@ import {findActivity} from '../../data/changes';
 import {useGetJourneyById} from '../../data/useGetJourneyById';
 import {useEditedJourney} from './journeyEdits';
 import {useDeleteJourneyActivity} from '../useDeleteJourneyActivity';
-import {useEditing} from './useEditing';
+import {useEditSession} from './useEditSession';
 import {useJourneyMediaUpload} from '../photos/useJourneyMediaUpload';
 import {useUpdateJourneyActivity} from '../useUpdateJourneyActivity';
 
@@ -100,7 +100,7 @@ it.each([1, 2, 3, 4])('saves all edits over an unreliable connection (seed %i)',
     const {journey} = useGetJourneyById(journeyId);
     const shown = useEditedJourney(journey);
     const [isEditing, setEditing] = useState(true);
-    useEditing(isEditing, journeyId);
+    useEditSession(isEditing, journeyId);
     for (const [id, text] of Object.entries(typed)) {
       const found = findActivity(shown, id);
       if (found && found.description !== text) wrongTexts.push(`${found.description} for ${text}`);

@@ -26,7 +26,7 @@ import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 // `UnsentEdits` sends the stored edits, even if the journey isn't open. Refused edits aren't
 // stored: their author has seen an error.
 //
-// The page calls `useEditing`, which keeps refused edits visible until edit mode ends.
+// The page calls `useEditSession`, which keeps refused edits visible until edit mode ends.
 //
 // Adding, moving and deleting stops isn't retried: `useCreateJourneyDestination` and similar hooks
 // fail if no response comes. So the stops editor awaits each change before it sends the next one.

@@ -27,10 +27,10 @@ export const usePendingEdits = (key: string) => usePendingEditsStore((all) => al
 
 const updateEdits = (key: string, update: (edits: Edits) => Edits) => {
   usePendingEditsStore.setState((all) => ({[key]: update(all[key] ?? noEdits)}));
-  store();
+  storeWaitingEdits();
 };
 
-const store = () =>
+const storeWaitingEdits = () =>
   storeEdits(
     Object.keys(usePendingEditsStore.getState()).flatMap((key) =>
       pendingEdits.getWaiting(key).flatMap(({edit}) => (edit ? {key, edit} : [])),
@@ -78,7 +78,7 @@ export const pendingEdits = {
 
   clear: () => {
     usePendingEditsStore.setState({}, true);
-    store();
+    storeWaitingEdits();
   },
 };
 

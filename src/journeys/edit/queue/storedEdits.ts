@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import {getText, updateText} from '@/core/asyncStore';
+import {getText, updateText} from '@/core/storedTexts';
 import {log} from '@/core/log';
 import {random} from '@/platform/random';
 import {runExclusively} from '@/platform/locks';

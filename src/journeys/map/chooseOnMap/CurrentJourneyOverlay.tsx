@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {useMapStore} from '@/map/MapContext';
-import {toCoordinate} from '@/map/geometry';
+import {pickCoordinate} from '@/map/geometry';
 import {useChooseOnMapPreviewStore} from '../chooseOnMapPreview';
 import {hasPosition} from '../coordinates';
 import {JourneyRouteOverlay} from '../JourneyRouteOverlay';
@@ -14,7 +14,7 @@ export function CurrentJourneyOverlay() {
     const hasRoute = routeCoordinates && routeCoordinates.length > 1;
     const coordinates = hasRoute
       ? routeCoordinates
-      : journeyItems.filter(hasPosition).map(toCoordinate);
+      : journeyItems.filter(hasPosition).map(pickCoordinate);
     if (!coordinates.length) return;
     map.getState().setFitToCoordinates({coordinates, edgePadding: journeyPadding, animated: false});
   }, [map, preview]);
