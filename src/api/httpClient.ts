@@ -32,15 +32,15 @@ export function createHttpClient() {
   return client;
 }
 
-const isOwnService = (address: string) => {
-  const origin = originOf(address);
+const isOwnService = (url: string) => {
+  const origin = originOf(url);
   return !!origin && OWN_SERVICES.some((key) => originOf(get(key)) === origin);
 };
 
 /** Scheme, host and port. */
-const originOf = (address = '') => {
+const originOf = (url = '') => {
   try {
-    return new URL(address).origin;
+    return new URL(url).origin;
   } catch {
     return undefined;
   }

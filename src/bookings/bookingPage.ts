@@ -27,9 +27,9 @@ export function getBookingPageUrl(bookingsURL: string | null | undefined, stay: 
  * Removes the query from the URL of any web page, except the stay, which a reload needs. Other
  * parameters can hold names and e-mail addresses, which must not show in the browser's address bar.
  */
-export function removeQueryExceptStay(address: string) {
-  const stay = address.match(stayInQuery)?.join('&');
-  return withoutQuery(address) + (stay ? `?${stay}` : '');
+export function removeQueryExceptStay(url: string) {
+  const stay = url.match(stayInQuery)?.join('&');
+  return withoutQuery(url) + (stay ? `?${stay}` : '');
 }
 
 const stayInQuery = new RegExp(`(?<=[?&])(${Object.keys(parameters).join('|')})=[\\d-]+`, 'g');

@@ -7,7 +7,7 @@ export enum Environment {
   TEST = 'Development',
 }
 
-/** Services without an address in the build settings are looked for at our own backend. */
+/** Services without a URL in the build settings are looked for at our own backend. */
 const own = (service: string) => device.backendUrl && `${device.backendUrl}/services/${service}`;
 const ownMapUrl = (file: string) => device.backendUrl && `${device.backendUrl}/map/${file}`;
 
@@ -67,7 +67,7 @@ export type ConfigKey = keyof typeof values;
 
 const registry: Record<ConfigKey, string | undefined> = values;
 
-/** Service addresses, keys and the build's flavour. Complete as soon as this file has loaded. */
+/** URLs of services, keys and the build's flavour. Complete as soon as this file has loaded. */
 export const get = (key: ConfigKey) => registry[key];
 export const set = (key: ConfigKey, value: string | undefined) => {
   registry[key] = value;

@@ -3,7 +3,7 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** For URLs in logs and analytics: the query can contain API keys and positions. */
-export const withoutQuery = (address: string) => address.replace(/[?#].*$/s, '');
+export const withoutQuery = (url: string) => url.replace(/[?#].*$/s, '');
 
 /** Leaves out the headers and body of a failed request, which contain tokens and passwords. */
 const redact = (value: unknown): unknown => {

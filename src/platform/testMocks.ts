@@ -108,11 +108,11 @@ jest.mock('./map', () => jest.requireActual<typeof import('./map/fakeMap')>('./m
 jest.mock('./photos', () => ({photos: {take: jest.fn(), pick: jest.fn()}}));
 // Uploads a picture of one pixel in place of the photo.
 jest.mock('./upload', () => ({
-  putFile: jest.fn(async (address: string) => {
+  putFile: jest.fn(async (url: string) => {
     const pixel = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
     const body = Buffer.from(pixel, 'base64');
     const headers = {'Content-Type': 'image/gif'};
-    return (await fetch(address, {method: 'PUT', headers, body})).status;
+    return (await fetch(url, {method: 'PUT', headers, body})).status;
   }),
 }));
 jest.mock('./keyboard', () => {

@@ -30,7 +30,7 @@ export function FavouriteListItem({favoriteList, hasCheckbox, isChecked, onPress
       className="flex-row items-center gap-4 border-b border-ui-outline py-3 active:opacity-60"
       onPress={onPress}
     >
-      <Cover address={favoriteList.coverPhoto} />
+      <Cover url={favoriteList.coverPhoto} />
       <View className="flex-1 gap-0.5">
         <H4 isLocalized numberOfLines={2} style={black}>
           {title}
@@ -44,15 +44,15 @@ export function FavouriteListItem({favoriteList, hasCheckbox, isChecked, onPress
   );
 }
 
-const Cover = ({address}: {address?: string | null}) => (
+const Cover = ({url}: {url?: string | null}) => (
   <View
     className="size-[50px] items-center justify-center overflow-hidden rounded-lg"
     style={{backgroundColor: colors.panelBg}}
   >
-    {address ? (
+    {url ? (
       // The photo is larger than its frame, so that the camper in it is big enough to see.
       <View className="absolute bottom-0 -left-2 size-[66px]">
-        <Picture source={getResizeImage(address, PHOTO_WIDTH)} />
+        <Picture source={getResizeImage(url, PHOTO_WIDTH)} />
       </View>
     ) : (
       <Icon name="heart" fill={colors.pineGreen3} />

@@ -21,11 +21,11 @@ const emptyStyle: Style = {
 
 /** `language` is for the names of countries. */
 export const getMapStyle = (style: MapStyle, language: string): Style => {
-  const address = {
+  const url = {
     [MapStyle.STANDARD]: get('MAP_STYLE_URL'),
     [MapStyle.SATELLITE]: get('MAP_SATELLITE_STYLE_URL'),
     [MapStyle.NONE]: undefined,
   }[style];
-  if (!address) return emptyStyle;
-  return `${address}${address.includes('?') ? '&' : '?'}lang=${language}`;
+  if (!url) return emptyStyle;
+  return `${url}${url.includes('?') ? '&' : '?'}lang=${language}`;
 };

@@ -22,7 +22,7 @@ export const fetchArchives = async (
   let usedSpace = 0;
   for (const stage of stages) {
     const folder = folderOf(stage.kind, version);
-    const exists = await fetchZipAndUnzip(offlinePackage[stage.address], folder, stage, options);
+    const exists = await fetchZipAndUnzip(offlinePackage[stage.urlField], folder, stage, options);
     if (exists) usedSpace += await files.size(folder);
     // Photos and tiles are optional. Without places or sites, the stored version has to stay.
     if (stage.isDump && !(exists && (await hasRecords(folder)))) {
@@ -35,10 +35,10 @@ export const fetchArchives = async (
 type Stage = (typeof stages)[number];
 /** `from` and `to` are the download's total progress before and after the archive, in percent. */
 const stages = [
-  {kind: 'geolocations', address: 'urlGeolocationDump', from: 1, to: 7, isDump: true},
-  {kind: 'pois', address: 'urlPoiDump', from: 7, to: 15, isDump: true},
-  {kind: 'photos', address: 'urlPhotosZip', from: 15, to: 55, isDump: false},
-  {kind: 'tiles', address: 'urlTileZip', from: 55, to: 94, isDump: false},
+  {kind: 'geolocations', urlField: 'urlGeolocationDump', from: 1, to: 7, isDump: true},
+  {kind: 'pois', urlField: 'urlPoiDump', from: 7, to: 15, isDump: true},
+  {kind: 'photos', urlField: 'urlPhotosZip', from: 15, to: 55, isDump: false},
+  {kind: 'tiles', urlField: 'urlTileZip', from: 55, to: 94, isDump: false},
 ] as const;
 
 /** Resolves with false if the service has no such archive. */

@@ -1,7 +1,7 @@
 import type {Unsubscribe} from '../unsubscribe';
 
 export interface Links {
-  /** Rejects an address that cannot be opened. */
+  /** Rejects a URL that cannot be opened. */
   openUrl: (url: string) => Promise<void>;
   canOpenUrl: (url: string) => Promise<boolean>;
   /** The link that opened the app. */

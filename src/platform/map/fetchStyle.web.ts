@@ -19,8 +19,8 @@ export const fetchStyle = async (style: MapViewProps['style']): Promise<StyleSpe
   }
 };
 
-const fetchJson = async (address: string) => {
-  const response = await fetch(address);
+const fetchJson = async (url: string) => {
+  const response = await fetch(url);
   if (!response.ok) throw new Error(`The map style could not be loaded: ${response.status}`);
   return response.json();
 };

@@ -100,11 +100,11 @@ export function MapView({
  */
 function useStyleWithGlyphs(style: MapViewProps['style']) {
   const [assets, error] = useAssets([letters]);
-  const address = assets?.[0].localUri ?? undefined;
+  const glyphs = assets?.[0].localUri ?? undefined;
   return useMemo(() => {
     if (typeof style === 'string' || style.glyphs || error) return style;
-    return address && {...style, glyphs: address};
-  }, [style, address, error]);
+    return glyphs && {...style, glyphs};
+  }, [style, glyphs, error]);
 }
 
 const NO_IMAGES = {};

@@ -7,8 +7,8 @@ const SCHEME = 'local';
 /** The tile URL for the library. Tiles of downloaded countries are read from their archive. */
 export const toTileUrl = ({addProtocol}: Library, url: string) => {
   if (!url.startsWith('file://')) return url;
-  addProtocol(SCHEME, async ({url: address}) => {
-    const path = address.slice(`${SCHEME}://`.length);
+  addProtocol(SCHEME, async ({url: tileUrl}) => {
+    const path = tileUrl.slice(`${SCHEME}://`.length);
     const data = await archives.read(path);
     // Only after a 404 does the map enlarge a tile of a lower zoom level instead.
     if (!data) throw Object.assign(new Error(`There is no tile ${path}`), {status: 404});

@@ -15,13 +15,13 @@ export function Image({
   onError,
   style,
 }: ImageProps) {
-  const address = toUrl(source);
+  const url = toUrl(source);
   return (
     <img
       // Otherwise the previous picture stays until the new one has loaded.
-      key={address}
+      key={url}
       ref={(picture) => fadeIn(picture, transition)}
-      src={address}
+      src={url}
       alt={accessibilityLabel}
       fetchPriority={priority === 'high' ? 'high' : 'auto'}
       loading={priority === 'high' ? 'eager' : 'lazy'}
@@ -38,7 +38,7 @@ export function Image({
   );
 }
 
-/** To a browser, the app's own pictures are addresses as well. */
+/** To a browser, the app's own pictures are URLs as well. */
 const toUrl = (source: ImageProps['source']) =>
   typeof source === 'object' ? source?.uri : source?.toString();
 

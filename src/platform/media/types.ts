@@ -1,7 +1,7 @@
 import type {DimensionValue, ImageRequireSource, StyleProp, ViewStyle} from 'react-native';
 
 export interface ImageProps {
-  /** One of the app's own pictures, or an address. */
+  /** One of the app's own pictures, or a URL. */
   source?: ImageRequireSource | string | {uri: string; width?: number; height?: number} | null;
   contentFit?: 'cover' | 'contain' | 'fill' | 'none';
   contentPosition?: 'center' | 'bottom';

@@ -39,8 +39,8 @@ export function watchHistory() {
     else pushState(...entry);
     current = readEntry();
   };
-  history.replaceState = (state, ...address) => {
-    replaceState({...state, depth: current.depth}, ...address);
+  history.replaceState = (state, ...titleAndUrl) => {
+    replaceState({...state, depth: current.depth}, ...titleAndUrl);
     current = readEntry();
   };
   history.go = (steps = 0) => move(steps < 0 ? steps - current.depth : steps);

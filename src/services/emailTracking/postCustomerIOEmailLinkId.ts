@@ -6,8 +6,8 @@ export async function postCustomerIOEmailLinkId(linkId: string) {
   const service = get('CUSTOMERIO_EMAIL_TRACKING_URL');
   if (!service) return log.warn('CustomerIO email tracking URL not configured');
   try {
-    const address = `${service}/click/${encodeURIComponent(linkId)}`;
-    const {ok, status, statusText} = await fetch(address, {method: 'POST'});
+    const url = `${service}/click/${encodeURIComponent(linkId)}`;
+    const {ok, status, statusText} = await fetch(url, {method: 'POST'});
     if (!ok) log.warn(`CustomerIO email tracking request failed: ${status} ${statusText}`);
   } catch (error) {
     log.error('Failed to track CustomerIO email link:', error);

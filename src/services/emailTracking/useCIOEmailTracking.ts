@@ -13,8 +13,8 @@ const REPORT_DELAY_MS = 1000;
 export function useCIOEmailTracking() {
   const {navigate} = useNavigation();
 
-  const handleDeepLink = useStableCallback((address: string) => {
-    const query = URL.canParse(address) ? new URL(address).searchParams : undefined;
+  const handleDeepLink = useStableCallback((link: string) => {
+    const query = URL.canParse(link) ? new URL(link).searchParams : undefined;
     const linkId = query?.get('link_id');
     if (!linkId) return log.error('No link_id parameter found in deep link URL');
     setTimeout(postCustomerIOEmailLinkId, REPORT_DELAY_MS, linkId);
@@ -27,7 +27,7 @@ export function useCIOEmailTracking() {
   useEffect(() => {
     links
       .initialUrl()
-      .then((address) => address && handleDeepLink(address))
+      .then((link) => link && handleDeepLink(link))
       .catch((error: unknown) => log.error('useCIOEmailTracking', error));
     return links.onUrl(handleDeepLink);
   }, [handleDeepLink]);

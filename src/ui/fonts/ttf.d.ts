@@ -1,5 +1,5 @@
 declare module '*.ttf' {
   /** URL of the font file. Only browsers import fonts. */
-  const address: string;
-  export default address;
+  const url: string;
+  export default url;
 }

@@ -21,12 +21,12 @@ export function isOwnPage(url: string) {
  * Scheme, host and port, exactly as written. Programs may disagree about the host of a malformed
  * URL. Compared as text, such a URL matches none of ours, so the token can't go to a wrong host.
  */
-const originOf = (address = '') => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+const originOf = (url = '') => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /** Where the payment provider redirects to a bank. The pages of banks need the system's browser. */
 const OPEN_IN_BROWSER_REGEX = new RegExp(
   ['hooks.stripe.com', 'pm-redirects.stripe.com', 'https://pm-redirects.stripe.com']
-    .map((address) => `(${address})`)
+    .map((part) => `(${part})`)
     .join('|'),
 );
 

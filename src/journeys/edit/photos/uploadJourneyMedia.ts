@@ -11,7 +11,7 @@ import {putFile} from '@/platform/upload';
 
 export type JourneyPhoto = JourneyUploadRequest & {
   journeyId: string;
-  /** The address of the file on this phone. */
+  /** The URL of the file on this phone. */
   filePath: string;
 };
 
