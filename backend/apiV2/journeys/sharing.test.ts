@@ -141,7 +141,7 @@ it('copies a journey for another user', async () => {
   expect((await read(id)).copyCount).toBe(original.copyCount! + 1);
 });
 
-it('shows the new username of the author, and is deleted together with the account', async () => {
+it('names the author as in the profile, and deletes journeys together with the account', async () => {
   const anna = inventedJourneys().find(({by}) => !by)!;
   const headers = authHeadersOf(anna.userId);
   const changed = await apiV2.patchV1Me({headers, body: {username: 'AnnaAtHome'}});
@@ -151,7 +151,7 @@ it('shows the new username of the author, and is deleted together with the accou
   expect(await read(anna.id)).toBeUndefined();
 });
 
-it('moves to the account of a visitor only if the request has the visitor’s token', async () => {
+it('gives a visitor’s journeys to an account only if the request has the visitor’s token', async () => {
   const body = {name: 'Before I had an account'};
   const {data} = await apiV2.postV1Journeys({headers: visitor, body});
   const claim = (headers: Record<string, string>) =>

@@ -33,20 +33,20 @@ describe('a late response does not replace the user:', () => {
   const renew: Step = ({dispatch}) => dispatch(updateNetworkMode(NetworkMode.ONLINE));
 
   it.each<Race>([
-    ['password, then logout', getPasswordSignIn, toStep(logInAsBen), logOut, 'visitor'],
-    ['exchange, then logout', () => exchangeToken, toStep(logInAsBen), logOut, 'visitor'],
+    ['password, after a logout', getPasswordSignIn, toStep(logInAsBen), logOut, 'visitor'],
+    ['token exchange, after a logout', () => exchangeToken, toStep(logInAsBen), logOut, 'visitor'],
     [
-      'exchange, then another sign-in',
+      'token exchange, after another sign-in',
       () => exchangeToken,
       toStep(logInAsBen),
       toStep(logInAsCarla),
       'carla',
     ],
-    ['renewal, then logout', () => exchangeToken, renew, logOut, 'visitor'],
-    ['renewal, then another sign-in', () => exchangeToken, renew, toStep(logInAsCarla), 'carla'],
-    ['custom sign-in of a renewal, then logout', getCustomTokenSignIn, renew, logOut, 'visitor'],
-    ['token, then logout', getTokenRequest, readToken, logOut, 'visitor'],
-    ['logout, then a sign-in', getAnonymousSignIn, logOut, toStep(logInAsBen), 'ben'],
+    ['renewal, after a logout', () => exchangeToken, renew, logOut, 'visitor'],
+    ['renewal, after another sign-in', () => exchangeToken, renew, toStep(logInAsCarla), 'carla'],
+    ['renewed token, after a logout', getCustomTokenSignIn, renew, logOut, 'visitor'],
+    ['token, after a logout', getTokenRequest, readToken, logOut, 'visitor'],
+    ['logout, after another sign-in', getAnonymousSignIn, logOut, toStep(logInAsBen), 'ben'],
   ])('%s', async (_, slow, first, then, winner) => {
     const app = await start(createFakeAuth(anna));
     const release = holdBack(slow(app));

@@ -36,7 +36,7 @@ test.each([
   ['the edit action', 'edit_location', ['editLocationScreen'], 1],
   ['an unknown action', 'fly_there', [], 1],
   ['an action called like a property of every object', 'constructor', [], 1],
-])('opens a site with the pages for %s', async (_, action, more, count) => {
+])('opens the right pages for a link with %s', async (_, action, more, count) => {
   const app = await openSite({locale: 'nl', sitecode, action});
   await waitFor(() =>
     expect(routes(app)).toEqual(['tabbarNavigator', 'poiDetailsScreen', ...more]),

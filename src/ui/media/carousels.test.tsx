@@ -31,7 +31,7 @@ it.each([
     900,
     '3/5',
   ],
-  ['beyond the end', {width: 300}, 1700, '1/5'],
+  ['beyond the last photo, which counts as the first', {width: 300}, 1700, '1/5'],
 ])('the dots show which photo is visible: %s', (_, props, x, position) => {
   show(<ImageCarousel images={photos} height={90} {...props} />);
   scrollTo(x);
