@@ -18,7 +18,7 @@ import {createInventedAccounts} from './people/invented';
 import {pictures} from './pictures/pictures';
 import {signInProviders} from './signInProviders/signInProviders';
 import {search} from './search/search';
-import {createSignIn} from './signIn';
+import {createSignIn} from './signIn/signIn';
 import {createState} from './state';
 import {uploads} from './uploads';
 import {website} from './website/website';

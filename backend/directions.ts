@@ -1,6 +1,6 @@
 import type * as operations from '@/api/directions';
 import type {Route} from '@/api/directions/types.gen';
-import {serve} from './contract';
+import {serve} from './contract/serve';
 import {findDrivingRoute} from './map/findDrivingRoute';
 
 export const directions = serve<typeof operations>('contract/directions.yaml', {

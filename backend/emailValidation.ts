@@ -1,5 +1,5 @@
 import type * as operations from '@/api/emailValidation/sdk.gen';
-import {serve} from './contract';
+import {serve} from './contract/serve';
 
 /** Checks e-mail addresses. "…@mailinator.com" counts as disposable, "…@gmial.com" as mistyped. */
 export const emailValidation = serve<typeof operations>('contract/email-validation.yaml', {

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type * as apiV2 from '../src/api/apiV2';
-import {serve} from './contract';
+import {serve} from './contract/serve';
 import type {Fault} from './faults';
 import {listen} from './listen';
 import {createTestBackend} from './testBackend';

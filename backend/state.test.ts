@@ -2,7 +2,7 @@ import {existsSync, mkdtempSync, rmSync, statSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {waitFor} from '@testing-library/react-native';
-import {createSignIn} from './signIn';
+import {createSignIn} from './signIn/signIn';
 import {createState} from './state';
 
 const folder = mkdtempSync(join(tmpdir(), 'tarvio-state-'));

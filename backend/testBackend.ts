@@ -1,7 +1,7 @@
 import {createBackend, type StartSettings} from './createBackend';
 import type {Backend} from './contract/backend';
 import {createTraffic} from './faults';
-import {createSignIn} from './signIn';
+import {createSignIn} from './signIn/signIn';
 import {createState} from './state';
 
 export type TestBackend = ReturnType<typeof createTestBackend>;

@@ -8,7 +8,7 @@ import {
   removeUser,
   saveProfile,
 } from '../people/profiles';
-import type {SignIn} from '../signIn';
+import type {SignIn} from '../signIn/signIn';
 
 export const accounts: Handlers<typeof operations> = {
   /** For users who sign up with Google or Apple, the app sends a random password. */

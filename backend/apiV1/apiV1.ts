@@ -1,5 +1,5 @@
 import type * as operations from '@/api/apiV1/sdk.gen';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import {accounts} from './accounts';
 import {photos} from './photos';
 import {places} from './places';

@@ -1,5 +1,5 @@
 import type * as operations from '@/api/apiV2/sdk.gen';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import {favourites} from './favourites';
 import {hosting} from './hosting';
 import {journeyActivities} from './journeys/activities';

@@ -1,6 +1,6 @@
 import type * as operations from '@/api/bexora/sdk.gen';
 import {partnerIdOf} from '../apiV1/poi';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import {refuse} from '../contract/refuse';
 import {distanceBetween} from '../search/geo';
 import type {Site} from '../world/model';

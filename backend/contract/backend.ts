@@ -1,5 +1,5 @@
 import type {Traffic} from '../faults';
-import type {SignIn} from '../signIn';
+import type {SignIn} from '../signIn/signIn';
 import type {State} from '../state';
 
 /** What the services of one backend share. */

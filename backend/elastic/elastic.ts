@@ -1,6 +1,6 @@
 import type * as operations from '@/api/elastic';
 import type {Box, SearchRequest, SearchResponse} from '@/api/elastic/types.gen';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import type {ServiceRequest} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {listsOf} from '../people/lists';

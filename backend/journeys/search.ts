@@ -1,6 +1,6 @@
 import type * as operations from '@/api/journeysSearch/sdk.gen';
 import type {GetSearchData, JourneyHit} from '@/api/journeysSearch/types.gen';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import type {ServiceRequest} from '../contract/handlers';
 import {distanceBetween} from '../search/geo';
 import type {Locale} from '../world/model';

@@ -1,6 +1,6 @@
 import type * as operations from '@/api/offline/sdk.gen';
 import type {OfflinePackage} from '@/api/offline/types.gen';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import {memoize} from '../memoize';
 import {locales, type Locale} from '../world/model';
 import {archives} from './archives';

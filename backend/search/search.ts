@@ -1,6 +1,6 @@
 import type * as operations from '@/api/search';
 import {siteById, siteBySitecode} from '../apiV1/lookUp';
-import {serve} from '../contract';
+import {serve} from '../contract/serve';
 import type {Handlers} from '../contract/handlers';
 import {refuse} from '../contract/refuse';
 import {world} from '../world/world';

@@ -1,6 +1,7 @@
 import {randomBytes} from 'node:crypto';
 import {Hono} from 'hono';
-import {calls, accountByIdToken} from './signIn/calls';
+import {createState, type State} from '../state';
+import {calls, accountByIdToken} from './calls';
 import {
   addAccount,
   findByEmail,
@@ -8,9 +9,8 @@ import {
   renewSession,
   type NewAccount,
   type Service,
-} from './signIn/service';
-import {createTokens} from './signIn/tokens';
-import {createState, type State} from './state';
+} from './service';
+import {createTokens} from './tokens';
 
 export type SignIn = ReturnType<typeof createSignIn>;
 

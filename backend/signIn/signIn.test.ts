@@ -2,7 +2,7 @@
 import {createHash} from 'node:crypto';
 import type {Auth} from '@firebase/auth';
 import {createSignIn} from './signIn';
-import {createState} from './state';
+import {createState} from '../state';
 
 // Tests with the real Firebase SDK, to notice when an update of it makes other requests.
 let kit: typeof import('@firebase/auth');

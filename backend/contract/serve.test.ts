@@ -1,9 +1,9 @@
 /** @jest-environment node */
-import * as apiV2 from '../src/api/apiV2';
-import * as search from '../src/api/search';
-import {serve} from './contract';
-import {refuse} from './contract/refuse';
-import {createTestBackend, type TestBackend} from './testBackend';
+import * as apiV2 from '../../src/api/apiV2';
+import * as search from '../../src/api/search';
+import {createTestBackend, type TestBackend} from '../testBackend';
+import {refuse} from './refuse';
+import {serve} from './serve';
 
 const coast = {id: 'l1', name: 'Coast', description: '', siteCodes: [], count: 0, type: 'custom'};
 let stored: object[];

@@ -1,12 +1,12 @@
 import {Hono} from 'hono';
-import {createResponseWriter} from './contract/responseWriter';
-import type {Environment} from './contract/backend';
-import {createChecks} from './contract/checks';
-import {readDocument} from './contract/document';
-import type {AnyHandler, Handlers} from './contract/handlers';
-import {createRequestReader} from './contract/requestReader';
-import {refuse} from './contract/refuse';
-import {faultTargets} from './faults';
+import {faultTargets} from '../faults';
+import type {Environment} from './backend';
+import {createChecks} from './checks';
+import {readDocument} from './document';
+import type {AnyHandler, Handlers} from './handlers';
+import {refuse} from './refuse';
+import {createRequestReader} from './requestReader';
+import {createResponseWriter} from './responseWriter';
 
 /**
  * Serves the operations of an OpenAPI document. Requests are checked, and so are the responses of

@@ -1,8 +1,8 @@
-import {buildWebApp, WEB_APP} from '../script/build';
-import {createBackend, startSettings} from './createBackend';
-import {builtApp} from './builtApp';
-import {listen} from './listen';
-import {openSavedState} from './state';
+import {builtApp} from '../backend/builtApp';
+import {createBackend, startSettings} from '../backend/createBackend';
+import {listen} from '../backend/listen';
+import {openSavedState} from '../backend/state';
+import {buildWebApp, WEB_APP} from './build';
 
 const port = Number(process.env.PORT ?? 8080);
 
