@@ -15,7 +15,7 @@ import {ChooseOnMapRow} from './searchScreen/ChooseOnMapRow';
 import {CurrentLocationButton} from './searchScreen/CurrentLocationButton';
 import {isForJourney, isForSearchTab} from './searchScreen/getReturnTarget';
 import {ItemRow} from './searchScreen/ItemRow';
-import type {SearchedItem} from './searchScreen/searchedItem';
+import type {SuggestedItem} from './searchScreen/suggestedItem';
 import {LoadingIndicator} from './searchScreen/LoadingIndicator';
 import {getKeyboardNavigationProps} from './searchScreen/getKeyboardNavigationProps';
 import {NoSuggestions} from './searchScreen/NoSuggestions';
@@ -51,7 +51,7 @@ export function SearchScreen() {
     lon,
   });
   const list = useScrollToTop(suggestions);
-  const {searchHistoryItems, saveItem, clearItems} = useSearchHistory<SearchedItem>();
+  const {searchHistoryItems, saveItem, clearItems} = useSearchHistory<SuggestedItem>();
   const selectItem = useSelectItem(params, saveItem);
 
   return (
@@ -144,7 +144,7 @@ function useHeaderBackButton(query: string) {
 
 /** Scrolls new suggestions to the top, where the best one is. */
 function useScrollToTop(suggestions: unknown) {
-  const list = useRef<FlatList<SearchedItem>>(null);
+  const list = useRef<FlatList<SuggestedItem>>(null);
   useEffect(() => {
     list.current?.scrollToOffset({offset: 0, animated: false});
   }, [suggestions]);

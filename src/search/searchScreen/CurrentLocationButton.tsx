@@ -1,11 +1,11 @@
 import {ActivityIndicator, View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {TRButton} from '@/ui/buttons/TRButton';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 import {useCurrentLocation} from './useCurrentLocation';
 
 /** Unmounts when the traveller types or leaves. A position that arrives later is ignored. */
-export function CurrentLocationButton({onFound}: {onFound: (place: SearchedItem) => void}) {
+export function CurrentLocationButton({onFound}: {onFound: (place: SuggestedItem) => void}) {
   const {formatMessage} = useIntl();
   const {isLocating, locate} = useCurrentLocation(onFound);
   return (

@@ -1,4 +1,4 @@
-import {isSite} from './searchedItem';
+import {isSite} from './suggestedItem';
 import {SearchSuggestionPlace} from './SearchSuggestionPlace';
 import {SearchSuggestionPoi, type ItemRowProps} from './SearchSuggestionPoi';
 

@@ -3,11 +3,11 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Text} from '@/ui/designSystem/Text';
 import {ItemRow} from './ItemRow';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 
 type Props = {
-  items: readonly SearchedItem[];
-  onSelect: (item: SearchedItem) => void;
+  items: readonly SuggestedItem[];
+  onSelect: (item: SuggestedItem) => void;
   onClear: () => void;
 };
 

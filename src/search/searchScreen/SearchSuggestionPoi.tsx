@@ -3,11 +3,11 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
 import type {IconName} from '@/ui/Icon';
 import {SearchSuggestion} from '../SearchSuggestion';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 import {HighlightedText} from './HighlightedText';
 
 export type ItemRowProps = {
-  item: SearchedItem;
+  item: SuggestedItem;
   query: string;
   variant?: 'default' | 'small';
   onPress: () => void;

@@ -2,10 +2,10 @@ import {TYPES} from '@/core/constants';
 import type {FormattingContext} from '@/i18n/IntlProvider';
 import {dynamicId} from '@/i18n/messageIds';
 import {Countries} from '@/locations/places/countries';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 
 /** The name of a place. If the traveller typed another of its names: "The Hague (Den Haag)". */
-export const getPlaceName = ({name, title = '', altNames}: SearchedItem, query: string) => {
+export const getPlaceName = ({name, title = '', altNames}: SuggestedItem, query: string) => {
   const ownName = name ?? title;
   const matchesQuery = (candidate: string) =>
     candidate.toLowerCase().startsWith(query.toLowerCase());
@@ -15,7 +15,7 @@ export const getPlaceName = ({name, title = '', altNames}: SearchedItem, query: 
 
 /** The area and type of a place: "Delft, The Netherlands • Place". */
 export const describePlace = (
-  {name, city, countryCode, type = ''}: SearchedItem,
+  {name, city, countryCode, type = ''}: SuggestedItem,
   formatMessage: FormattingContext['formatMessage'],
 ) => {
   const country = Countries.find(({value}) => value === countryCode);

@@ -1,13 +1,13 @@
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import type {SearchScreenParams} from '../searchScreenParams';
-import {isSite, type SearchedItem} from './searchedItem';
+import {isSite, type SuggestedItem} from './suggestedItem';
 
 type Target = {tab: string; screen: string; params: object};
 
 /** The screen that gets the picked item, as a parameter. */
 export const getReturnTarget = (
   {index, source, journeyId, destinationId}: SearchScreenParams,
-  item: SearchedItem,
+  item: SuggestedItem,
 ): Target => {
   if (index) {
     return {

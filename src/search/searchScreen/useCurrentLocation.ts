@@ -7,10 +7,10 @@ import {useUserLocationPermission, useUserPosition} from '@/map/position';
 import {getPosition, Permissions} from '@/map/positionSlice';
 import {alert} from '@/platform/dialogs';
 import {USER_LOCATION} from '../searchScreenParams';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 
 /** Passes the traveller's position to `onFound` as a place. Asks for the permission if needed. */
-export function useCurrentLocation(onFound: (place: SearchedItem) => void) {
+export function useCurrentLocation(onFound: (place: SuggestedItem) => void) {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {formatMessage} = useIntl();

@@ -7,11 +7,11 @@ import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
 import {useSearchHeaders} from '../useSearchHeaders';
-import type {SearchedItem} from './searchedItem';
+import type {SuggestedItem} from './suggestedItem';
 
 type SuggestionsQuery = GetSearchSuggestionsData['query'];
 type Suggestions = {
-  suggestions?: readonly SearchedItem[];
+  suggestions?: readonly SuggestedItem[];
   isLoading: boolean;
   error?: Error;
   retry: () => void;
@@ -86,7 +86,7 @@ const fetchSuggestions = async (
   headers: GetSearchSuggestionsData['headers'],
   query: SuggestionsQuery,
   signal: AbortSignal,
-): Promise<readonly SearchedItem[] | undefined> => {
+): Promise<readonly SuggestedItem[] | undefined> => {
   try {
     const {data} = await getSearchSuggestions({query, headers, signal});
     if (Array.isArray(data)) return data;
@@ -97,7 +97,7 @@ const fetchSuggestions = async (
   throw new Error('Error fetching suggestions');
 };
 
-const fetchOfflineSuggestions = async (query: string): Promise<readonly SearchedItem[]> => {
+const fetchOfflineSuggestions = async (query: string): Promise<readonly SuggestedItem[]> => {
   try {
     const filters = [{field: 'name', value: query}];
     return (await getOfflineSearchDriver().fetchSuggestions(filters, {}, {})).items;

@@ -4,7 +4,7 @@ import {searchEvents} from '@/services/analytics/events/searchEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {USER_LOCATION, type SearchScreenParams} from '../searchScreenParams';
 import {getReturnTarget, isForSearchTab} from './getReturnTarget';
-import {isSite, type SearchedItem} from './searchedItem';
+import {isSite, type SuggestedItem} from './suggestedItem';
 
 /** Where on the screen something was picked. */
 export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';
@@ -12,12 +12,12 @@ export type SearchSelectionKind = 'searchResult' | 'history' | 'userLocation';
 /** Returns the picked item to the screen that opened the search. */
 export function useSelectItem(
   params: SearchScreenParams,
-  saveItem: (item: SearchedItem) => Promise<void>,
+  saveItem: (item: SuggestedItem) => Promise<void>,
 ) {
   const navigation = useNavigation();
   const {logEvent} = useAnalytics();
 
-  return (item: SearchedItem, kind: SearchSelectionKind) => {
+  return (item: SuggestedItem, kind: SearchSelectionKind) => {
     const shouldSave = isSite(item) || (isForSearchTab(params) && item.id !== USER_LOCATION);
     if (shouldSave) void saveItem(item);
     logEvent(pickEvents[kind], getPickEventData(item, params.source));
@@ -35,7 +35,7 @@ const pickEvents = {
 } satisfies Record<SearchSelectionKind, unknown>;
 
 const getPickEventData = (
-  {title, name, id, type = '', sitecode, countryCode}: SearchedItem,
+  {title, name, id, type = '', sitecode, countryCode}: SuggestedItem,
   source = '',
 ) => ({
   name: title || name || '',

@@ -1,7 +1,7 @@
 import type {PickedItem} from '../searchPageParams';
 
-/** A site or a place that can be picked. From the phone it comes with fewer fields. */
-export type SearchedItem = PickedItem & {
+/** A row of the search screen: a site or a place. From the phone it comes with fewer fields. */
+export type SuggestedItem = PickedItem & {
   subtitle?: string;
   /** The names of a place in other languages. */
   altNames?: readonly string[];
@@ -10,4 +10,4 @@ export type SearchedItem = PickedItem & {
 };
 
 /** Everything else is a place. */
-export const isSite = (item: SearchedItem) => 'sitecode' in item;
+export const isSite = (item: SuggestedItem) => 'sitecode' in item;
