@@ -13,10 +13,10 @@ import {useLinkedJourney} from './useLinkedJourney';
 /** One journey, day by day. Its author changes it here, too. */
 export function JourneyDetailsScreen() {
   const {goBack} = useNavigation();
-  const {journey: record, error, retry} = useLinkedJourney();
-  const {editMode, setEditMode} = useEditMode(record?.id);
-  useLogBack(!editMode || (!!record && !error));
-  const journey = useEditedJourney(record);
+  const {journey: savedJourney, error, retry} = useLinkedJourney();
+  const {editMode, setEditMode} = useEditMode(savedJourney?.id);
+  useLogBack(!editMode || (!!savedJourney && !error));
+  const journey = useEditedJourney(savedJourney);
   const page = useMemo(
     () => journey && {journey, editMode, setEditMode},
     [journey, editMode, setEditMode],

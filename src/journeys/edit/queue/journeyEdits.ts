@@ -12,8 +12,8 @@ import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 // are the author's changes that the service hasn't confirmed yet. They are kept apart from the
 // record. A page shows the record with the edits applied to it, in edit mode and outside of it:
 //
-//     const {journey: record} = useGetJourneyByPermalink(permalink);
-//     const journey = useEditedJourney(record);
+//     const {journey: savedJourney} = useGetJourneyByPermalink(permalink);
+//     const journey = useEditedJourney(savedJourney);
 //
 // The page changes the journey with the hooks of `edit/`, such as `useUpdateJourneyActivity`. A change
 // is visible at once. It is sent after all earlier ones, and retried if no response comes:
@@ -35,12 +35,12 @@ import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 
 export const toEditsKey = (journeyId?: string, userId?: string) => `${userId}/${journeyId}`;
 
-/** The record with all edits applied that the service hasn't confirmed yet. */
-export function useEditedJourney<MaybeJourney extends Journey | undefined>(record: MaybeJourney) {
-  const edits = usePendingEdits(toEditsKey(record?.id, useUserId()));
+/** The journey with all edits applied that the service hasn't confirmed yet. */
+export function useEditedJourney<MaybeJourney extends Journey | undefined>(saved: MaybeJourney) {
+  const edits = usePendingEdits(toEditsKey(saved?.id, useUserId()));
   return useMemo(
-    () => record && (edits.reduce<Journey>((shown, {show}) => show(shown), record) as MaybeJourney),
-    [record, edits],
+    () => saved && (edits.reduce<Journey>((shown, {show}) => show(shown), saved) as MaybeJourney),
+    [saved, edits],
   );
 }
 

@@ -5,7 +5,7 @@ import {UnsentError} from './UnsentError';
 import type {EditedJourney} from './edits';
 import {pendingEdits, type WaitingEdit} from './pendingEdits';
 
-/** Access to a journey as the service last returned it. */
+/** Reads and changes a journey in the request cache, as the service last returned it. */
 export type JourneyRecord = EditedJourney & {
   /** Contains the author's id, so that other users of the phone don't see or send their edits. */
   key: string;
