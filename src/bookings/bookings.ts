@@ -9,8 +9,7 @@ import {
   getLocalizedStateSelector,
 } from '@/core/store/localizedReducer';
 import {useRequestIfMissing} from '@/core/store/useRequestIfMissing';
-import {useHasIdToken} from '@/core/useAuth';
-import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 
 type BookingsState = {bookings: BookingResponse[]};
 
@@ -46,8 +45,7 @@ const noBookings: BookingResponse[] = [];
 
 /** Requests the bookings whenever a screen mounts. Until the response, it returns the stored ones. */
 export function useFetchBookings(userId = '') {
-  // Without a token the request would fail.
-  const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
+  const isWaiting = useIsTokenLoading();
   const storedBookings = useSelector(getBookings);
   const [bookings, isLoading, error, retry] = useRequestIfMissing(storedBookings, {
     isMissing: !storedBookings.length,

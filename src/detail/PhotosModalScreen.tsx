@@ -4,8 +4,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {IS_ANDROID} from '@/core/platformFlags';
-import {useHasIdToken} from '@/core/useAuth';
-import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {useFetchPoiByIdNewApi} from '@/locations/records/poisV2';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
@@ -27,8 +26,7 @@ declare module '@/core/screens' {
 /** All photos and videos of a site. */
 export function PhotosModalScreen() {
   const poiId = useNumberParam('poiId');
-  // After a browser reload, this screen mounts before the token is there.
-  const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
+  const isWaiting = useIsTokenLoading();
   const [found, isLoading, , retry] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState(found);
   // The store clears its sites after each token refresh. Keep showing the photos meanwhile.

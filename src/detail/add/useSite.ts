@@ -1,8 +1,7 @@
 import {useState} from 'react';
 import type {Poi} from '@/api/apiV1/types.gen';
 import type {LocationResponse} from '@/api/apiV2/types.gen';
-import {useHasIdToken} from '@/core/useAuth';
-import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {usePoiById} from '@/locations/records/pois';
 import {useFetchPoiByIdNewApi} from '@/locations/records/poisV2';
 
@@ -11,8 +10,7 @@ export type Site = {poi?: Poi; location?: LocationResponse};
 /** Both records of a site. They stay available when a token refresh clears them in the store. */
 export function useSite(poiId: number): Site {
   const [poi] = usePoiById(poiId);
-  // After a browser reload, this screen mounts before the token is there.
-  const isWaiting = useIsLoadingWithTimeout(!useHasIdToken());
+  const isWaiting = useIsTokenLoading();
   const [location] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
   const [site, setSite] = useState<Site>({poi, location});
   const hasChanged = (poi && poi !== site.poi) || (location && location !== site.location);

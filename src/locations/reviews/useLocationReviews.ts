@@ -8,7 +8,7 @@ import {log} from '@/core/log';
 import {NetworkMode} from '@/core/network/networkSlice';
 import {useNetworkInfo} from '@/core/network/useNetworkInfo';
 import {useHasIdToken} from '@/core/useAuth';
-import {useIsLoadingWithTimeout} from '@/core/useIsLoadingWithTimeout';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {useIntl} from '@/i18n/IntlProvider';
 import {getPoiById} from '@/offline/getPoiById';
 import {useRefetchSite} from '../records/useRefetchSite';
@@ -37,8 +37,7 @@ export function useLocationReviews({poiId}: {poiId?: string}) {
   const headers = {'Accept-Language': locale};
   const refetchSite = useRefetchSite();
 
-  // After a browser reload the screen mounts before the token is there. Requests need the token.
-  const isWaiting = useIsLoadingWithTimeout(!hasIdToken);
+  const isWaiting = useIsTokenLoading();
   const loadsOnline = !!poiId && mode === NetworkMode.ONLINE;
   const online = useSWRImmutable(
     loadsOnline && !isWaiting ? [PATH, poiId, hasIdToken, locale] : null,
