@@ -30,7 +30,8 @@ export const routePictureOf = ({stops}: Journey) => {
 export const placeNamesOf = (visit: Visit): PlaceNames => {
   const site = siteOf(visit);
   if (site) return toNames(world.placeById(site.cityId));
-  if (visit.names?.country) return visit.names;
+  // For points on the map, the app sends the country's names but not its code.
+  if (visit.names?.country && visit.names.countryCode) return visit.names;
   const place = placeOf(visit);
   if (place) return {...toNames(place), ...visit.names};
   const point = pointOf(visit);

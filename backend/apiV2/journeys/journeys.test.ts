@@ -80,6 +80,17 @@ it('keeps a planned journey as it was sent', async () => {
   ]);
 });
 
+it('lists a country once, even if the app has sent its code for only one of two stops', async () => {
+  const country = {en: 'Netherlands'};
+  const {countries} = await create({
+    destinations: [
+      {...stop('Point on the map'), country},
+      {...stop('Town'), country, countryCode: 'NL'},
+    ],
+  });
+  expect(countries).toEqual(['Netherlands']);
+});
+
 describe('a journey of three stops', () => {
   let id: string;
   let stops: Record<string, string>;
