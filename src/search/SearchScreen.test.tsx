@@ -142,6 +142,8 @@ it('creates one activity from a typed text that is not a place', async () => {
   const activity = {id: 'a', title: 'Picnic'};
   jest.mocked(postActivity as jest.Mock).mockResolvedValue({data: activity});
   await start({source: 'journey_activity', journeyId: 'j', destinationId: 'd'});
+  type('  ');
+  expect(screen.queryByText('Add activity')).toBeNull();
   type('Picnic');
   const row = await screen.findByText('‘Picnic’');
   await act(async () => {

@@ -118,7 +118,7 @@ export function SearchScreen() {
             ) : undefined
           }
           ListFooterComponent={
-            isForActivity && query && TypedActivityRow ? (
+            isForActivity && query.trim() && TypedActivityRow ? (
               <TypedActivityRow title={query} journeyId={journeyId} destinationId={destinationId} />
             ) : undefined
           }
