@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useIntl} from '@/i18n/IntlProvider';
 import {Text} from '@/ui/designSystem/Text';
+import {testProperties} from '@/ui/testProperties';
 import {Countries} from '../places/countries';
 
 /** A town, region or country, as searches and maps give it. */
@@ -18,7 +19,7 @@ export function PlaceLocationCard({placeInfo = {}, renderFooter}: Props) {
   const countryName = country ? formatMessage(country.labelKey) : countryCode;
   const secondLine = subtitle || (countryName && `${name}, ${countryName}`);
   return (
-    <View className="rounded-[20px] bg-white p-4 tr-shadow">
+    <View className="rounded-[20px] bg-white p-4 tr-shadow" {...testProperties('locationCard')}>
       <Text weight="semibold">{name}</Text>
       {!!secondLine && (
         <Text size="sm" color="secondary">
