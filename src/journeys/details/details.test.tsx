@@ -138,13 +138,15 @@ describe('a new journey', () => {
 
   test('keeps the entered values if saving fails, and opens even if the cover can’t be uploaded', async () => {
     const app = await openForm();
-    app.setFault('postV1Journeys', {status: 500, times: 1});
+    const reason = 'You have too many journeys';
+    app.setFault('postV1Journeys', {status: 500, body: {message: reason}, times: 1});
     app.setFault('postV1JourneysByIdMediaRequestUpload', {status: 500, times: 1});
     app.setFault('uploads', {status: 403});
     await enterName('Nice');
     await pickPhoto();
     await press(save);
     await screen.findByText(english['journeys.failed.create']);
+    expect(screen.getByText(reason)).toBeVisible();
     expect(screen.getByDisplayValue('Nice')).toBeVisible();
 
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());

@@ -54,8 +54,7 @@ export function useCreateJourney() {
     {
       onFailure: (failure, text1) => {
         if ((failure as Error).name === 'AbortError') return;
-        const text2 = failure instanceof ServiceError ? failure.reason?.message : undefined;
-        toast.show({type: 'error', text1, text2});
+        toast.show({type: 'error', text1, text2: findReason(failure)});
       },
       refetch: () => refetchLists(),
     },
@@ -64,6 +63,16 @@ export function useCreateJourney() {
     (await create(journey, signal)) ?? null;
   return {createJourney, ...state};
 }
+
+/** This operation also responds with errors that are only a message or a plain text. */
+const findReason = (failure: unknown) => {
+  if (!(failure instanceof ServiceError)) return undefined;
+  const {reason, body} = failure;
+  // A gateway responds with an HTML page if it can't reach the service.
+  if (typeof body === 'string') return body.trimStart().startsWith('<') ? undefined : body;
+  const {message} = (body ?? {}) as {message?: unknown};
+  return reason?.message ?? (typeof message === 'string' ? message : undefined);
+};
 
 /**
  * Titles and nights. If the user changes them after a lost response, a new journey is created, since
