@@ -2,6 +2,7 @@ import {Text} from 'react-native';
 import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
+import * as asyncStore from '@/core/asyncStore';
 import * as dialogs from '@/platform/dialogs';
 import type {JourneyPick} from '../journeyParams';
 import {CreateJourneyScreen} from './CreateJourneyScreen';
@@ -106,6 +107,12 @@ test('continues without a distance if the route can’t be calculated', async ()
   await screen.findByText('What is it called?');
   expect(navigation.getCurrentRoute()?.params).not.toHaveProperty('distanceKm');
   error.mockRestore();
+});
+
+test('explains planning even if the storage can’t be read', async () => {
+  jest.spyOn(asyncStore, 'getText').mockRejectedValue(new Error('The storage is damaged'));
+  await open();
+  expect(await screen.findByText('Your own journey in four steps.')).toBeVisible();
 });
 
 test('asks before going back if there are stops', async () => {

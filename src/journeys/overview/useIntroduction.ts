@@ -10,7 +10,11 @@ export function useIntroduction(flag: FirstTimeType) {
   useEffect(() => {
     getKeyValue(flag)
       .then(() => setLoaded(true))
-      .catch((error) => log.warn('It could not be read whether an introduction was closed', error));
+      .catch((error) => {
+        log.warn('It could not be read whether an introduction was closed', error);
+        // Help with planning is better shown twice than never.
+        setLoaded(flag === 'journeys');
+      });
   }, [flag, getKeyValue]);
   return {
     isShown: isLoaded && !isClosed && !checkIfFirstTime(flag),
