@@ -35,7 +35,7 @@ it('accepts the minimum version', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('blocks an older version and opens the store', async () => {
+it('asks once to update an older version, and opens the store', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue();
   jest.spyOn(device, 'applicationId').mockReturnValue('app.id');
   expect(await validate('4.10.0')).toBeUndefined();
@@ -45,6 +45,7 @@ it('blocks an older version and opens the store', async () => {
   expect(options).toEqual({cancelable: false});
   buttons![0].onPress!();
   expect(openUrl).toHaveBeenCalledWith('https://play.google.com/store/apps/details?id=app.id');
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 it('rejects if the minimum is not a version', async () => {

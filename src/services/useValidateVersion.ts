@@ -7,7 +7,10 @@ import {alert} from '@/platform/dialogs';
 import {openStorePage} from './openStorePage';
 import {isLowerVersion} from './versions';
 
-/** If an update is required, `validateVersion` never settles, so the app's start ends there. */
+/**
+ * If an update is required, `validateVersion` never settles, so the app's start ends there. It asks
+ * only once: travellers who can't update now can still use the app.
+ */
 export function useValidateVersion() {
   const minimalVersion = useMinimalAppVersion();
   const {formatMessage} = useIntl();
@@ -15,19 +18,12 @@ export function useValidateVersion() {
   const validateVersion = useStableCallback(async () => {
     if (!needsUpdate(minimalVersion)) return;
     const update = formatMessage('app.update.alert.update');
-    const showUpdateDialog = () =>
-      alert(
-        update,
-        formatMessage('app.update.alert.description'),
-        [{text: update, onPress: leaveForStore}],
-        {cancelable: false},
-      );
-    // Asks again: the button closes the dialog, but the traveller may return without an update.
-    const leaveForStore = () => {
-      openStorePage();
-      showUpdateDialog();
-    };
-    showUpdateDialog();
+    alert(
+      update,
+      formatMessage('app.update.alert.description'),
+      [{text: update, onPress: openStorePage}],
+      {cancelable: false},
+    );
     await new Promise(() => {});
   });
   return {validateVersion};
