@@ -8,23 +8,19 @@ import {Body} from '../text/Body';
 import {colors} from '../theme/tokens';
 import {focusRing} from './focusRing';
 import {getResizeImage} from './getResizeImage';
-import {PageDots} from './PageDots';
+import {PageDots, type DotProps} from './PageDots';
 import {Pager} from './Pager';
 import {Picture} from './Picture';
 
 type Photo<Id> = {id: Id; url?: string | null};
 
-type Props<Id> = {
+type Props<Id> = DotProps & {
   images: readonly Photo<Id>[];
   /** Size of one picture. */
   width: number;
   height: number;
   /** Lies over the pictures, which can still be swiped wherever no overlay covers them. */
   overlays?: ReactNode;
-  dotSize?: number;
-  dotSpacing?: number;
-  dotColor?: string;
-  activeDotColor?: string;
   /** Above 0, the pictures form a strip with this gap. Otherwise there is one picture a page. */
   itemSpacing?: number;
   hideDots?: boolean;

@@ -1,24 +1,27 @@
 import {View} from 'react-native';
 
-type Props = {
+export type DotProps = {
+  dotSize?: number;
+  /** Between two dots. */
+  dotSpacing?: number;
+  dotColor?: string;
+  activeDotColor?: string;
+};
+
+type Props = DotProps & {
   count: number;
   /** Index of the visible page. */
   index: number;
-  size?: number;
-  /** Between two dots. */
-  spacing?: number;
-  color?: string;
-  activeColor?: string;
 };
 
 /** Shows which page is visible. The dark background makes the dots stand out from any photo. */
 export const PageDots = ({
   count,
   index,
-  size = 6,
-  spacing = 6,
-  color = 'rgba(211, 211, 211, 0.7)',
-  activeColor = 'white',
+  dotSize = 6,
+  dotSpacing = 6,
+  dotColor = 'rgba(211, 211, 211, 0.7)',
+  activeDotColor = 'white',
 }: Props) => (
   <View
     accessible
@@ -31,10 +34,10 @@ export const PageDots = ({
         key={dot}
         className="rounded-full"
         style={{
-          width: size,
-          height: size,
-          marginHorizontal: spacing / 2,
-          backgroundColor: dot === index ? activeColor : color,
+          width: dotSize,
+          height: dotSize,
+          marginHorizontal: dotSpacing / 2,
+          backgroundColor: dot === index ? activeDotColor : dotColor,
         }}
       />
     ))}

@@ -1,29 +1,17 @@
 import {useState, type ReactNode} from 'react';
 import {View} from 'react-native';
-import {PageDots} from './PageDots';
+import {PageDots, type DotProps} from './PageDots';
 import {Pager} from './Pager';
 
-type Props = {
+type Props = DotProps & {
   data: readonly ReactNode[];
   /** Width of one page. */
   width: number;
   onPageChange?: (page: number) => void;
-  dotSize?: number;
-  dotSpacing?: number;
-  dotColor?: string;
-  activeDotColor?: string;
 };
 
 /** A pager with a dot for each page. */
-export function SliderComponent({
-  data,
-  width,
-  onPageChange,
-  dotSize = 8,
-  dotSpacing = 8,
-  dotColor,
-  activeDotColor,
-}: Props) {
+export function SliderComponent({data, width, onPageChange, ...dots}: Props) {
   const [page, setPage] = useState(0);
   return (
     <View className="flex-1">
@@ -41,14 +29,7 @@ export function SliderComponent({
           className="absolute inset-x-0 bottom-[5%] items-center"
           style={{pointerEvents: 'none'}}
         >
-          <PageDots
-            count={data.length}
-            index={page}
-            size={dotSize}
-            spacing={dotSpacing}
-            color={dotColor}
-            activeColor={activeDotColor}
-          />
+          <PageDots dotSize={8} dotSpacing={8} {...dots} count={data.length} index={page} />
         </View>
       )}
     </View>

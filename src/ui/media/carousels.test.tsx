@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
 import {Dimensions, ScrollView} from 'react-native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {CarouselComponent} from './CarouselComponent';
@@ -36,6 +37,17 @@ it.each([
   show(<ImageCarousel images={photos} height={90} {...props} />);
   scrollTo(x);
   expect(screen.getByRole('img')).toHaveAccessibleName(position);
+});
+
+it('draws the dots in the given size and colours', () => {
+  const look = {dotSize: 10, dotSpacing: 4, dotColor: 'grey', activeDotColor: 'green'};
+  show(<ImageCarousel images={photos.slice(0, 2)} width={300} height={90} {...look} />);
+  const dot = {width: 10, height: 10, marginHorizontal: 2};
+  const dots = screen.getByRole('img').children as ReactTestInstance[];
+  expect(dots.map(({props}) => props.style)).toEqual([
+    {...dot, backgroundColor: 'green'},
+    {...dot, backgroundColor: 'grey'},
+  ]);
 });
 
 it('has no dots for one photo', () => {
