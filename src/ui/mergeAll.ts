@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** Merges style objects deeply; the last one wins. Replaces arrays, and skips undefined values. */
+/** Merges style objects deeply; the last one wins. Replaces arrays, and ignores missing objects. */
 export const mergeAll = <Styles extends object>(
   first: Styles,
   ...rest: (Styles | undefined)[]
