@@ -4,7 +4,7 @@ import {useIntl} from '@/i18n/IntlProvider';
 import {Video} from '@/platform/media';
 import {Icon} from '@/ui/Icon';
 import {focusRing} from '@/ui/media/focusRing';
-import {getResizeImage} from '@/ui/media/getResizeImage';
+import {getResizeImage, replaceImageUrlDomain} from '@/ui/media/getResizeImage';
 import {Picture} from '@/ui/media/Picture';
 import {TRYoutubePlayer} from '@/ui/media/TRYoutubePlayer';
 
@@ -38,7 +38,7 @@ export function PhotoCell({item, position, width, onPress}: Props) {
       onPress={onPress}
     >
       {isVideo ? (
-        <VideoThumbnail url={item.url ?? ''} />
+        <VideoThumbnail url={replaceImageUrlDomain(item.url ?? '')} />
       ) : (
         <Picture source={getResizeImage(item.url, window.width)} />
       )}

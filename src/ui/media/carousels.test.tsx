@@ -2,6 +2,7 @@ import type {ReactElement} from 'react';
 import {Dimensions, ScrollView} from 'react-native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
+import {set} from '@/core/configRegistry';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import messages from '@/i18n/messages/en';
 import {CarouselComponent} from './CarouselComponent';
@@ -101,5 +102,13 @@ describe('full width', () => {
     expect(urlOf('EmbeddedPlayer')).toContain('aqz-KE-bpKQ');
     expect(urlOf('Video')).toBe('https://videos.example/a.mp4');
     expect(screen.getByLabelText('Photo 3/4').props.source.uri).toContain('width=710');
+  });
+
+  it('plays the videos of the old image server from the current one', () => {
+    set('IMAGES_OLD_URL', 'https://old.example/');
+    set('IMAGES_URL', 'https://new.example/');
+    const video = {url: 'https://old.example/a.mp4', type: 'video', videoType: 'native'};
+    show(<CarouselComponent images={[video]} />);
+    expect(urlOf('Video')).toBe('https://new.example/a.mp4');
   });
 });

@@ -19,8 +19,11 @@ export function getResizeImage(originalUrl?: string | null, layoutSize?: number)
   return `${resizableUrl}${url.includes('?') ? '&' : '?'}width=${widthFor(layoutSize)}`;
 }
 
-/** API v1 still returns URLs of the old image server. Both servers are build settings. */
-const replaceImageUrlDomain = (url: string) => {
+/**
+ * API v1 still returns URLs of the old image server. Both servers are build settings. Only videos
+ * need this function: `getResizeImage` calls it for photos.
+ */
+export const replaceImageUrlDomain = (url: string) => {
   const old = get('IMAGES_OLD_URL');
   const current = get('IMAGES_URL');
   return old && current ? url.replace(old, () => current) : url;
