@@ -1,5 +1,6 @@
 import {Hono, type Context} from 'hono';
 import {html} from 'hono/html';
+import {createDate} from '@/core/calendarDays';
 import {formatCurrency, formatDateRange} from '@/i18n/formatValues';
 import {siteBySitecode} from '../apiV1/lookUp';
 import type {Environment} from '../contract/backend';
@@ -61,7 +62,7 @@ const describeStay = (c: Context<Environment, '/:locale/:sitecode/:unitId'>) => 
   });
   return [
     unit.names[locale],
-    formatDateRange(locale, `${arrivalDate}T12:00`, `${departureDate}T12:00`),
+    formatDateRange(locale, createDate(arrivalDate), createDate(departureDate)),
     price && formatCurrency(locale, price.totalPrice, 'EUR'),
   ]
     .filter(Boolean)

@@ -37,12 +37,14 @@ export const formatDate = (
   return text.replace(/\b1(?=\s[a-zéû]{3})/, conventions[locale].firstDay);
 };
 
-export const formatDateRange = (
-  locale: Locale,
-  first: DateInput,
-  last: DateInput,
-  options: Intl.DateTimeFormatOptions = {day: 'numeric', month: 'short'},
-) => joinRange(locale, [formatDate(locale, first, options), formatDate(locale, last, options)]);
+/** Two days without their year. English has its own format: "5 jan - 7 jan". */
+export const formatDateRange = (locale: Locale, first: Date, last: Date) => {
+  const formatDay = (date: Date) =>
+    locale === 'en'
+      ? `${date.getDate()} ${formatDate(locale, date, {month: 'short'}).toLowerCase()}`
+      : formatDate(locale, date, {day: 'numeric', month: 'short'});
+  return joinRange(locale, [formatDay(first), formatDay(last)]);
+};
 
 export const formatTime = (locale: Locale, value: DateInput, options?: TimeOptions) =>
   formatDate(locale, value, {hour: 'numeric', minute: 'numeric', ...options});

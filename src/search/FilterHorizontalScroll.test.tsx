@@ -97,7 +97,7 @@ it('changes the search only once, when the travel data is applied', () => {
     {filters: [period('2027-06-18', '2027-06-21'), bookable], dates: '2027-06-18 2027-06-21'},
   ]);
   expect(events).toEqual([['booking_qf_apply'], ['booking_qf_widget_close', 'apply']]);
-  screen.getByText('jun 18 - jun 21');
+  screen.getByText('18 jun - 21 jun');
 });
 
 it('uses a stay of at least one night', () => {
@@ -124,7 +124,7 @@ it('clears only the dates and the filter for bookable sites', () => {
   open([bookable, camping, period('2027-07-01', '2027-07-02')]);
   press('Dates and travellers');
   press('Apply');
-  press(/^jun 8/);
+  press(/^8 jun/);
   events = [];
   press('Clear');
   expect(searches.at(-1)).toEqual({filters: [camping], dates: undefined});

@@ -12,7 +12,8 @@ type Props = {poiName: string; stay: Stay; onBack: () => void; onPressStay: () =
 
 export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
   const {top} = useSafeAreaInsets();
-  const {adults, children, pets} = stay;
+  const {formatDateRange} = useIntl();
+  const {startDate, endDate, adults, children, pets} = stay;
   return (
     <View className="bg-white tr-shadow" style={{paddingTop: top}}>
       <View className="min-h-[83px] flex-row items-center gap-3 px-3 py-2">
@@ -25,7 +26,7 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
             className="min-h-8 flex-row items-center gap-2 rounded-full bg-neutral96 px-3.5 py-1"
             onPress={onPressStay}
           >
-            <Text size="sm">{useDatesText(stay)}</Text>
+            <Text size="sm">{formatDateRange(startDate, endDate)}</Text>
             <DotSeparator />
             <Icon name="myAccount" size={16} />
             <Text size="sm">{adults + children + pets}</Text>
@@ -35,13 +36,4 @@ export function HeaderRow({poiName, stay, onBack, onPressStay}: Props) {
       </View>
     </View>
   );
-}
-
-/** English has its own format: "5 jan - 7 jan". */
-function useDatesText({startDate, endDate}: Stay) {
-  const {locale, formatDate, formatDateRange, joinRange} = useIntl();
-  if (locale !== 'en') return formatDateRange(startDate, endDate);
-  const formatDay = (date: Date) =>
-    `${date.getDate()} ${formatDate(date, {month: 'short'}).toLowerCase()}`;
-  return joinRange([startDate, endDate].map(formatDay));
 }

@@ -7,10 +7,10 @@ import type {TravelDraft} from './travelDataRules';
 
 /** The dates and the number of people, without pets, for a chip. */
 export function TravelDataLabel({startDate, endDate, adults, children}: TravelDraft) {
-  const {formatDateRange, toLowerCaseInSentence} = useIntl();
+  const {formatDateRange} = useIntl();
   return (
     <View className="flex-row items-center gap-1">
-      <Text color="neutral10">{toLowerCaseInSentence(formatDateRange(startDate, endDate))}</Text>
+      <Text color="neutral10">{formatDateRange(startDate, endDate)}</Text>
       <DotSeparator />
       <Icon name="myAccount" size={16} />
       <Text color="neutral10">{adults + children}</Text>
