@@ -26,5 +26,6 @@ it('contains the dates and all travellers as soon as they are applied, children 
     pets: 1,
     fromDate: '2027-07-01',
     toDate: '2027-07-03',
+    date: '{"fromDate":"2027-07-01","toDate":"2027-07-03"}',
   });
 });

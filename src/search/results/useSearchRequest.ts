@@ -1,4 +1,5 @@
 import {useBookingSettings} from '@/bookings/BookingSettingsContext';
+import {getEncodedValue} from '@/locations/prices/travelPeriod';
 import type {FilterSet} from '../filters';
 import {useSearchHeaders} from '../useSearchHeaders';
 import {mapFilters} from './mapFilters';
@@ -8,20 +9,19 @@ import {mapFilters} from './mapFilters';
  * Contains everything that changes the response, so it can be the cache key.
  */
 export function useSearchRequest<Base extends object>(base?: Base, filters?: FilterSet) {
-  const {appliedTravelData, query} = useBookingSettings();
+  const {appliedTravelData, query: stay} = useBookingSettings();
+  const query = mapFilters(filters, base);
+  const {startDate: fromDate, endDate: toDate} = stay;
   const travelData = {
-    persons: query.adults + query.children,
-    pets: query.pets,
-    fromDate: query.startDate,
-    toDate: query.endDate,
-    // Removes the period of the filters, since the travel data has its own.
-    date: undefined,
+    persons: stay.adults + stay.children,
+    pets: stay.pets,
+    fromDate,
+    toDate,
+    // A search has only one period, so the filter for open sites gets the applied dates, too.
+    ...(query.date && {date: getEncodedValue({fromDate, toDate})}),
   };
   return {
     headers: useSearchHeaders(),
-    query: {
-      ...mapFilters(filters, base),
-      ...(appliedTravelData && travelData),
-    },
+    query: {...query, ...(appliedTravelData && travelData)},
   };
 }
