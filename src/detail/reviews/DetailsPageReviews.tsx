@@ -53,14 +53,15 @@ export function DetailsPageReviews() {
         <HorizontalCarousel
           inset={12}
           itemWidth={250}
-          data={reviews}
-          renderItem={({item, index}) => (
+          // A rating without a text has no card, and would leave a gap.
+          data={reviews.filter(({text}) => text)}
+          renderItem={({item}) => (
             <ReviewsOverview
               key={item.id}
               isHorizontal
               review={item}
               disableProfileLink={type === POI_TYPES.MICROCAMPING}
-              readMore={() => openReviews(index)}
+              readMore={() => openReviews(reviews.indexOf(item))}
             />
           )}
         />

@@ -70,6 +70,13 @@ test('truncates a long review on the page, and shows it completely in the list',
   expect(events()).toContainEqual(['show_all_reviews', expect.objectContaining({sitecode})]);
 });
 
+test('opens the pressed review although an earlier one has no text, and so no card', async () => {
+  const {navigation} = await openSection([review(1, {text: ''}), review(2, {text: words(26)})]);
+  fireEvent.press(await screen.findByText(readMore));
+  await screen.findByText(words(26));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({selectedReviewIndex: 1});
+});
+
 test('switches between a translated review and the original', async () => {
   const {events} = await openList([
     review(1, {text: 'Quiet', originalText: 'Rustig', originalLocale: 'nl'}),
