@@ -35,7 +35,8 @@ export const fromSearchResult = (found: LocationDetailed): PoiPreview => ({
   type: found.type,
   sitecode: found.sitecode,
   location: found.location,
-  prices: found.filters.prices.map((period) => ({
+  // The service may omit the list for a site without prices.
+  prices: (found.filters.prices ?? []).map((period) => ({
     dateFrom: period.dateFrom,
     dateTo: period.dateTo,
     price: period.price,

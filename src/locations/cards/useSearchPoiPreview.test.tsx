@@ -18,11 +18,9 @@ const onPhone = {
   prices: [{startDate: '2027-01-01', endDate: '2027-12-31', totalPrice: 12, currency: 'CHF'}],
 };
 
+const {fetch, traffic} = createTestBackend();
 beforeAll(() => {
-  client.setConfig({
-    baseUrl: 'http://mock-backend/services/search',
-    fetch: createTestBackend().fetch,
-  });
+  client.setConfig({baseUrl: 'http://mock-backend/services/search', fetch});
 });
 
 it('loads the site from the search service online, and from the phone offline', async () => {
@@ -50,6 +48,17 @@ it('loads the site from the search service online, and from the phone offline', 
       numberOfReviews: 3,
       prices: [{dateFrom: '2027-01-01', dateTo: '2027-12-31', price: 12, currency: 'CHF'}],
     }),
+  );
+});
+
+it('also returns a site that comes without prices', async () => {
+  const body = {id: 'poi-3', title: 'Free meadow', filters: {}};
+  traffic.setFault('getSearchResultsPreview', {body, times: 1});
+  const {setNetworkMode, show} = testHook([], {}, () => useSearchPoiPreview({poiId: 'poi-3'}));
+  setNetworkMode('ONLINE');
+  const shown = show();
+  await waitFor(() =>
+    expect(shown.current.location).toMatchObject({title: 'Free meadow', prices: []}),
   );
 });
 
