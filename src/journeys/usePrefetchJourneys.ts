@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {preload, unstable_serialize, useSWRConfig} from 'swr';
+import {unstable_serialize, useSWRConfig} from 'swr';
 import {useIntl} from '@/i18n/IntlProvider';
 import {buildJourneysCacheKey} from './data/cacheKeys';
 import {searchJourneys} from './data/searchJourneys';
@@ -12,16 +12,19 @@ const QUERY = {sortBy: 'relevance'} as const;
 /** Loads the journeys of the overview after the app has started, so that it opens faster. */
 export function usePrefetchJourneys(hasStarted: boolean) {
   const {locale} = useIntl();
-  const {cache} = useSWRConfig();
+  const {cache, mutate} = useSWRConfig();
   useEffect(() => {
     if (!hasStarted) return undefined;
-    const timer = setTimeout(() => {
-      const key = buildJourneysCacheKey(locale, QUERY);
-      // The overview is already open and has sent the request itself.
-      if (cache.get(unstable_serialize([...key]))) return;
-      // If this fails, the overview sends the request again.
-      preload(key, () => searchJourneys(QUERY, locale)).catch(() => {});
-    }, PREFETCH_DELAY);
+    const key = buildJourneysCacheKey(locale, QUERY);
+    // The overview is already open and has sent the request itself.
+    const isRequested = () => cache.get(unstable_serialize([...key])) !== undefined;
+    const prefetch = async () => {
+      if (isRequested()) return;
+      const journeys = await searchJourneys(QUERY, locale);
+      if (!isRequested()) await mutate(key, journeys, {revalidate: false});
+    };
+    // SWR's `preload` would keep a failure, and the overview would show it instead of trying again.
+    const timer = setTimeout(() => void prefetch().catch(() => {}), PREFETCH_DELAY);
     return () => clearTimeout(timer);
-  }, [hasStarted, locale, cache]);
+  }, [hasStarted, locale, cache, mutate]);
 }

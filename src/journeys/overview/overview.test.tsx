@@ -6,6 +6,7 @@ import {AppContextProvider, useGetLocalisedValues} from '@/core/navigation/AppCo
 import {setLocale} from '@/i18n/i18nActions';
 import english from '@/i18n/messages/en';
 import {initialJourneyFiltersState, useJourneyFiltersStore} from '../data/journeyFiltersStore';
+import {usePrefetchJourneys} from '../usePrefetchJourneys';
 import {JourneysOverviewFiltersScreen} from './JourneysOverviewFiltersScreen';
 import {JourneysOverviewScreen} from './JourneysOverviewScreen';
 import {useIsFirstTime} from './useIsFirstTime';
@@ -117,6 +118,21 @@ test.each([
   fireEvent.press(retry);
   expect((await screen.findAllByText(/km ·/)).length).toBeGreaterThan(0);
   expect(screen.getByText(found, {exact: false})).toBeVisible();
+});
+
+test('loads the journeys even if loading them at the start of the app has failed', async () => {
+  const StartScreen = () => {
+    usePrefetchJourneys(true);
+    return null;
+  };
+  const app = await openApp(
+    {helpScreen: StartScreen, journeysOverviewScreen: JourneysOverviewScreen},
+    {faults: {getSearch: {status: 503, times: 1}}},
+  );
+  await waitFor(() => expect(app.requests('getSearch')).toHaveLength(1));
+  act(() => app.navigation.navigate('journeysOverviewScreen'));
+  const [tips, error] = [english['journeys.discover.ourTips'], english['error.general']];
+  expect(await screen.findByText(new RegExp(`${tips}|${error}`))).toHaveTextContent(tips);
 });
 
 test('loses no simultaneous changes to the shared app data', async () => {
