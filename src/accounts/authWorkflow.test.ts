@@ -4,6 +4,7 @@ import {updateNetworkState} from '@/core/network/networkSlice';
 import {errorOf} from '@/core/store/actions';
 import {createFakeAuth} from '@/platform/auth/fakeAuth';
 import {secureStorage} from '@/platform/settings';
+import {setUserID} from '@/services/analytics/analyticsActions';
 import {
   anna,
   getAnonymousSignIn,
@@ -40,6 +41,17 @@ describe('the initialization', () => {
     expect([uid(), token()]).toEqual(['anna', 'anna, custom, token 1']);
     expect(count(initializeAuthDependents)).toBe(1);
     expect(service.signInAnonymously).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['a restart', {...anna, uid: 'visitor', isAnonymous: true}, auth.initialize],
+    ['a logout', anna, auth.logout],
+  ])('tells analytics the id of the visitor after %s', async (_, user, request) => {
+    const {dispatch, dispatched, uid} = await start(createFakeAuth(user));
+    void dispatch(request());
+    await advanceTime();
+    expect(uid()).toMatch('visitor');
+    expect(dispatched).toContainEqual(setUserID(uid()!));
   });
 
   it.each([

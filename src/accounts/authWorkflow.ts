@@ -21,7 +21,7 @@ import {waitFor} from '@/core/waitFor';
 import {loadAuth} from '@/platform/auth';
 import type {Auth} from '@/platform/auth/types';
 import {signInProviders} from '@/platform/signInProviders';
-import {logEvent} from '@/services/analytics/analyticsActions';
+import {logEvent, setUserID} from '@/services/analytics/analyticsActions';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {onUserChanged, trySignInAnonymously} from './signIn/anonymous';
 import {syncUser} from './signIn/changeUser';
@@ -86,7 +86,8 @@ function* watchIdToken(auth: Auth) {
       yield* take(tokenChanges);
       yield* syncUser(auth);
       const user = auth.currentUser();
-      // With an account, `onRefreshToken` does this, as soon as the token is there.
+      // With an account, `onRefreshToken` does both, as soon as the token is there.
+      if (user?.isAnonymous) yield* put(setUserID(user.uid));
       if (!user || user.isAnonymous) yield* put(setIsInitialized());
       if (user) yield* put(refreshToken(false));
     }

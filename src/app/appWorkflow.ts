@@ -56,7 +56,8 @@ export function* appWorkflow() {
 
   yield* takeLatestRequest(initializeAuthDependents, function* (request) {
     yield* runWithErrorLogging('@domain/app:analytics', function* () {
-      yield* put(setUserID(yield* select(auth.getId)));
+      const id = yield* select(auth.getId);
+      if (id) yield* put(setUserID(id));
     });
     yield* runWithErrorLogging('Failed to initialize remote config:', () =>
       call(useSetupRemoteConfig),

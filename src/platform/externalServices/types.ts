@@ -11,7 +11,7 @@ export interface Analytics {
   logEvent: (name: string, params?: Fields) => Promise<void>;
   logScreenView: (name: string) => Promise<void>;
   setUserProperties: (properties: Record<string, string | null>) => Promise<void>;
-  setUserId: (id: string | null) => Promise<void>;
+  setUserId: (id: string) => Promise<void>;
   setEnabled: (on: boolean) => Promise<void>;
 }
 

@@ -20,5 +20,4 @@ export const setUserProperties = createAction(
   'setUserProperties',
   (properties: Record<string, string | null>) => ({properties}),
 );
-/** `undefined` if nobody is signed in yet. */
-export const setUserID = createAction('setUserID', (userID: string | undefined) => ({userID}));
+export const setUserID = createAction('setUserID', (userID: string) => ({userID}));

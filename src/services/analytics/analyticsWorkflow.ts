@@ -55,6 +55,6 @@ const onSetUserProperties = logErrors(
   },
 );
 
-const onSetUserID = logErrors('onSetUserID', function* ({userID}: {userID?: string}) {
-  yield* call([analytics, 'setUserId'], userID ?? null);
+const onSetUserID = logErrors('onSetUserID', function* ({userID}: {userID: string}) {
+  yield* call([analytics, 'setUserId'], userID);
 });
