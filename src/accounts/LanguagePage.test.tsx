@@ -20,13 +20,16 @@ describe('keeps the language and shows an error', () => {
   beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
   afterEach(() => jest.restoreAllMocks());
 
-  test('if the profile cannot be changed', async () => {
-    const faults = {patchV1Me: {status: 503}};
+  test('if the profile cannot be changed, until the traveller tries again', async () => {
+    const faults = {patchV1Me: {status: 503, times: 1}};
     const {requests} = await openApp({languageScreen: LanguagePage}, {faults});
     choose('Deutsch');
     expect(await screen.findByText(failure)).toBeVisible();
     expect(requests('patchV1Me')).toMatchObject([{body: {language: 'de'}}]);
     expect(screen.getByText('Choose your language')).toBeVisible();
+    choose('Deutsch');
+    expect(await screen.findByText('Wähle deine Sprache')).toBeVisible();
+    expect(screen.queryByText(failure)).toBeNull();
   });
 
   test('if the texts cannot be loaded, without changing the profile', async () => {

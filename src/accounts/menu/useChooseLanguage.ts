@@ -27,6 +27,7 @@ export function useChooseLanguage() {
   const lastChoice = useRef<Locale>(undefined);
 
   return async (language: Locale) => {
+    toast.hide();
     logEvent(ANALYTICS_EVENT.SELECT_OTHER_LANGUAGE, {fromLanguage: locale, toLanguage: language});
     lastChoice.current = language;
     try {
