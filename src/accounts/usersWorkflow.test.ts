@@ -107,6 +107,10 @@ test('creates the account in the language of the app, and keeps the password out
   expect(service.traffic.requests('postApiV1Users')).toMatchObject([{body: {language: 'fr'}}]);
 
   const failure: unknown = await request(users.create(user)).catch(errorOf);
-  expect(failure).toMatchObject({type: 'ValidationError', errorKey: 'accountRefused'});
+  expect(failure).toMatchObject({
+    type: 'ValidationError',
+    errorKey: 'accountRefused',
+    friendlyDescription: 'error.general',
+  });
   expect(inspect(failure, {depth: Infinity, showHidden: true})).not.toMatch(password);
 });

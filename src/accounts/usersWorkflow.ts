@@ -8,7 +8,7 @@ import {log} from '@/core/log';
 import {removeSecureItem} from '@/core/storage';
 import {errorOf, type Action, type ActionOf} from '@/core/store/actions';
 import {takeEveryRequest, takeLatestRequest} from '@/core/store/workflows';
-import type {FailureReason} from './data/failureReasons';
+import {getReasonMessage, type FailureReason} from './data/failureReasons';
 import {statusOf} from './data/statusOf';
 import * as api from './data/usersApi';
 import * as users from './users';
@@ -87,7 +87,7 @@ function* onValidateEmailWithApiLayerAndMendix(request: EmailRequest) {
 
 function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScreenName>) {
   if (screenName.includes(' ')) {
-    throw new ValidationError({errorKey: 'screenNameInvalid' satisfies FailureReason});
+    throw createError('screenNameInvalid');
   }
   try {
     yield* api.validateScreenName(screenName);
@@ -102,9 +102,12 @@ function* onValidateScreenName({screenName}: ActionOf<typeof users.validateScree
  */
 const toValidationError = (error: unknown, refusal: FailureReason) => {
   const status = statusOf(error);
-  const failure: FailureReason = status ? 'serviceFailed' : 'noConnection';
-  return new ValidationError({error, errorKey: status >= 400 && status < 500 ? refusal : failure});
+  const failure = status ? 'serviceFailed' : 'noConnection';
+  return createError(status >= 400 && status < 500 ? refusal : failure, error);
 };
+
+const createError = (reason: FailureReason, error?: unknown) =>
+  new ValidationError({error, errorKey: reason, friendlyDescription: getReasonMessage(reason)});
 
 // No screen sends the requests for the following functions yet: see `users.ts`.
 
