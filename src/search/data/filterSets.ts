@@ -20,7 +20,7 @@ export const matchesField =
   (entry: FilterValue) =>
     entry.field === field && entry.property === property;
 
-/** @unused so far. Every condition on a property, then the last one on each other field. */
+/** Every condition on a property, then the last one on each other field. */
 export const createFilterArray = (filters: FilterSet): FilterSet => {
   const isProperty = ({field}: FilterValue) => field === PROPERTIES;
   const isLast = ({field}: FilterValue, place: number) =>

@@ -1,4 +1,5 @@
 import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
+import {createFilterArray} from '../data/filterSets';
 import {parseInitialFiltersValuesFromUrlQuery} from '../filterQuery';
 import type {SearchPageParams} from '../searchPageParams';
 import {SORT_TYPES, type SortType} from '../sortOptions';
@@ -23,12 +24,15 @@ export const readCorners = ({boundingBox}: SearchPageParams) => {
     : undefined;
 };
 
-/** The filters among the parameters, and those in their `filters` record. */
+/**
+ * The filters among the parameters, and those in their `filters` record. Of several values for one
+ * field, such as two types of sites, only the last one counts, as in the search.
+ */
 export const readFilters = (params: SearchPageParams) => {
   const entries = Object.entries({...params, ...params.filters})
     .filter(([name]) => name.startsWith('filters.'))
     .map(([name, text]) => [name, typeof text === 'string' ? safeDecodeURIComponent(text) : text]);
-  return parseInitialFiltersValuesFromUrlQuery(Object.fromEntries(entries));
+  return createFilterArray(parseInitialFiltersValuesFromUrlQuery(Object.fromEntries(entries)));
 };
 
 /** The initial sort order. */

@@ -67,6 +67,12 @@ it.each<[string, SearchPageParams, object[], object | undefined]>([
     ],
     {coordinate: {latitude: 52.1326, longitude: 5.2913}, zoomLevel: 4},
   ],
+  [
+    'two values for one filter',
+    {name: 'Berlin', lat: 52.5, lon: 13.4, 'filters.poiType': 'camperplace,camping'},
+    [{field: 'filters.poiType', value: 'camping'}],
+    {coordinate: berlin, zoomLevel: 12},
+  ],
   ['a place', {name: 'Berlin', lat: '52.5', lon: '13.4'}, [], {coordinate: berlin, zoomLevel: 12}],
   [
     'a place with filters',
