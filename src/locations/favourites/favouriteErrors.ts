@@ -35,11 +35,14 @@ const getFavErrorAnalyticsEvent = (code: number) => {
   }
 };
 
-/** Shows why a change failed. `name` is the list's name. Without a `code` it says to try again. */
+/**
+ * Shows why a change failed. Without a `code` it says to try again. The form of a list passes the
+ * list's `name`: there the reason stays until it is closed. On other pages it would cover buttons.
+ */
 export function useShowFavoritesError() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
-  return (failure?: unknown, name = '') => {
+  return (failure?: unknown, name?: string) => {
     const code = failure instanceof ServiceError ? failure.reason?.code : undefined;
     if (!code) {
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});
@@ -47,7 +50,7 @@ export function useShowFavoritesError() {
     }
     const event = getFavErrorAnalyticsEvent(code);
     if (event) logEvent(event);
-    const reason = formatMessage(getFavErrorMessage(code), {name});
-    toast.show({type: 'error', text2: reason, autoHide: false});
+    const reason = formatMessage(getFavErrorMessage(code), {name: name ?? ''});
+    toast.show({type: 'error', text2: reason, autoHide: name === undefined});
   };
 }

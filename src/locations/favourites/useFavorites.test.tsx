@@ -182,5 +182,5 @@ it('shows in a toast whether a change was saved', async () => {
   await act(() => shown.current.saveFavorite('5', changes));
   expect(mockLogEvent).toHaveBeenLastCalledWith('max_reached_for_list');
   const text2 = 'favorites.list.error.max-favorites-reached';
-  expect(toast.show).toHaveBeenLastCalledWith({type: 'error', text2, autoHide: false});
+  expect(toast.show).toHaveBeenLastCalledWith({type: 'error', text2, autoHide: true});
 });
