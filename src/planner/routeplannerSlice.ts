@@ -25,6 +25,9 @@ export type RouteplannerState = {
 
 const createRequest = createResolvableActionsDomain('routeplanner');
 
+/** `fetchDirections` fails with this error if no road connects the start and the end. */
+export const NO_ROUTE = 'No route found:';
+
 export const [fetchDirections, fetchDirectionsSuccess] = createRequest('fetchDirections', {
   init: () => ({}),
   resolve: (routes: readonly Route[]) => ({routes}),

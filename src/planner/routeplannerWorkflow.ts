@@ -8,6 +8,7 @@ import {drawPolygon} from '@/map/drawPolygon';
 import {
   fetchDirections,
   getState,
+  NO_ROUTE,
   setQueryPolygons,
   setWaypoints,
   type RouteplannerState,
@@ -26,7 +27,7 @@ function* onFetchDirections({resolve, reject}: ReturnType<typeof fetchDirections
     const {waypoints} = yield* select(getState);
     const {code, message, routes = []} = yield* call(requestDirections, waypoints);
     if (code !== 'Ok') {
-      const problem = code === 'NoRoute' ? 'No route found:' : 'Could not get route:';
+      const problem = code === 'NoRoute' ? NO_ROUTE : 'Could not get route:';
       log.error(problem, message);
       yield* put(reject(problem));
       return;

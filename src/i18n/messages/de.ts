@@ -920,6 +920,8 @@ const messages: Messages = {
   'review.content.showMore': 'Mehr anzeigen',
   'reviews.model.info.message.offline':
     'Du bist offline und siehst deshalb nicht alle Bewertungen.',
+  'routeplanner.form.error.no-directions':
+    'Zwischen diesen Orten haben wir keine Route gefunden. Wähle einen anderen Startpunkt oder ein anderes Ziel.',
   'routeplanner.search.input.end': 'Wohin fährst du?',
   'routeplanner.search.input.start': 'Wo fährst du los?',
   'routeplanner.search.submit': 'Route anzeigen',

@@ -900,6 +900,8 @@ const messages = {
   'review.content.showLess': 'Show less',
   'review.content.showMore': 'Show more',
   'reviews.model.info.message.offline': 'You’re offline, so you can’t see all the reviews.',
+  'routeplanner.form.error.no-directions':
+    'We found no route between these places. Choose another starting point or destination.',
   'routeplanner.search.input.end': 'Where are you going?',
   'routeplanner.search.input.start': 'Where are you starting from?',
   'routeplanner.search.submit': 'Show my route',

@@ -902,6 +902,8 @@ const messages: Messages = {
   'review.content.showLess': 'Ver menos',
   'review.content.showMore': 'Ver más',
   'reviews.model.info.message.offline': 'Sin conexión no puedes ver todas las opiniones.',
+  'routeplanner.form.error.no-directions':
+    'No hemos encontrado ninguna ruta entre estos lugares. Elige otro punto de partida u otro destino.',
   'routeplanner.search.input.end': '¿Adónde vas?',
   'routeplanner.search.input.start': '¿Desde dónde sales?',
   'routeplanner.search.submit': 'Ver mi ruta',

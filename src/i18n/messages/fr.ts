@@ -920,6 +920,8 @@ const messages: Messages = {
   'review.content.showMore': 'Voir plus',
   'reviews.model.info.message.offline':
     'Vous êtes hors ligne. Repassez en ligne pour voir tous les avis.',
+  'routeplanner.form.error.no-directions':
+    'Nous n’avons trouvé aucun itinéraire entre ces lieux. Choisissez un autre point de départ ou une autre destination.',
   'routeplanner.search.input.end': 'Où allez-vous\u00a0?',
   'routeplanner.search.input.start': 'D’où partez-vous\u00a0?',
   'routeplanner.search.submit': 'Voir l’itinéraire',

@@ -904,6 +904,8 @@ const messages: Messages = {
   'review.content.showLess': 'Mostra meno',
   'review.content.showMore': 'Mostra altro',
   'reviews.model.info.message.offline': 'Sei offline: non puoi vedere tutte le recensioni.',
+  'routeplanner.form.error.no-directions':
+    'Non abbiamo trovato nessun percorso tra questi luoghi. Scegli un altro punto di partenza o un’altra destinazione.',
   'routeplanner.search.input.end': 'Dove vai?',
   'routeplanner.search.input.start': 'Da dove parti?',
   'routeplanner.search.submit': 'Mostra il percorso',

@@ -911,6 +911,8 @@ const messages: Messages = {
   'review.content.showLess': 'Toon minder',
   'review.content.showMore': 'Toon meer',
   'reviews.model.info.message.offline': 'Je bent offline en ziet daarom niet alle reviews.',
+  'routeplanner.form.error.no-directions':
+    'We hebben tussen deze plaatsen geen route gevonden. Kies een ander startpunt of een andere bestemming.',
   'routeplanner.search.input.end': 'Waar ga je heen?',
   'routeplanner.search.input.start': 'Waar vertrek je?',
   'routeplanner.search.submit': 'Toon mijn route',

@@ -18,7 +18,8 @@ import {useTripSearch} from './useTripSearch';
 
 /** The sites along a trip, on a map or as a list. */
 export function TripPlannerDetailView() {
-  const {suggestions, suggestionsCount, hasFailed, retry, ...search} = useTripSearch();
+  const {suggestions, suggestionsCount, hasFailed, isUnreachable, retry, ...search} =
+    useTripSearch();
   const [sortValue, setSortValue] = useState(byDistance);
   const [mapIsActive, setMapIsActive] = useState(true);
   const [barsHeight, setBarsHeight] = useState(0);
@@ -50,7 +51,10 @@ export function TripPlannerDetailView() {
       )}
       {hasFailed && (
         <View className="absolute inset-0 bg-white">
-          <RetryNotice onRetry={retry} />
+          <RetryNotice
+            text={isUnreachable ? 'routeplanner.form.error.no-directions' : undefined}
+            onRetry={retry}
+          />
         </View>
       )}
       <TripPlannerBars

@@ -57,17 +57,20 @@ it('shows the same sites along the route on the map and as a list', async () => 
   expect(await screen.findAllByLabelText('locationCard')).toHaveLength(count);
 });
 
-it.each<[string, Fault]>([
-  ['a response without a route', {body: {code: 'NoRoute', message: 'Too wide a sea'}}],
-  ['an unknown response code', {body: {code: 'InvalidInput'}}],
-  ['an error status', {status: 500, body: '<h1>Sorry</h1>'}],
-  ['the login page of a public Wi-Fi', {body: '<h1>Welcome</h1>'}],
-  ['an empty list of routes', {body: {code: 'Ok', routes: []}}],
-  ['a route to the same place', {body: createDirections(utrecht, 0)}],
-])('shows an error and allows a retry after %s', async (_, fault) => {
+const noRoute = /We found no route/;
+const failure = /Something went wrong/;
+
+it.each<[string, Fault, RegExp]>([
+  ['a response without a route', {body: {code: 'NoRoute', message: 'Too wide a sea'}}, noRoute],
+  ['an unknown response code', {body: {code: 'InvalidInput'}}, failure],
+  ['an error status', {status: 500, body: '<h1>Sorry</h1>'}, failure],
+  ['the login page of a public Wi-Fi', {body: '<h1>Welcome</h1>'}, failure],
+  ['an empty list of routes', {body: {code: 'Ok', routes: []}}, noRoute],
+  ['a route to the same place', {body: createDirections(utrecht, 0)}, noRoute],
+])('shows an error and allows a retry after %s', async (_, fault, message) => {
   const measured = jest.spyOn(externalServices.performance, 'startHttpMetric');
   const {setFault} = await openTrip(fault);
-  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  expect(await screen.findByText(message)).toBeTruthy();
   expect(screen.queryByText(/locations/)).toBeNull();
   expect(measured).toHaveBeenCalledWith('driving', 'GET');
   // Positions must not end up in measurements or logs.
@@ -76,7 +79,7 @@ it.each<[string, Fault]>([
   setFault('getDrivingByCoordinates', {body: createDirections(zwolle, 90_000)});
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText(/^90 KM - [1-9]/)).toBeTruthy();
-  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+  expect(screen.queryByText(message)).toBeNull();
 });
 
 it('replaces the route of the last trip, and ignores its late response', async () => {

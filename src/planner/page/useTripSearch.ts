@@ -1,6 +1,8 @@
 import {useLayoutEffect, useState} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
+import {errorOf} from '@/core/store/actions';
 import type {SearchItem} from '@/search/searchDriver';
+import {NO_ROUTE} from '../routeplannerSlice';
 import {useRouteplanner} from './useRouteplanner';
 
 type SearchState = {
@@ -13,12 +15,13 @@ type SearchState = {
 
 /** Fetches the driving route, and keeps the sites that the map view then finds along it. */
 export function useTripSearch() {
-  const {hasRoute, hasNoRoute, refetchRoute} = useDirections();
+  const {hasRoute, hasNoRoute, isUnreachable, refetchRoute} = useDirections();
   const [{suggestions, suggestionsCount, hasFailed}, setSearchState] = useState<SearchState>({});
   return {
     /** Whether the driving route in the store belongs to the current trip. */
     hasRoute,
     hasFailed: hasNoRoute || Boolean(hasFailed),
+    isUnreachable,
     suggestions,
     suggestionsCount,
     onSuggestionsChange: useStableCallback((items: readonly SearchItem[], count: number) =>
@@ -41,15 +44,15 @@ function useDirections() {
   const [response, setResponse] = useState<{
     waypoints: object;
     attempt: number;
-    isFound: boolean;
+    error?: unknown;
   }>();
   useLayoutEffect(() => {
     let isOutdated = false;
-    const end = (isFound: boolean) => !isOutdated && setResponse({waypoints, attempt, isFound});
+    const end = (error?: unknown) => !isOutdated && setResponse({waypoints, attempt, error});
     setQueryPolygons([]);
     doFetchDirections().then(
-      () => end(true),
-      () => end(false),
+      () => end(),
+      (failure) => end(errorOf(failure)),
     );
     return () => {
       isOutdated = true;
@@ -58,10 +61,13 @@ function useDirections() {
 
   const hasResponse = response?.waypoints === waypoints && response.attempt === attempt;
   // If start and end are the same, there is no area to search.
-  const hasRoute = hasResponse && response.isFound && queryPolygons.length > 0;
+  const hasRoute = hasResponse && !response.error && queryPolygons.length > 0;
+  const hasNoRoute = hasResponse && !hasRoute;
   return {
     hasRoute,
-    hasNoRoute: hasResponse && !hasRoute,
+    hasNoRoute,
+    /** The directions service works, but knows no route between the start and the end. */
+    isUnreachable: hasNoRoute && (!response.error || response.error === NO_ROUTE),
     refetchRoute: () => setAttempt(attempt + 1),
   };
 }
