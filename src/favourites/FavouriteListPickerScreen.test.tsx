@@ -106,6 +106,12 @@ test('ticks the lists that contain the site as soon as they have loaded', async 
   expect(getSaveButton()).toBeDisabled();
 });
 
+test('ticks the user’s own lists if the screen was opened by another user', async () => {
+  const params = {sitecode, favListIds: ['list of another user']};
+  await openApp({favoriteListPickerScreen: FavouriteListPickerScreen}, {params});
+  expect(await screen.findByRole('checkbox', {name: 'Winter'})).toBeChecked();
+});
+
 test('loads the lists when retry is pressed', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await open({faults: {getV1MeFavoritesLocationsLists: {status: 500, times: 1}}});

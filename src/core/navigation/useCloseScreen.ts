@@ -14,7 +14,7 @@ export function useCloseScreen(opener?: keyof Routes) {
   const [keys] = useState(() => {
     const {routes} = navigation.getState();
     const below = routes[routes.findIndex((route) => route.key === key) - 1];
-    return below?.name === opener ? [key, below.key] : [key];
+    return opener && below?.name === opener ? [key, below.key] : [key];
   });
   return () => {
     const state = navigation.getState();
