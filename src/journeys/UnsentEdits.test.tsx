@@ -54,6 +54,7 @@ const editWithoutConnection = async () => {
     shownTexts: () => textsOf(),
     savedTexts: async () => textsOf((await getV1JourneysById({path: {id}})).data),
     connect: (fetch: typeof globalThis.fetch = backend.fetch) => network.mockImplementation(fetch),
+    signIn: (uid: string) => page.signIn(uid, tokenOf(uid)),
     /** The app of this user, with none of its screens open. */
     start: (uid: string) => {
       const {signIn, show, dispatch} = testHook([], {}, UnsentEdits);
@@ -88,6 +89,20 @@ test('shows and sends unsent edits after the next start, if their author is sign
   start(author);
   await waitFor(async () => expect(await savedTexts()).toEqual(['Geese', 'Gulls']));
   await waitFor(async () => expect(await getText(KEY)).toBe('[]'));
+});
+
+test('sends no edits of a signed-out author in the name of the next user', async () => {
+  const startTimer = globalThis.setTimeout;
+  // Shortens the pause before each retry.
+  const startShortTimer = (run: () => void, ms?: number) => startTimer(run, ms === 5000 ? 10 : ms);
+  globalThis.setTimeout = startShortTimer as typeof setTimeout;
+  const {signIn, connect, savedTexts} = await editWithoutConnection();
+  signIn(other);
+  connect();
+  await wait();
+  signIn(author);
+  await waitFor(async () => expect(await savedTexts()).toEqual(['Geese', 'Gulls']));
+  globalThis.setTimeout = startTimer;
 });
 
 test('takes over the edits of another tab when that tab is closed', async () => {

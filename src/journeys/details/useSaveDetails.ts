@@ -16,7 +16,7 @@ import type {Details} from './useDetails';
 export function useSaveDetails(journeyId: string) {
   const {logEvent} = useAnalytics();
   const {updateJourneyDetails} = useUpdateJourneyDetails();
-  const {sendCover, askToResendCover} = useSendCover('general.button.cancel');
+  const {sendCover} = useSendCover('general.button.cancel');
   const returnToJourney = useReturnToJourney();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -24,9 +24,7 @@ export function useSaveDetails(journeyId: string) {
     logEvent(ANALYTICS_EVENT.JOURNEYS_EDITJOURNEY_SAVE);
     setIsSaving(true);
     const journey = await updateJourneyDetails({journeyId, ...details});
-    const isSaved =
-      journey &&
-      (!photo || (await sendCover(journeyId, photo)) || (await askToResendCover(journeyId, photo)));
+    const isSaved = journey && (!photo || (await sendCover(journeyId, photo)).isUploaded);
     if (isSaved) returnToJourney({journeyId, permalink: journey.permalink ?? undefined});
     setIsSaving(false);
   });

@@ -27,7 +27,7 @@ export function useSaveNewJourney() {
   const {locale} = useIntl();
   const {logEvent} = useAnalytics();
   const {createJourney} = useCreateJourney();
-  const {sendCover, askToResendCover} = useSendCover('general.button.skip');
+  const {sendCover} = useSendCover('general.button.skip');
   const [stage, setStage] = useState<Stage>({name: 'typing'});
   const creation = useRef<AbortController>(undefined);
   useEffect(() => () => creation.current?.abort(), []);
@@ -56,11 +56,8 @@ export function useSaveNewJourney() {
     if (!journeyId || !permalink) return setStage({name: 'typing'});
     const journey = {journeyId, permalink};
     setStage({name: 'sendingCover', journey});
-    if (!photo || (await sendCover(journeyId, photo))) {
-      logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SUCCESS);
-    } else {
-      await askToResendCover(journeyId, photo);
-    }
+    const hasUploadFailed = !!photo && (await sendCover(journeyId, photo)).hasFailed;
+    if (!hasUploadFailed) logEvent(ANALYTICS_EVENT.JOURNEYS_CREATE_SUCCESS);
     return setStage({name: 'done', journey});
   });
   return {save, isSaving: stage.name !== 'typing'};

@@ -1,4 +1,3 @@
-import type {Photo} from '@/platform/photos/types';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {useSelectJourneyPhoto} from '../edit/photos/useSelectJourneyPhoto';
@@ -10,18 +9,13 @@ import {toEventData} from './toEventData';
 export function useCoverUpload() {
   const {journey} = useJourney();
   const {logEvent} = useAnalytics();
-  const {sendCover, askToResendCover, isUploading} = useSendCover('general.button.cancel');
-
-  const upload = async (photo: Photo) => {
-    const {id = ''} = journey;
-    if (!(await sendCover(id, photo))) await askToResendCover(id, photo);
-  };
+  const {sendCover, isUploading} = useSendCover('general.button.cancel');
   const {showPhotoOptions} = useSelectJourneyPhoto((photo) => {
     logEvent(ANALYTICS_EVENT.JOURNEYS_DETAILS_ADDPHOTO, {
       ...toEventData(journey),
       elementType: 'journey',
     });
-    void upload(photo);
+    void sendCover(journey.id ?? '', photo);
   });
   return {showPhotoOptions, isUploading};
 }

@@ -42,7 +42,7 @@ const JourneyPage = () => {
 
 /** Three saved stops, opened from their journey's page. */
 const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
-  const {navigation, setFault} = await openApp({
+  const {navigation, setFault, holdBack} = await openApp({
     journeysOverviewScreen: () => <Text>All journeys</Text>,
     journeyDetailsScreen: JourneyPage,
     editJourneyDestinationsScreen: EditJourneyDestinationsScreen,
@@ -61,6 +61,7 @@ const open = async (toParams: (stopIds: string[]) => Params = () => ({})) => {
   return {
     navigation,
     setFault,
+    holdBack,
     /** On another device. */
     changeNights: async (index: number, nights: number) => {
       const path = {journeyId, destinationId: ids[index]};
@@ -161,6 +162,17 @@ test('ignores a confirmation that comes after the stops were saved', async () =>
   expect(closeAlert).toHaveBeenCalled();
   act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   expect(screen.getByText('The journey')).toBeVisible();
+});
+
+test('doesn’t close another screen that was opened while the stops were being saved', async () => {
+  const {navigation, holdBack} = await open();
+  await press('Lake, Nights + 1');
+  const answerChange = holdBack('putV1JourneysByJourneyIdDestinationsByDestinationId');
+  await press('Save');
+  act(() => navigation.navigate('searchScreen'));
+  answerChange();
+  await screen.findByText('Changes saved');
+  expect(screen.getByText('Search')).toBeVisible();
 });
 
 test('asks before it discards changes, and keeps them if saving fails', async () => {

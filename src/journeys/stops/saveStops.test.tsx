@@ -22,7 +22,7 @@ const routeInfo = {distanceKm: 812.5, durationMinutes: 600};
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const stop = (title: string) => ({title, geoLocation: {lat: 52, lon: 5}, nights: 1});
+const stop = (title: string, lat = 52) => ({title, geoLocation: {lat, lon: 5}, nights: 1});
 const item = (name: string): JourneyItem => ({
   id: name,
   name,
@@ -45,7 +45,8 @@ const openEditor = async (letters: string) => {
     save: useSaveStops({journeyId, draft, readRouteInfo}),
   }));
   signIn(author, backend.authHeadersOf(author).Authorization.split(' ')[1]);
-  const destinations = letters.split('').map(stop);
+  // The service drops the distance if the positions change, so they have to differ.
+  const destinations = letters.split('').map((letter, index) => stop(letter, 52 + index / 10));
   const {data} = await postV1Journeys({body: {name: 'Trial', routeInfo, destinations}});
   journeyId = data!.id!;
   draft.syncWith(data!);

@@ -4,22 +4,12 @@ import {alert} from '@/platform/dialogs';
 import type {Photo} from '@/platform/photos/types';
 import {useJourneyMediaUpload} from './useJourneyMediaUpload';
 
-/** Uploads a journey's cover. Both functions resolve with true if the upload has worked. */
+/** Uploads a journey's cover. */
 export function useSendCover(
   cancelLabel: Extract<MessageId, `general.button.${'skip' | 'cancel'}`>,
 ) {
   const {formatMessage} = useIntl();
   const {uploadMedia, isUploading} = useJourneyMediaUpload();
-
-  const sendCover = async (journeyId: string, {uri, mime, size}: Photo) =>
-    !!(await uploadMedia({
-      journeyId,
-      entityId: journeyId,
-      entityType: 'journey',
-      filePath: uri,
-      contentType: mime,
-      contentLength: size,
-    }));
 
   const askToRetry = () =>
     new Promise<boolean>((resolve) =>
@@ -33,9 +23,25 @@ export function useSendCover(
       ),
     );
 
-  /** After a failed upload: asks whether to try again, until it works or the user gives up. */
-  const askToResendCover = async (...cover: Parameters<typeof sendCover>): Promise<boolean> =>
-    (await askToRetry()) && ((await sendCover(...cover)) || askToResendCover(...cover));
-
-  return {sendCover, askToResendCover, isUploading};
+  /**
+   * After each failure, asks whether to try again, until the upload works or the user gives up.
+   * Resolves with `hasFailed` if there was any failure, even if a later attempt has worked.
+   */
+  const sendCover = async (journeyId: string, {uri, mime, size}: Photo) => {
+    const cover = {
+      journeyId,
+      entityId: journeyId,
+      entityType: 'journey',
+      filePath: uri,
+      contentType: mime,
+      contentLength: size,
+    } as const;
+    let hasFailed = false;
+    while (!(await uploadMedia(cover))) {
+      hasFailed = true;
+      if (!(await askToRetry())) return {isUploaded: false, hasFailed};
+    }
+    return {isUploaded: true, hasFailed};
+  };
+  return {sendCover, isUploading};
 }
