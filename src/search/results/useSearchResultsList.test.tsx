@@ -41,10 +41,17 @@ describe('online', () => {
       'a place, with distances from the traveller',
       {
         locationSearchParams: {latitude: 47.123, longitude: 9.456, distance: '15km'},
-        sortLocation: {lat: 47.12345, lon: 9},
+        sortLocation: {lat: 47.12345, lon: 9.5},
         filters: [{field: 'filters.rating', value: 4.5}],
       },
-      {lat: 47.12, lon: 9.46, distance: '15km', sortLocationLat: 47.12345, rating: 4.5},
+      {
+        lat: 47.12,
+        lon: 9.46,
+        distance: '15km',
+        sortLocationLat: 47.12345,
+        sortLocationLon: 9.5,
+        rating: 4.5,
+      },
     ],
   ])('requests %s', async (_, args, query) => {
     const shown = open('ONLINE', args);

@@ -3,8 +3,10 @@ import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {SWRConfig} from 'swr';
 import {getSearchSuggestions} from '@/api/search';
+import type {Locale} from '@/core/configs/configsSlice';
 import {reducer as network, updateNetworkMode, type NetworkMode} from '@/core/network/networkSlice';
 import {createRootReducer, createStore} from '@/core/store/createStore';
+import {IntlProvider} from '@/i18n/IntlProvider';
 import {getOfflineSearchDriver} from '../drivers/offline/offlineSearchDriver';
 import {useSearchSuggestions} from './useSearchSuggestions';
 
@@ -35,10 +37,13 @@ const start = (mode: NetworkMode = 'ONLINE') => {
   const {store} = createStore({reducer: createRootReducer({network})});
   store.dispatch(updateNetworkMode(mode));
   const cache = new Map();
+  let locale: Locale = 'en';
   const wrapper = ({children}: {children: ReactNode}) => (
     <Provider store={store}>
       <SWRConfig value={{provider: () => cache, loadingTimeout: 0, errorRetryInterval: 20}}>
-        {children}
+        <IntlProvider locale={locale} messages={undefined}>
+          {children}
+        </IntlProvider>
       </SWRConfig>
     </Provider>
   );
@@ -52,6 +57,8 @@ const start = (mode: NetworkMode = 'ONLINE') => {
       // The cache forgets a cancelled request only with the next timers.
       await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
     },
+    /** Takes effect when the next text is typed. */
+    setLocale: (next: Locale) => (locale = next),
     shown: () => result.current.suggestions?.map(({id}) => id),
     state: () => result.current,
   };
@@ -82,6 +89,17 @@ it('shows the suggestions for the current text, even if it changes quickly', asy
   await type('');
   expect(state()).toMatchObject({suggestions: undefined, isLoading: false});
   expect(requestedQueries).toEqual(['a', 'am', 'ams', 'am']);
+});
+
+it('fetches the suggestions for a text again in another language', async () => {
+  const {requestedQueries, respond} = holdResponses();
+  const {type, setLocale} = start();
+  await type('a');
+  await respond('a');
+  await type('');
+  setLocale('de');
+  await type('a');
+  expect(requestedQueries).toEqual(['a', 'a']);
 });
 
 it.each<[string, MockResponse]>([
