@@ -168,11 +168,14 @@ it('shows in a toast whether a change was saved', async () => {
   );
 
   jest.spyOn(console, 'error').mockImplementation();
+  // The service may have made the change although the request failed.
+  siteCodesByUser.anna.winter = ['88'];
   jest
     .mocked(postV1MeFavoritesLocationsLocationBySiteCode)
     .mockResolvedValueOnce({error: {}} as never);
   await act(() => shown.current.saveFavorite('5', changes));
   expect(mockLogEvent).toHaveBeenCalledTimes(2);
+  await waitForFavorite('88');
   expect(toast.show).toHaveBeenLastCalledWith({type: 'error', text1: 'auth.error.genericError'});
 
   const isFull = {errors: [{code: 2002, message: '1000 locations are the most'}]};
