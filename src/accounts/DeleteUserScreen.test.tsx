@@ -18,6 +18,9 @@ const open = async () => {
 };
 const toggleConfirmation = () => fireEvent.press(screen.getByRole('checkbox'));
 const pressDelete = () => fireEvent.press(screen.getByText('Delete my account'));
+/** As another browser tab can do. */
+const logInAsBen = ({dispatch}: Awaited<ReturnType<typeof open>>['store']) =>
+  dispatch(login('email_password', {email: 'ben@tarvio.example', password: 'any'}));
 
 beforeEach(() => jest.mocked(alert).mockClear());
 
@@ -31,6 +34,17 @@ test('opens the account tab with an anonymous user after the deletion', async ()
   expect(getUser(store.getState())?.isAnonymous).toBe(true);
   expect(deletions()).toBe(1);
   expect(signInProviders.isAppleAuthorized).not.toHaveBeenCalled();
+});
+
+test('doesn’t log out another user who has signed in during the deletion', async () => {
+  const {store, holdBack, route} = await open();
+  const answerDeletion = holdBack('deleteV1Me');
+  toggleConfirmation();
+  pressDelete();
+  await logInAsBen(store);
+  answerDeletion();
+  await waitFor(() => expect(route()?.name).toBe('tabbarNavigator'));
+  expect(getUser(store.getState())?.isAnonymous).toBe(false);
 });
 
 test.each([
@@ -58,7 +72,7 @@ test('deletes nothing while offline or before the current user has confirmed it'
   await screen.findByText('You need an internet connection to delete your account.');
   pressDelete();
   setConnected(true);
-  await store.dispatch(login('email_password', {email: 'ben@tarvio.example', password: 'any'}));
+  await logInAsBen(store);
   await waitFor(() => expect(screen.getByRole('checkbox')).not.toBeChecked());
   pressDelete();
   expect(deletions()).toBe(0);

@@ -47,8 +47,8 @@ test('uses the last choice even if the response to the first one arrives later',
   const releaseGermanResponse = holdBack('patchV1Me');
   choose('Deutsch');
   choose('Français');
-  const title = await screen.findByText('Choisissez votre langue');
+  await screen.findByText('Choisissez votre langue');
   releaseGermanResponse();
   await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(title).toBeVisible();
+  expect(screen.getByText('Choisissez votre langue')).toBeVisible();
 });

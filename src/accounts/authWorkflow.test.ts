@@ -41,6 +41,8 @@ describe('the initialization', () => {
     expect([uid(), token()]).toEqual(['anna', 'anna, custom, token 1']);
     expect(count(initializeAuthDependents)).toBe(1);
     expect(service.signInAnonymously).not.toHaveBeenCalled();
+    // The language of its e-mails.
+    expect(service.setLanguageCode).toHaveBeenCalledWith('en');
   });
 
   it.each([

@@ -97,13 +97,17 @@ describe('a token refresh', () => {
   });
 
   it.each([
-    ['another user', {...anna, uid: 'ben'}, null],
-    ['an anonymous user', null, null],
-    ['the same user', anna, 'of anna'],
-  ])('keeps the data of the last session only for the same user: %s', async (_, next, found) => {
-    await start(createFakeAuth(anna));
-    await plainStorage.set('SAVED_ITEMS_KEY', 'of anna');
-    await start(createFakeAuth(next));
-    expect(await plainStorage.get('SAVED_ITEMS_KEY')).toBe(found);
-  });
+    ['another user', anna, {...anna, uid: 'ben'}, null],
+    ['an anonymous user', anna, null, null],
+    ['the same user', anna, anna, 'Utrecht'],
+    ['a visitor who has signed in', null, anna, 'Utrecht'],
+  ])(
+    'keeps the data of the last session only for the same person: %s',
+    async (_, last, next, found) => {
+      await start(createFakeAuth(last));
+      await plainStorage.set('SAVED_ITEMS_KEY', 'Utrecht');
+      await start(createFakeAuth(next));
+      expect(await plainStorage.get('SAVED_ITEMS_KEY')).toBe(found);
+    },
+  );
 });
