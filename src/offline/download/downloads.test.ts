@@ -1,5 +1,6 @@
 import {cancelDownload, downloadPackage, getPendingPackages} from '../offlineSlice';
 import {deleteAllPackages} from '../packages';
+import {runExclusivelyForPackage} from './packageFiles';
 import {
   mockCountryList,
   archivesOf,
@@ -143,6 +144,19 @@ it('keeps a country that was complete before the cancellation', async () => {
   await app.dispatch(cancelDownload(luxembourg.id));
   expect(app.getCountry(luxembourg)).toMatchObject({isDownloaded: true});
   expect((await readStoredData()).folders).toEqual(['/phone/photos/7', '/phone/tiles/7']);
+});
+
+it('keeps the files of a country that is still being downloaded when another one is complete', async () => {
+  const app = await startApp();
+  const before = async () => {
+    await app.download(norway);
+    // Waits until the unused files of Norway are removed.
+    await runExclusivelyForPackage(norway.id, async () => {});
+  };
+  phone.service.set(archives.tiles, {before});
+  await app.download(luxembourg);
+  const {found} = await readStoredData();
+  expect(found.map(({title}) => title)).toEqual(['Old town', 'Old town', 'Old farm', 'Old farm']);
 });
 
 it('downloads a country only once for several requests in several tabs', async () => {
