@@ -1,9 +1,11 @@
+import {Text} from 'react-native';
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {specialSites} from '../../backend/world/specialSites';
 import {openApp} from '@/app/testApp';
 import {updateNetworkMode} from '@/core/network/networkSlice';
 import {sitePageWith} from '@/locations/records/testSitePage';
 import {inAppBrowser} from '@/platform/browser';
+import {useBookingSettings} from './BookingSettingsContext';
 import {Footer} from './Footer';
 
 const callbacks = {onScroll: jest.fn(), handleBooking: jest.fn(), onOpenCalendar: jest.fn()};
@@ -69,6 +71,24 @@ it.each<
     expect(events().map(([name]) => name)).toEqual(expectedEvents);
   },
 );
+
+test('requests prices for all travellers, children included', async () => {
+  const Part = () => {
+    const {setChildren} = useBookingSettings();
+    return (
+      <>
+        <Footer {...callbacks} />
+        <Text onPress={() => setChildren(1)}>Add a child</Text>
+      </>
+    );
+  };
+  const params = {sitecode: `${specialSites.bookableWithUnits}`};
+  const {requests} = await openApp({poiDetailsScreen: sitePageWith(Part)}, {params});
+  fireEvent.press(await screen.findByText('Add a child'));
+  await waitFor(() =>
+    expect(requests('getV1LocationsPrices').at(-1)?.url).toMatch(/\bpersons=3\b/),
+  );
+});
 
 test('opens the page of the site on the website of the partner', async () => {
   const openInside = jest.spyOn(inAppBrowser, 'openInAppBrowser');

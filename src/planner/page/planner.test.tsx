@@ -98,6 +98,11 @@ it('replaces the route of the last trip, and ignores its late response', async (
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(screen.getByText('Utrecht - Arnhem')).toBeTruthy();
   expect(screen.getByText(/^60 KM/)).toBeTruthy();
+
+  setFault('getDrivingByCoordinates', {status: 500});
+  await setEnd(zwolle);
+  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  expect(screen.queryByText(/KM/)).toBeNull();
 });
 
 it('keeps the trip after a change of language', async () => {

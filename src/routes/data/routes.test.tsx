@@ -47,9 +47,13 @@ it.each([{status: 500}, {body: {}}])(
 it('fetches the catalogue in the current language, even if it changes during a request', async () => {
   const screen = open(useTitles);
   const shown = screen.show();
+  await waitFor(() => expect(shown.current).toContain('Black Forest Trail'));
+  const answerFrenchRequest = service.traffic.holdBack('getApiV1Routes');
   screen.setLocale('fr');
+  await waitFor(() => expect(service.countRequests('getApiV1Routes')).toBe(3));
   screen.setLocale('de');
   await waitFor(() => expect(shown.current).toContain('Quer durch den Schwarzwald'));
+  answerFrenchRequest();
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(shown.current).toContain('Quer durch den Schwarzwald');
   screen.setLocale('it');
