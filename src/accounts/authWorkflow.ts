@@ -1,9 +1,12 @@
 import {buffers, eventChannel} from 'redux-saga';
 import {call, fork, put, select, take, takeEvery, takeLatest} from 'typed-redux-saga';
+import {initializeAuthDependents} from '@/core/appActions';
 import {
   addRefreshTokenTimer,
+  getIdTokenExpirationDate,
   getIsInitialized,
   initialize,
+  initializeSuccess,
   login,
   logout,
   newPassword,
@@ -29,7 +32,7 @@ import {onConnectionChanged, refreshTokenInForeground} from './signIn/connection
 import {onLogin} from './signIn/login';
 import {onLogout} from './signIn/logout';
 import {onNewPassword, onResetPassword} from './signIn/password';
-import {onRefreshToken, onRefreshTokenTimer} from './signIn/refresh';
+import {onRefreshToken, onRefreshTokenTimer, renewRestoredToken} from './signIn/refresh';
 import {mergeVisitors} from './signIn/visitors';
 
 /**
@@ -38,6 +41,7 @@ import {mergeVisitors} from './signIn/visitors';
  */
 export function* authWorkflow() {
   yield* takeLatestRequest(initialize, onInitialize);
+  yield* takeLatest(String(initializeSuccess), withErrorLogging('auth', renewRestoredToken));
   yield* takeLatestRequest(login, onLogin);
   yield* takeLatestRequest(logout, onLogout);
   yield* takeLatestRequest(resetPassword, onResetPassword);
@@ -47,7 +51,10 @@ export function* authWorkflow() {
   yield* takeLatest(String(updateUser), withErrorLogging('auth', onUserChanged));
   yield* takeLatest(String(updateNetworkState), withErrorLogging('auth', onConnectionChanged));
   yield* takeLatest(String(updateNetworkMode), function* () {
-    yield* put(refreshToken(true));
+    const hasStarted = yield* select(getIsInitialized);
+    // The start sets the mode before the sign-in service has restored the user. On a bad connection,
+    // that takes half a minute, but travellers need the downloaded countries earlier.
+    yield* put(hasStarted ? refreshToken(true) : initializeAuthDependents());
   });
   yield* fork(withErrorLogging('auth', refreshTokenInForeground));
   yield* fork(withErrorLogging('auth', mergeVisitors));
@@ -89,7 +96,9 @@ function* watchIdToken(auth: Auth) {
       // With an account, `onRefreshToken` does both, as soon as the token is there.
       if (user?.isAnonymous) yield* put(setUserID(user.uid));
       if (!user || user.isAnonymous) yield* put(setIsInitialized());
-      if (user) yield* put(refreshToken(false));
+      // Some data is fetched again for each new token in the store, so a valid token stays there.
+      const expiry = yield* select(getIdTokenExpirationDate);
+      if (user && (!expiry || expiry.getTime() < Date.now())) yield* put(refreshToken(false));
     }
   } finally {
     tokenChanges.close();

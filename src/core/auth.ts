@@ -41,7 +41,10 @@ export type Login = {
   [Method in LoginMethod]: {method: Method; params: LoginParams[Method]};
 }[LoginMethod];
 
-/** They come from the backend, inside the token. No screen depends on them yet. */
+/**
+ * They come from the backend, inside the token. No screen depends on them yet. The store gets changed
+ * roles when its token expires, within an hour after the start.
+ */
 const USER_ROLES = {
   NORMAL: 'NORMAL',
   LOCATION_ADMIN: 'LOCATION_ADMIN',

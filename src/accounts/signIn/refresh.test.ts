@@ -9,8 +9,8 @@ import {anna, noNetwork, start, advanceTime} from './testSignIn';
 describe('a token refresh', () => {
   const HOUR = 3_600_000;
   /** A service whose tokens expire after this time. */
-  const createAuthWithTokenLifetime = (ms: number) => {
-    const service = createFakeAuth(anna);
+  const createAuthWithTokenLifetime = (ms: number, user = anna) => {
+    const service = createFakeAuth(user);
     const read = service.getIdTokenResult.getMockImplementation()!;
     service.getIdTokenResult.mockImplementation(async (isForced) => ({
       ...(await read(isForced)),
@@ -64,6 +64,23 @@ describe('a token refresh', () => {
     await advanceTime(1000 * HOUR);
     expect(service.getIdTokenResult).not.toHaveBeenCalled();
   });
+
+  it.each([
+    [1, 'with an account', anna],
+    [0, 'as a visitor', {...anna, isAnonymous: true}],
+  ])(
+    'fetches the current roles %i times after a start %s, and keeps the token until it expires',
+    async (times, _, user) => {
+      const {dispatch, token, service} = await start(createAuthWithTokenLifetime(HOUR, user));
+      dispatch(updateNetworkState({type: 'wifi', isConnected: true}));
+      const firstToken = token();
+      await advanceTime(HOUR - 2000);
+      expect(service.signInWithCustomToken).toHaveBeenCalledTimes(times);
+      expect(token()).toBe(firstToken);
+      await advanceTime(2000);
+      expect(token()).toBe(await service.getIdToken());
+    },
+  );
 
   it('fetches the current roles after a change of the network mode', async () => {
     const {dispatch, token, count, service} = await start(createFakeAuth(anna));

@@ -2,6 +2,7 @@ import {call, delay, put, race, select, take} from 'typed-redux-saga';
 import {initializeAuthDependents} from '@/core/appActions';
 import {
   addRefreshTokenTimer,
+  getAuth,
   getIdToken,
   getIsInitialized,
   getTokenResult,
@@ -12,6 +13,7 @@ import {
   TOKEN_REFRESH_TIMER,
 } from '@/core/auth';
 import {log} from '@/core/log';
+import {getNetworkInfo} from '@/core/network/networkSlice';
 import {setSecureItem} from '@/core/storage';
 import type {ActionOf} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
@@ -44,7 +46,6 @@ export function* onRefreshToken(request: ActionOf<typeof refreshToken>) {
     if (isNewToken) yield* storeToken(tokenResult);
   } catch (error) {
     yield* put(request.reject(auth ? yield* readPreviousToken(auth) : null, error));
-    // At the very first start, there is no user yet, so the dependents are initialized here.
     yield* put(initializeAuthDependents());
     if (auth?.currentUser()) yield* put(setIsInitialized());
     // The service has ended the session, for example after a password change on another device.
@@ -63,6 +64,22 @@ function* readToken(auth: Auth, forceRefresh: boolean) {
   if (signInProvider === 'custom' && !forceRefresh) return tokenResult;
   yield* replaceUser(auth, 'renewal', yield* exchangeIdToken(auth, token));
   return yield* call(auth.getIdTokenResult, false);
+}
+
+/** Delay in ms, so that the requests of the first screen go first. */
+const RENEWAL_DELAY = 5000;
+
+/**
+ * Called once after the start, because a restored token contains the roles of the last login. All
+ * requests then send the new token. The store keeps the old one until it expires.
+ */
+export function* renewRestoredToken() {
+  const {user, tokenResult} = yield* select(getAuth);
+  if (!tokenResult || user?.isAnonymous) return;
+  yield* delay(RENEWAL_DELAY);
+  if (!(yield* select(getNetworkInfo)).isConnected) return;
+  const auth = yield* call(loadAuth);
+  yield* replaceUser(auth, 'renewal', yield* exchangeIdToken(auth, tokenResult.token));
 }
 
 function* storeToken(tokenResult: TokenResult) {

@@ -2,6 +2,7 @@ import {put, takeEvery} from 'typed-redux-saga';
 import {postV1CreateCustomToken} from '@/api/apiV2';
 import * as auth from '@/core/auth';
 import {reducer as configs} from '@/core/configs/configsSlice';
+import {reducer as network} from '@/core/network/networkSlice';
 import type {Action, ActionOf, AnyActionCreator} from '@/core/store/actions';
 import {createRootReducer, createRootWorkflow, createStore} from '@/core/store/createStore';
 import {deleteAllPackages} from '@/offline/offlineSlice';
@@ -35,7 +36,7 @@ export const open = (service = createFakeAuth()) => {
   jest.mocked(loadAuth).mockResolvedValue(service);
   const dispatched: Action[] = [];
   const {store} = createStore({
-    reducer: createRootReducer({auth: auth.reducer, configs}),
+    reducer: createRootReducer({auth: auth.reducer, configs, network}),
     workflow: createRootWorkflow({authWorkflow, countries, mockMergeWorkflow}),
     middlewares: [
       () => (next) => (action) => {
