@@ -1,4 +1,4 @@
-import {call, put, putResolve, select, takeLatest} from 'typed-redux-saga';
+import {call, put, putResolve, select, takeLatest, takeLeading} from 'typed-redux-saga';
 import type {
   CamperRouteDetailsResponse,
   CamperRoutePolyline,
@@ -28,7 +28,8 @@ export function* routesWorkflow() {
   yield* takeEveryRequest(fetchRoutes, withRejection(onFetchRoutes));
   yield* takeEveryRequest(fetchRouteById, withRejection(onFetchRouteById));
   yield* takeEveryRequest(fetchPolylinesByRouteId, withRejection(onFetchRoutePolylinesById));
-  yield* takeLatest([String(loginSuccess), String(refreshTokenSuccess)], onResetRoutes);
+  // A login sends several of these actions at once, and one request is enough.
+  yield* takeLeading([String(loginSuccess), String(refreshTokenSuccess)], onResetRoutes);
   yield* takeLatest(String(updateConfigsSuccess), onUpdateConfigsSuccess);
 }
 
