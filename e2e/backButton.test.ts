@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
+import {specialSites} from '../backend/world/specialSites';
+import {world} from '../backend/world/world';
 import {scenario} from './harness';
 import {openDevelopmentPage, pressButton} from './steps';
+
+const site = world.siteBySitecode(specialSites.inFirstList)!;
 
 scenario('going back closes open layers first, and then leaves the page', {}, async (phone) => {
   const {page, open, press, see} = phone;
@@ -39,6 +43,27 @@ scenario('going back closes open layers first, and then leaves the page', {}, as
   await see('Layers');
   await page.goBack();
   await see('Web pages');
+});
+
+scenario('going back first closes what lies over the map', {}, async (phone) => {
+  const {page, open, press, see} = phone;
+  await open();
+  await pressButton(page, 'Search');
+  await page.getByPlaceholder('Search by place').fill(site.name);
+  await press(site.name);
+  const card = page.getByTestId('locationCard');
+  await card.click();
+  await see('Suggest a change');
+  await page.goBack();
+
+  await pressButton(page, 'Map view');
+  await see('Satellite');
+  await page.goBack();
+  await page.getByText('Satellite').waitFor({state: 'detached'});
+  await card.waitFor();
+  await page.goBack();
+  await card.waitFor({state: 'detached'});
+  await see('Filters');
 });
 
 scenario('going back asks before it loses a new journey', {}, async (phone) => {

@@ -1,4 +1,13 @@
+import {useCallback, useEffect, useRef} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {addLayer} from '../modal/layerHistory';
 import type {UseBackButton} from './types';
 
-/** In browsers the back button moves between pages, and closes modals (see `platform/modal`). */
-export const useBackButton: UseBackButton = () => {};
+/** The result of `close` is ignored, because the browser has already gone back. */
+export const useBackButton: UseBackButton = (close) => {
+  const latest = useRef(close);
+  useEffect(() => {
+    latest.current = close;
+  });
+  useFocusEffect(useCallback(() => addLayer(() => latest.current), []));
+};

@@ -1,6 +1,7 @@
 /**
- * Lets the back button close layers, such as sheets and dialogs. Each open layer has a history entry
- * with the URL of its page, so the back button leaves that entry, and not the page.
+ * Lets the back button close layers, such as sheets, dialogs and cards over a map. Each open layer
+ * has a history entry with the URL of its page, so the back button leaves that entry, and not the
+ * page.
  *
  * A layer that is closed in another way leaves its entry behind, because browsers go back only after
  * a delay, in which the app may already open the next page. The next layer uses that entry, the next
@@ -29,7 +30,6 @@ let current = readEntry();
 
 /** Browsers need up to a second for `history.go`. No entry can be added meanwhile. */
 let movingUntil = 0;
-let isEntryMissing = false;
 
 /** Call it once, before the navigation library reads the history. */
 export function watchHistory() {
@@ -51,18 +51,20 @@ export function watchHistory() {
 export function addLayer(getClose: Layer['getClose']) {
   const layer = {getClose};
   layers.push(layer);
-  addMissingEntry();
+  setTimeout(addMissingEntries);
   return () => {
     const index = layers.indexOf(layer);
     if (index >= 0) layers.splice(index, 1);
   };
 }
 
-function addMissingEntry() {
-  isEntryMissing = performance.now() < movingUntil;
-  if (isEntryMissing || current.depth >= layers.length) return;
-  pushState({...history.state, depth: current.depth + 1}, '');
-  current = readEntry();
+/** Call it in a timer, because the navigation library adds the entry of a new page a bit later. */
+function addMissingEntries() {
+  if (performance.now() < movingUntil) return;
+  while (current.depth < layers.length) {
+    pushState({...history.state, depth: current.depth + 1}, '');
+    current = readEntry();
+  }
 }
 
 function move(steps: number) {
@@ -75,7 +77,7 @@ function handleMove(event: PopStateEvent) {
   current = readEntry();
   movingUntil = 0;
   if (current.id !== previous.id) {
-    if (isEntryMissing) addMissingEntry();
+    setTimeout(addMissingEntries);
     return;
   }
   // It is still the same page, so the navigation library has nothing to do.

@@ -10,9 +10,11 @@ import type {SightMarker} from './markers';
 export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
   const {selectedMarkerId, setSelectedMarkerId} = useSelectedMarker();
   const shown = sights.find(({id}) => id === selectedMarkerId);
-  const close = () => setSelectedMarkerId(undefined);
-  useBackButton(() => (shown ? close() : false));
-  if (!shown) return null;
+  return shown ? <Preview {...shown} close={() => setSelectedMarkerId(undefined)} /> : null;
+}
+
+function Preview({id, sight, dayNumber, close}: SightMarker & {close: () => void}) {
+  useBackButton(close);
   return (
     <Animated.View
       entering={SlideInDown.duration(200)}
@@ -22,7 +24,7 @@ export function SightPreview({sights}: {sights: readonly SightMarker[]}) {
     >
       <CloseButton size="sm" onPress={close} />
       <View className="rounded-[20px] bg-white p-2 tr-shadow">
-        <SightRow key={shown.id} sight={shown.sight} dayNumber={shown.dayNumber} />
+        <SightRow key={id} sight={sight} dayNumber={dayNumber} />
       </View>
     </Animated.View>
   );
