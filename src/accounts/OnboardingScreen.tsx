@@ -27,7 +27,10 @@ declare module '@/core/screens' {
           destinationParams?: object;
           /** Opens the sign-in by e-mail immediately. */
           immediatelyForceAuthentication?: boolean;
-          /** The URL of the screen that needs an account. Browsers keep showing it for a reload. */
+          /**
+           * The URL of the screen that needs an account, or of the screen below the prompt. Browsers
+           * keep showing it for a reload.
+           */
           address?: string;
         }
       | undefined;

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {Text} from 'react-native';
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import useSWR from 'swr';
 import {CONFIGS_FILE_KEY} from '@/core/configs/configsSlice';
@@ -61,13 +61,14 @@ test('opens deep links in the running app, but no URLs of other hosts', async ()
   expect(search).toBeSelected();
 });
 
-test('shows the sign-in prompt once, at the second start without an account', async () => {
+test('shows the sign-in prompt once, at the second start, with the URL of the page below', async () => {
   await setSecureItem(CONFIGS_FILE_KEY, JSON.stringify({appOpenedCounter: 0}));
   mockScreens.onboardingScreen = Welcome;
+  jest.spyOn(links, 'initialUrl').mockResolvedValueOnce('tarvio://find?lat=52&lon=5');
   render(<App />);
-  fireEvent.press(await screen.findByText('Welcome'));
+  fireEvent.press(await screen.findByText('Welcome to /find?lat=52&lon=5'));
   await act(async () => {});
-  expect(screen.queryByText('Welcome')).toBeNull();
+  expect(screen.queryByText(/Welcome/)).toBeNull();
 });
 
 test.each<[string, () => Promise<TrackingStatus>]>([
@@ -83,7 +84,8 @@ test.each<[string, () => Promise<TrackingStatus>]>([
 
 function Welcome() {
   const {goBack} = useNavigation();
-  return <Text onPress={goBack}>Welcome</Text>;
+  const {params} = useRoute<RouteProp<Routes, 'onboardingScreen'>>();
+  return <Text onPress={goBack}>{`Welcome to ${params?.address}`}</Text>;
 }
 
 test('logs an error in a function that fetches data', async () => {

@@ -7,6 +7,7 @@ import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {useNotifications} from '@/services/notifications/useNotifications';
 import {usePrivacy} from '@/services/privacy/usePrivacy';
+import {getPathFromState} from '../links/getPathFromState';
 import {chooseFirstRunScreen} from './chooseFirstRunScreen';
 
 /**
@@ -25,7 +26,8 @@ export function useFirstRunNavigation(isInitialized: boolean) {
   useEffect(() => {
     if (!isInitialized || !permissionStatus || isAcceptanceBuild()) return undefined;
     const openFirstRunScreen = () => {
-      const page = navigation.getRootState()?.routes.at(-1)?.name;
+      const state = navigation.getRootState();
+      const page = state?.routes.at(-1)?.name;
       if (hasFinished.current || !page) return;
       const isSigningIn = page === SCREENS.onboarding || page === NAVIGATORS.auth;
       const screen = chooseFirstRunScreen({
@@ -38,8 +40,13 @@ export function useFirstRunNavigation(isInitialized: boolean) {
       // Other pages may open the sign-in prompt themselves, so wait until the tabs are visible.
       if (screen === SCREENS.onboarding && page !== NAVIGATORS.tab) return;
       hasFinished.current = true;
-      if (screen === SCREENS.pushPermissionRequest) navigation.navigate(NAVIGATORS.app, {screen});
-      else if (screen) navigation.navigate(screen);
+      if (screen === SCREENS.onboarding) {
+        // For a reload in browsers. The link of the page may contain more than its own URL.
+        const address = navigation.getCurrentRoute()?.path ?? getPathFromState(state);
+        navigation.navigate(screen, {address});
+      } else if (screen === SCREENS.pushPermissionRequest) {
+        navigation.navigate(NAVIGATORS.app, {screen});
+      } else if (screen) navigation.navigate(screen);
     };
     openFirstRunScreen();
     return navigation.addListener('state', openFirstRunScreen);
