@@ -136,6 +136,17 @@ it('deselects a picked place when the traveller drags the map, also the second t
   }
 });
 
+it.each<[string, SearchPageParams]>([
+  ['a point', {lat: '52.5', lon: '13.4'}],
+  ['a box', {boundingBox: {top_left: {lat: 53, lon: 13}, bottom_right: {lat: 52, lon: 13.8}}}],
+])('opens the list of a link only when the map has reached %s', (_, place) => {
+  const page = open({sort: 'price', ...place});
+  page.act(({map}) => map.getState().setRegion({...region, latitude: 49.9}));
+  expect(page.read().view).toBe('map');
+  page.act(({map}) => map.getState().setRegion(region));
+  expect(page.read().view).toBe('list');
+});
+
 it('opens the list once for a link with a sort order, and returns to the same map region', () => {
   const page = open({sort: 'price'});
   expect(page.read().view).toBe('map');

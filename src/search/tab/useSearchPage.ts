@@ -4,8 +4,15 @@ import {useStore} from 'zustand';
 import {POI_TYPES} from '@/core/constants';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {SCREENS} from '@/core/screens';
-import {getScreenCentre, getZoomlevel, USER_ZOOM_LEVEL} from '@/map/geometry';
+import {
+  getScreenCentre,
+  getZoomlevel,
+  USER_ZOOM_LEVEL,
+  type ArrayBoundingBox,
+} from '@/map/geometry';
 import {useMapStore} from '@/map/MapContext';
+import type {MapRegion} from '@/map/mapState';
+import {centerOf} from '@/platform/map/mercator';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {GLOBAL_FILTER} from '../filtersSlice';
@@ -100,16 +107,31 @@ export function useSearchPage(params: SearchPageParams) {
   };
 }
 
-/** A link with a sort order opens the list, but only once, and only after the map has a region. */
-function useOpenListForSort({sort}: SearchPageParams) {
+/**
+ * A link with a sort order opens the list, but only once, and only after the map has reached the
+ * place of the link, because the list searches in the map's region.
+ */
+function useOpenListForSort(params: SearchPageParams) {
+  const {sort} = params;
   const {setSearchVisualType} = useSearchContext();
-  const hasRegion = useStore(useMapStore(), ({region}) => Boolean(region));
+  const isInPlace = useStore(useMapStore(), ({region}) => !!region && isAtPlace(region, params));
   const isDone = useRef(false);
   useEffect(() => {
-    if (!sort || !hasRegion || isDone.current) return;
+    if (!sort || !isInPlace || isDone.current) return;
     isDone.current = true;
     setSearchVisualType(SearchVisualType.List);
-  }, [sort, hasRegion, setSearchVisualType]);
+  }, [sort, isInPlace, setSearchVisualType]);
+}
+
+/** Whether the place of a link is in the middle of the map. True for links without a place. */
+function isAtPlace(region: MapRegion, params: SearchPageParams) {
+  const [first, last = first] = readCorners(params) ?? [readCentre(params)];
+  if (!first || !last) return true;
+  const box: ArrayBoundingBox = [first.longitude, last.latitude, last.longitude, first.latitude];
+  const [longitude, latitude] = centerOf(box);
+  const centre = getScreenCentre(region);
+  const distance = Math.hypot(centre.longitude - longitude, centre.latitude - latitude);
+  return distance < region.latitudeDelta / 10;
 }
 
 function useSwitchView(isAtPlaceRef: {current: boolean}) {
