@@ -15,12 +15,14 @@ it.each([
   expect(await screen.findByText(heading)).toBeVisible();
 });
 
-test('opens legal texts in the in-app browser, or in the system browser if there is none', async () => {
+test('opens legal texts once in the in-app browser, or in the system browser if there is none', async () => {
   const openInAppBrowser = jest.spyOn(inAppBrowser, 'openInAppBrowser');
   const openSystemBrowser = jest.spyOn(links, 'openUrl').mockResolvedValue();
   await openApp({poiBookingResult: POIBookingResult});
-  fireEvent.press(await screen.findByText('privacy policy'));
-  await waitFor(() => expect(openInAppBrowser).toHaveBeenCalledWith(get('PRIVACY_POLICY_URL')));
+  const link = await screen.findByText('privacy policy');
+  // A double press.
+  for (let press = 0; press < 2; press++) fireEvent.press(link);
+  await waitFor(() => expect(openInAppBrowser.mock.calls).toEqual([[get('PRIVACY_POLICY_URL')]]));
   jest.spyOn(inAppBrowser, 'hasInAppBrowser').mockResolvedValueOnce(false);
   fireEvent.press(screen.getByText('terms of use'));
   await waitFor(() => expect(openSystemBrowser).toHaveBeenCalledWith(get('TERMS_OF_USE_URL')));

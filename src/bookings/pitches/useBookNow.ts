@@ -6,6 +6,7 @@ import {NAVIGATORS, SCREENS} from '@/core/screens';
 import {inAppBrowser} from '@/platform/browser';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
+import {openPage} from '@/ui/openPage';
 import {isOwnPage} from '@/ui/webView/pageRules';
 import {getBookingPageUrl} from '../bookingPage';
 import {useBookingSettings} from '../BookingSettingsContext';
@@ -38,7 +39,7 @@ export function useBookNow(
       if (isOwnPage(url) || !(await inAppBrowser.hasInAppBrowser())) {
         navigate(NAVIGATORS.app, {screen: SCREENS.webView, params: {url}});
       } else {
-        await inAppBrowser.openInAppBrowser(url);
+        await openPage(url);
       }
     } catch (error) {
       log.error('The booking page did not open', error);
