@@ -18,7 +18,8 @@ export const moveFocusTo = (screen: HTMLElement, covered: HTMLElement) => {
     if (!canMoveFocus() || focusFirstHeading(screen)) observer.disconnect();
   };
   observer.observe(screen, {childList: true, subtree: true});
-  focusHeading();
+  // After the first paint, because the browser computes the layout of the page to move the focus.
+  requestAnimationFrame(() => setTimeout(focusHeading));
   return () => {
     observer.disconnect();
     // If React removed a focused element, the browser would compute the layout of both screens anew.

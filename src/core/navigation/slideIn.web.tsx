@@ -20,7 +20,6 @@ function SlidingScreen({options, children}: Props) {
     const [away, inPlace] = getKeyframes(options);
     const slide = isAnimated ? screen.animate([away, inPlace], timing) : undefined;
     const restore = hideKeepingLayout(covered, slide);
-    // Last, because browsers compute the whole layout when the focus moves.
     const returnFocus = moveFocusTo(screen, covered);
     return () => {
       returnFocus();
