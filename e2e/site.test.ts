@@ -62,6 +62,12 @@ scenario(
     await page.keyboard.press('Escape');
     await facilities.and(focus).waitFor();
 
+    const photos = page.getByRole('button', {name: /^Show all/});
+    await photos.press('Enter');
+    await page.getByRole('heading', {name: 'Photos'}).and(focus).waitFor();
+    await page.goBack();
+    await photos.and(focus).waitFor();
+
     await page.goBack();
     await card.and(focus).waitFor();
   },

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useNumberParam} from '@/core/navigation/useNumberParam';
 import {IS_ANDROID} from '@/core/platformFlags';
 import {useIsTokenLoading} from '@/core/useIsTokenLoading';
+import {useIntl} from '@/i18n/IntlProvider';
 import {useFetchPoiByIdNewApi} from '@/locations/records/poisV2';
 import {CloseButton} from '@/ui/buttons/CloseButton';
 import {EmptyActionView} from '@/ui/cards/EmptyActionView';
@@ -25,6 +26,7 @@ declare module '@/core/screens' {
 
 /** All photos and videos of a site. */
 export function PhotosModalScreen() {
+  const {formatMessage} = useIntl();
   const poiId = useNumberParam('poiId');
   const isWaiting = useIsTokenLoading();
   const [found, isLoading, , retry] = useFetchPoiByIdNewApi(isWaiting ? undefined : poiId);
@@ -32,8 +34,21 @@ export function PhotosModalScreen() {
   // The store clears its sites after each token refresh. Keep showing the photos meanwhile.
   if (found && found !== site) setSite(found);
 
-  if (site?.photos.items.length) return <PhotoGrid poiId={poiId} site={site} />;
-  return <EmptyState isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={retry} />;
+  return (
+    <>
+      {/* Only for screen readers. */}
+      <View
+        role="heading"
+        aria-label={formatMessage('detail.photos.title')}
+        className="absolute size-px"
+      />
+      {site?.photos.items.length ? (
+        <PhotoGrid poiId={poiId} site={site} />
+      ) : (
+        <EmptyState isLoading={isWaiting || isLoading} isEmpty={!!site} onRetry={retry} />
+      )}
+    </>
+  );
 }
 
 type EmptyStateProps = {isLoading: boolean; isEmpty: boolean; onRetry: () => void};

@@ -193,6 +193,7 @@ const messages: Messages = {
     'Wir haben keine Antwort bekommen und wissen es deshalb nicht. Melde dich ab und wieder an: Klappt das, gibt es dein Konto noch.',
   'delete-account.unknown-title': 'Vielleicht ist dein Konto schon gelöscht',
   'detail.photos.gallery.empty.text': 'Noch keine Fotos von diesem Platz',
+  'detail.photos.title': 'Fotos',
   'detail.reviews.empty.text': 'Noch keine Bewertungen',
   'detail.tabs.extra.title': 'Extras',
   'detail.tabs.overview.title': 'Überblick',

@@ -186,6 +186,7 @@ const messages = {
     'We didn’t get an answer, so we can’t tell. Log out and in again: if that works, you still have your account.',
   'delete-account.unknown-title': 'Your account may be gone',
   'detail.photos.gallery.empty.text': 'No photos of this location yet',
+  'detail.photos.title': 'Photos',
   'detail.reviews.empty.text': 'No reviews yet',
   'detail.tabs.extra.title': 'Extra',
   'detail.tabs.overview.title': 'Overview',

@@ -188,6 +188,7 @@ const messages: Messages = {
     'No hemos recibido respuesta, así que no podemos saberlo. Cierra sesión y vuelve a iniciarla: si funciona, sigues teniendo tu cuenta.',
   'delete-account.unknown-title': 'Puede que tu cuenta ya no exista',
   'detail.photos.gallery.empty.text': 'Aún no hay fotos de este lugar',
+  'detail.photos.title': 'Fotos',
   'detail.reviews.empty.text': 'Aún no hay opiniones',
   'detail.tabs.extra.title': 'Extra',
   'detail.tabs.overview.title': 'Resumen',

@@ -195,6 +195,7 @@ const messages: Messages = {
     'Nous n’avons pas reçu de réponse et ne pouvons pas le savoir. Déconnectez-vous, puis reconnectez-vous\u00a0: si cela marche, votre compte existe toujours.',
   'delete-account.unknown-title': 'Votre compte est peut-être supprimé',
   'detail.photos.gallery.empty.text': 'Pas encore de photos de ce lieu',
+  'detail.photos.title': 'Photos',
   'detail.reviews.empty.text': 'Pas encore d’avis',
   'detail.tabs.extra.title': 'En plus',
   'detail.tabs.overview.title': 'Aperçu',

@@ -188,6 +188,7 @@ const messages: Messages = {
     'Non abbiamo ricevuto risposta, quindi non possiamo saperlo. Esci e accedi di nuovo: se ci riesci, il tuo account c’è ancora.',
   'delete-account.unknown-title': 'Forse il tuo account non c’è più',
   'detail.photos.gallery.empty.text': 'Ancora nessuna foto di questo luogo',
+  'detail.photos.title': 'Foto',
   'detail.reviews.empty.text': 'Ancora nessuna recensione',
   'detail.tabs.extra.title': 'Extra',
   'detail.tabs.overview.title': 'In breve',

@@ -191,6 +191,7 @@ const messages: Messages = {
     'We kregen geen antwoord en weten het dus niet zeker. Log uit en weer in: lukt dat, dan heb je je account nog.',
   'delete-account.unknown-title': 'Misschien is je account al weg',
   'detail.photos.gallery.empty.text': 'Nog geen foto’s van deze locatie',
+  'detail.photos.title': 'Foto’s',
   'detail.reviews.empty.text': 'Nog geen reviews',
   'detail.tabs.extra.title': 'Extra',
   'detail.tabs.overview.title': 'Overzicht',
