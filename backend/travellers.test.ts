@@ -2,7 +2,10 @@
 import {createCanvas, loadImage} from '@napi-rs/canvas';
 import * as apiV1 from '../src/api/apiV1';
 import * as apiV2 from '../src/api/apiV2';
+import {formatDatetoString} from '../src/core/calendarDays';
+import {partnerIdOf} from './apiV1/poi';
 import {createTestBackend} from './testBackend';
+import {specialSites} from './world/specialSites';
 import {world} from './world/world';
 
 const backend = createTestBackend();
@@ -123,6 +126,39 @@ describe('favourite lists', () => {
     expect(codeOf(full)).toBe(2004);
     expect(await getLists()).toHaveLength(50);
   });
+});
+
+it('lists the stays that a traveller has booked on the web pages of the app', async () => {
+  const {localId} = backend.signIn.addAccount({email: 'guest@example.com'});
+  const headers = authHeadersOf(localId);
+  const stay = {arrivalDate: '2027-07-05', departureDate: '2027-07-08'};
+  const {data: units} = await apiV2.getV1RentalUnitsBySiteCode({
+    headers,
+    path: {siteCode: `${specialSites.bookableWithUnits}`},
+    query: {startDate: stay.arrivalDate, endDate: stay.departureDate, persons: 2, pets: 0},
+  });
+  const {name, bookingsURL, pricing} = units!.find((unit) => unit.pricing)!;
+  const party = {amountAdults: '2', amountChildren: '0', amountPets: '0'};
+  const bookingPage = `${bookingsURL}?${new URLSearchParams({...stay, ...party})}`;
+  await fetch(bookingPage, {method: 'POST'});
+
+  const bexoraSite = world.siteBySitecode(specialSites.bookableAtBexora)!;
+  const payer = new URLSearchParams({
+    bexora_id: partnerIdOf(bexoraSite),
+    email: 'guest@example.com',
+  });
+  const paymentPage = 'http://mock-backend/services/bexora/tarvio/locations/reserve';
+  await fetch(`${paymentPage}?${payer}`, {method: 'POST'});
+
+  const {data: bookings} = await apiV2.getV1Bookings({headers});
+  expect(bookings).toMatchObject([
+    {
+      ...stay,
+      rentalUnitName: expect.stringContaining(name!),
+      formattedPrice: `€${pricing!.totalPrice}.00`,
+    },
+    {rentalUnitName: bexoraSite.name, arrivalDate: formatDatetoString(new Date())},
+  ]);
 });
 
 it('shows the shared list of an invented traveller, whose sites exist', async () => {

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import {specialSites} from '../backend/world/specialSites';
 import {world} from '../backend/world/world';
 import {scenario} from './harness';
-import {waitForPosition} from './steps';
+import {openDevelopmentPage, waitForPosition} from './steps';
 
 const site = world.sites.find(({sitecode}) => sitecode === specialSites.bookableAtBexora)!;
 
 scenario(
-  'checking in works after a failed payment, and leads back to the site',
+  'checking in works after a failed payment, leads back to the site, and is listed as a booking',
   {},
   async (phone) => {
     const {page, open, press, see} = phone;
@@ -16,6 +16,9 @@ scenario(
     await context.setGeolocation({latitude: site.lat, longitude: site.lon});
     await open();
     await waitForPosition(page);
+    await openDevelopmentPage(phone);
+    await press('Anna');
+    await see('Account: anna@tarvio.example');
     await page.goto(`/en/${site.sitecode}`);
 
     const payment = page.frameLocator('iframe');
@@ -33,5 +36,8 @@ scenario(
     await page.goForward();
     await see('Thanks, you’re checked in');
     assert.equal(await page.locator('iframe').count(), 0);
+
+    await page.goto('/menu/bookings');
+    await see(site.name);
   },
 );

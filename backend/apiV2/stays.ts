@@ -31,14 +31,19 @@ export const stays: Handlers<typeof operations> = {
     ];
   },
 
-  getV1RentalUnitsBySiteCode: ({path, query, locale, origin}) => {
+  getV1RentalUnitsBySiteCode: ({path, query, locale, origin, user}) => {
     const site = siteBySitecode(path.siteCode);
     const stay = stayOf(query);
     if (!isOpen(site, stay.nights ?? [])) return [200, []];
-    const units = world.rentalUnitsOf(site).map((unit) => ({
-      ...toRentalUnit(unit, site, locale, origin),
-      pricing: priceOfStay(unit, site, stay),
-    }));
+    const units = world.rentalUnitsOf(site).map((unit) => {
+      const rentalUnit = toRentalUnit(unit, site, locale, origin);
+      return {
+        ...rentalUnit,
+        // Web pages get no token in browsers, so the URL says who is booking.
+        bookingsURL: `${rentalUnit.bookingsURL}/${user.id}`,
+        pricing: priceOfStay(unit, site, stay),
+      };
+    });
     return [200, units];
   },
 

@@ -10,15 +10,16 @@ type Query = GetTarvioLocationsReserveData['query'];
 export const renderPaymentPage = (site: Site, query: Query) => {
   const locale = languages.find((each) => query.language.startsWith(each)) ?? 'en';
   const texts = words[locale];
-  const today = dayOfYear(new Date());
-  const {total, currency = 'EUR'} = site.prices.find((price) => isInSeason(today, price)) ?? {};
-  const price = new Intl.NumberFormat(locale, {style: 'currency', currency}).format(total ?? 0);
+  const {totalPrice, currency} = priceOfTonight(site);
+  const price = new Intl.NumberFormat(locale, {style: 'currency', currency}).format(totalPrice);
   const name = `${query.first_name} ${query.last_name}`.trim();
   return renderPage(
     site.name,
     html`<p>${texts.oneNight} <b>${price}</b></p>
       <p>${[name, query.email].filter(Boolean).join(', ')}</p>
-      <p>${button(query.success_callback, texts.pay, '#0c8746')}</p>
+      <p onclick="navigator.sendBeacon(location.href)">
+        ${button(query.success_callback, texts.pay, '#0c8746')}
+      </p>
       <p>${button(query.failure_callback, texts.fail, '#537679')}</p>
       <p style="color: #537679">${texts.noMoney}</p>
       <script>
@@ -33,6 +34,12 @@ export const renderPaymentPage = (site: Site, query: Query) => {
       </script>`,
     locale,
   );
+};
+
+export const priceOfTonight = ({prices}: Site) => {
+  const today = dayOfYear(new Date());
+  const {total, currency = 'EUR'} = prices.find((price) => isInSeason(today, price)) ?? {};
+  return {totalPrice: total ?? 0, currency};
 };
 
 /** The links come from the request, so only those that open the app are accepted. */

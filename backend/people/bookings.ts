@@ -1,3 +1,4 @@
+import {randomInt} from 'node:crypto';
 import type {BookingResponse} from '@/api/apiV2/types.gen';
 import {addDays, createDate, formatDatetoString} from '@/core/calendarDays';
 import {formatCurrency} from '@/i18n/formatValues';
@@ -9,12 +10,13 @@ import {world} from '../world/world';
 interface Booking {
   id: string;
   userId: string;
-  /** Begins with the sitecode. */
+  /** Begins with the sitecode. Only that, if the site has no rental units. */
   unitId: string;
   arrivalDate: string;
   nights: number;
-  /** In euros. */
   totalPrice: number;
+  /** Missing for euros. */
+  currency?: string;
   status: 'CONFIRMED' | 'CANCELLED';
 }
 
@@ -33,16 +35,22 @@ export const saveBooking = (
     arrivalDate: formatDatetoString(addDays(new Date(), daysUntilArrival)),
   });
 
+/** Books a stay under a new number. */
+export const addBooking = (state: State, booking: Omit<Booking, 'id' | 'status'>) => {
+  const id = `TR-${randomInt(100_000, 1_000_000_000)}`;
+  bookingsIn(state).set(id, {...booking, id, status: 'CONFIRMED'});
+};
+
 export const bookingsOf = (state: State, userId: string, locale: Locale): BookingResponse[] =>
   [...bookingsIn(state).values()]
     .filter((booking) => booking.userId === userId)
-    .map(({id, unitId, arrivalDate, nights, totalPrice, status}) => ({
+    .map(({id, unitId, arrivalDate, nights, totalPrice, currency = 'EUR', status}) => ({
       id,
       status,
       rentalUnitName: nameOf(unitId, locale),
       arrivalDate,
       departureDate: formatDatetoString(addDays(createDate(arrivalDate), nights)),
-      formattedPrice: formatCurrency(locale, totalPrice, 'EUR'),
+      formattedPrice: formatCurrency(locale, totalPrice, currency),
     }));
 
 const nameOf = (unitId: string, locale: Locale) => {

@@ -4,13 +4,14 @@ import {createDate} from '@/core/calendarDays';
 import {formatCurrency, formatDateRange} from '@/i18n/formatValues';
 import {siteBySitecode} from '../apiV1/lookUp';
 import type {Environment} from '../contract/backend';
+import {addBooking} from '../people/bookings';
 import {nightsBetween} from '../search/seasons';
 import {priceOfStay} from '../search/unitPrices';
 import {locales, type Locale, type Texts} from '../world/model';
 import {world} from '../world/world';
 import {renderPage} from './page';
 
-/** Pages for sites that can't be booked in the app itself. Nothing is really booked or sent. */
+/** Pages for sites that can't be booked in the app itself. Only pitches are really booked. */
 export const bookingPages = new Hono<Environment>();
 
 bookingPages.get('/:locale/booking-request/:sitecode', (c) =>
@@ -19,9 +20,21 @@ bookingPages.get('/:locale/booking-request/:sitecode', (c) =>
 bookingPages.get('/partner/:sitecode', (c) =>
   show(c, c.req.header('Accept-Language')?.slice(0, 2), {ask: bookHere, done: booked}),
 );
-bookingPages.get('/:locale/book/:sitecode/:unitId', (c) =>
-  show(c, c.req.param('locale'), {ask: bookHere, done: booked}, describeStay(c)),
+bookingPages.get('/:locale/book/:sitecode/:unitId/:userId?', (c) =>
+  show(c, c.req.param('locale'), {ask: bookHere, done: booked}, readStay(c).description),
 );
+
+/** The booking page sends its own URL here when its button is pressed. */
+bookingPages.post('/:locale/book/:sitecode/:unitId/:userId', (c) => {
+  const {unitId, userId} = c.req.param();
+  const {price} = readStay(c);
+  if (price) {
+    const {duration: nights, totalPrice} = price;
+    const arrivalDate = c.req.query('arrivalDate')!;
+    addBooking(c.var.backend.state, {userId, unitId, arrivalDate, nights, totalPrice});
+  }
+  return c.body(null, 204);
+});
 
 const show = (
   c: Context<Environment, '/:sitecode'>,
@@ -31,13 +44,14 @@ const show = (
 ) => {
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
   const {name} = siteBySitecode(c.req.param('sitecode'));
+  const book = stay ? 'navigator.sendBeacon(location.href);' : '';
   return c.html(
     renderPage(
       name,
       html`${stay && html`<p>${stay}</p>`}
         <button
           style="font: inherit; padding: 12px 24px"
-          onclick="this.hidden = true; this.nextElementSibling.hidden = false"
+          onclick="${book} this.hidden = true; this.nextElementSibling.hidden = false"
         >
           ${ask[locale]}
         </button>
@@ -47,26 +61,27 @@ const show = (
   );
 };
 
-/** Describes the rental unit and the stay that the app has put into the URL. */
-const describeStay = (c: Context<Environment, '/:locale/:sitecode/:unitId'>) => {
+/** Reads the rental unit and the stay that the app has put into the URL. */
+const readStay = (c: Context<Environment, '/:locale/:sitecode/:unitId'>) => {
   const {locale: language, sitecode, unitId} = c.req.param();
   const locale: Locale = locales.find((each) => each === language) ?? 'en';
   const site = siteBySitecode(sitecode);
   const unit = world.rentalUnitsOf(site).find(({id}) => id === unitId);
   const {arrivalDate, departureDate, ...party} = c.req.query();
-  if (!unit || !arrivalDate || !departureDate) return unit?.names[locale];
+  if (!unit || !arrivalDate || !departureDate) return {description: unit?.names[locale]};
   const price = priceOfStay(unit, site, {
     nights: nightsBetween(arrivalDate, departureDate),
     persons: Number(party.amountAdults) + Number(party.amountChildren),
     pets: Number(party.amountPets),
   });
-  return [
+  const description = [
     unit.names[locale],
     formatDateRange(locale, createDate(arrivalDate), createDate(departureDate)),
     price && formatCurrency(locale, price.totalPrice, 'EUR'),
   ]
     .filter(Boolean)
     .join(' · ');
+  return {description, price};
 };
 
 const askHost: Texts = {
