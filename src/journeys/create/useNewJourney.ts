@@ -1,10 +1,11 @@
-import {useMemo, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
 import {pickCoordinate} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
+import {forgetAttempts} from '../edit/createOnce';
 import {hasPosition} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
 import {normalizeRouteOptions} from '../data/normalizeRouteOptions';
@@ -14,6 +15,8 @@ type Items = readonly JourneyItem[];
 /** The stops and route of a new journey. They are saved only after the details were entered. */
 export function useNewJourney(routeOptionsFromParams?: RouteOptions) {
   const {logEvent} = useAnalytics();
+  // Otherwise, after a lost response, a new journey with the same stops would change the first one.
+  useEffect(forgetAttempts, []);
   const [journeyItems, setJourneyItems] = useState<Items>([]);
   const [routeOptions, setRouteOptions] = useState<RouteOptions>(normalizeRouteOptions);
   if (routeOptionsFromParams && routeOptionsFromParams !== routeOptions)

@@ -10,6 +10,7 @@ import {openApp} from '@/app/testApp';
 import english from '@/i18n/messages/en';
 import * as dialogs from '@/platform/dialogs';
 import {photos} from '@/platform/photos';
+import {CreateJourneyScreen} from '../create/CreateJourneyScreen';
 import {transformPlaceToJourneyItem} from '../data/journeyItem';
 import {CreateJourneyDetailsScreen} from './CreateJourneyDetailsScreen';
 import {EditJourneyScreen} from './EditJourneyScreen';
@@ -18,7 +19,7 @@ const open = (options = {}) =>
   openApp(
     {
       journeysOverviewScreen: () => <Text>All journeys</Text>,
-      createJourneyScreen: () => <Text>Stops on a map</Text>,
+      createJourneyScreen: CreateJourneyScreen,
       createJourneyDetailsScreen: CreateJourneyDetailsScreen,
       journeyDetailsScreen: () => <Text>One journey</Text>,
       editJourneyScreen: EditJourneyScreen,
@@ -171,7 +172,8 @@ describe('a new journey', () => {
       1,
     ],
     ['is created again if its nights have changed', {}, {...lyon, nights: 3}, 2],
-  ])('%s, if a response got lost', async (_, faults, firstStop, requestCount) => {
+    ['is created again if its stops were picked again', {}, lyon, 2, true],
+  ])('%s, if a response got lost', async (_, faults, firstStop, count, picksAgain = false) => {
     const app = await openForm({faults});
     app.setFault('postV1Journeys', {isCutOff: true, times: 1});
     await enterName('Rhône');
@@ -179,13 +181,17 @@ describe('a new journey', () => {
     await screen.findByText(english['journeys.failed.create']);
     await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
     act(() => app.navigation.goBack());
+    if (picksAgain) {
+      act(() => app.navigation.goBack());
+      act(() => app.navigation.navigate('createJourneyScreen'));
+    }
     const journeyItems = [firstStop, nice];
     act(() => app.navigation.navigate('createJourneyDetailsScreen', {...params, journeyItems}));
     await enterName('Saône');
     await choose(/^Private/);
     await press(save);
     await waitFor(() => expect(namesOf(app)).toEqual(expectedRoutes));
-    expect(app.requests('postV1Journeys')).toHaveLength(requestCount);
+    expect(app.requests('postV1Journeys')).toHaveLength(count);
     const {data} = await getV1JourneysPermalink({
       query: {permalink: (routesOf(app)[1].params as {permalink: string}).permalink},
     });

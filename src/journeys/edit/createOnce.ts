@@ -9,6 +9,9 @@ type Options<State, Created> = {
 /** The service's data before the first attempt, by key, until an attempt succeeds. */
 const statesBeforeFirstAttempt = new Map<string, unknown>();
 
+/** For something new: `createOnce` then doesn't look for what earlier attempts have created. */
+export const forgetAttempts = () => statesBeforeFirstAttempt.clear();
+
 /**
  * Prevents duplicates: if an object was created but the response got lost, the next attempt finds
  * that object instead of creating another one.
