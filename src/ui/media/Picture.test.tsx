@@ -49,6 +49,23 @@ test('photos that failed are loaded again when the connection returns', () => {
   expect(photos()).toHaveLength(3);
 });
 
+test('a photo that failed is loaded again three times, after longer and longer pauses', () => {
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+  render(<Image source={uri('a')} label="Lake" />);
+  for (const pause of [2000, 10_000, 60_000]) {
+    fireEvent(picture(), 'error');
+    wait(pause - 1);
+    expect(picture().props.source).toBe(success);
+    wait(1);
+    expect(picture().props.source.uri).toBe(uri('a'));
+  }
+  fireEvent(picture(), 'error');
+  wait(600_000);
+  expect(picture().props.source).toBe(success);
+  jest.useRealTimers();
+});
+
 it.each(['', 'photo.jpg', 'HTTPS://photos.example/a.jpg', null, undefined])(
   'renders nothing for %j',
   (source) => {
