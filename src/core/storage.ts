@@ -2,13 +2,16 @@ import {plainStorage, secureStorage} from '@/platform/settings';
 import type {Settings} from '@/platform/settings/types';
 import {log} from './log';
 
-/** Stores small values on the device, either plain or encrypted. Values keep their type. */
+/**
+ * Stores small values on the device, either plain or encrypted. Values keep their type. All features
+ * use these functions, and only this file uses `platform/settings`.
+ */
 class Driver {
   getItem = (key: string) => getOrThrow(plainStorage, key);
   setItem = (key: string, value: unknown) => plainStorage.set(key, value);
   removeItem = (key: string) => plainStorage.remove(key);
-  getItemOrDefault = async <Value>(key: string, fallback: Value) =>
-    ((await plainStorage.get(key)) ?? fallback) as Value;
+  getItemOrDefault = <Value>(key: string, fallback: Value) =>
+    getOrDefault(plainStorage, key, fallback);
 
   getSecureItem = (key: string) => getOrThrow(secureStorage, key);
   setSecureItem = (key: string, value: unknown) => secureStorage.set(key, value);
@@ -25,6 +28,16 @@ export const removeSecureItem = (key: string) => {
   return driver.removeSecureItem(key);
 };
 
+export const getSecureItemOrDefault = <Value>(key: string, fallback: Value) =>
+  getOrDefault(secureStorage, key, fallback);
+
+/** Atomic: no other write to the key can happen between reading and writing. */
+export const updateItem = <Value>(key: string, change: (stored?: Value) => Value) =>
+  plainStorage.update(key, (stored) => change((stored ?? undefined) as Value | undefined));
+/** `updateItem` for encrypted values. */
+export const updateSecureItem = <Value>(key: string, change: (stored?: Value) => Value) =>
+  secureStorage.update(key, (stored) => change((stored ?? undefined) as Value | undefined));
+
 /** @unused so far: import the functions one by one. */
 export default Object.freeze({
   getItem,
@@ -34,6 +47,9 @@ export default Object.freeze({
   setSecureItem,
   removeSecureItem,
 });
+
+const getOrDefault = async <Value>(settings: Settings, key: string, fallback: Value) =>
+  ((await settings.get(key)) ?? fallback) as Value;
 
 async function getOrThrow(settings: Settings, key: string) {
   const value = await settings.get(key);

@@ -4,7 +4,7 @@ import {createTestBackend} from '../../backend/testBackend';
 import {getV1JourneysById, postV1Journeys} from '@/api/apiV2';
 import {setUpClients} from '@/api/clients';
 import {reset} from '@/core/appActions';
-import {getText, setText} from '@/core/storedTexts';
+import {getItemorDefault, setItem} from '@/core/storage';
 import {testHook} from '@/core/store/testHook';
 import {runExclusively} from '@/platform/locks';
 import {toast} from '@/ui/toast';
@@ -67,10 +67,10 @@ const editWithoutConnection = async () => {
 
 /** Only stored edits survive. This also adds invalid entries, which the app has to skip. */
 const closeApp = async () => {
-  const stored = JSON.parse((await getText(KEY))!) as object[];
+  const stored = JSON.parse(await getItemorDefault(KEY, '')) as object[];
   act(pendingEdits.clear);
   const left = [...stored.map((entry) => ({...entry, run: 'earlier'})), {run: 'earlier'}, null];
-  await setText(KEY, JSON.stringify(left));
+  await setItem(KEY, JSON.stringify(left));
 };
 
 const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
@@ -88,7 +88,7 @@ test('shows and sends unsent edits after the next start, if their author is sign
   await closeApp();
   start(author);
   await waitFor(async () => expect(await savedTexts()).toEqual(['Geese', 'Gulls']));
-  await waitFor(async () => expect(await getText(KEY)).toBe('[]'));
+  await waitFor(async () => expect(await getItemorDefault(KEY, '')).toBe('[]'));
 });
 
 test('sends no edits of a signed-out author in the name of the next user', async () => {
@@ -137,5 +137,5 @@ test('deletes unsent edits on logout', async () => {
   expect(shownTexts()).toEqual(['Geese', 'Gulls']);
   dispatch(reset());
   await waitFor(() => expect(shownTexts()).toEqual(['', '']));
-  expect(await getText(KEY)).toBe('[]');
+  expect(await getItemorDefault(KEY, '')).toBe('[]');
 });

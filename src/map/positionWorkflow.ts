@@ -17,10 +17,10 @@ import {
 import {initialize, reset} from '@/core/appActions';
 import {GeoLocationError} from '@/core/errors';
 import {log} from '@/core/log';
+import {getSecureItemOrDefault, removeSecureItem, setSecureItem} from '@/core/storage';
 import type {Action, ActionOf} from '@/core/store/actions';
 import {position} from '@/platform/position';
 import type {Coordinates, Permission} from '@/platform/position/types';
-import {secureStorage} from '@/platform/settings';
 import {
   getPermission,
   LOCATION_FILE_KEY,
@@ -167,7 +167,7 @@ function* readPosition(save?: typeof savePosition) {
 /** Stores the position, so that the next start has one at once. */
 function* savePosition(coordinates: Coordinates) {
   try {
-    yield* call([secureStorage, 'set'], LOCATION_FILE_KEY, coordinates);
+    yield* call(setSecureItem, LOCATION_FILE_KEY, coordinates);
   } catch (error) {
     log.warn('geolocation', 'save', error);
   }
@@ -175,10 +175,9 @@ function* savePosition(coordinates: Coordinates) {
 
 function* restorePosition() {
   try {
-    const coordinates = (yield* call(
-      [secureStorage, 'get'],
-      LOCATION_FILE_KEY,
-    )) as Coordinates | null;
+    const coordinates = yield* call(() =>
+      getSecureItemOrDefault<Coordinates | null>(LOCATION_FILE_KEY, null),
+    );
     if (coordinates) yield* put(updateGeolocation(coordinates.latitude, coordinates.longitude));
   } catch (error) {
     log.warn('geolocation', 'restore', error);
@@ -187,7 +186,7 @@ function* restorePosition() {
 
 function* deleteSavedPosition() {
   try {
-    yield* call([secureStorage, 'remove'], LOCATION_FILE_KEY);
+    yield* call(removeSecureItem, LOCATION_FILE_KEY);
   } catch (error) {
     log.warn('geolocation', 'onReset', error);
   }

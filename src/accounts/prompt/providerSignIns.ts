@@ -1,5 +1,5 @@
 import {jwtDecode} from 'jwt-decode';
-import {getText, removeText, setText} from '@/core/storedTexts';
+import {getItemorDefault, removeItem, setItem} from '@/core/storage';
 import type {SocialCredential} from '@/platform/auth/types';
 import {signInProviders} from '@/platform/signInProviders';
 
@@ -33,16 +33,16 @@ type AppleSignInResult = {user: string; email: string | null; identityToken: str
 async function getAppleMailAddress({user, email, identityToken}: AppleSignInResult) {
   const key = getAppleEmailStorageKey(user);
   if (email) {
-    await setText(key, email);
+    await setItem(key, email);
     return email;
   }
   const claims = jwtDecode<Claims>(identityToken);
   // Apple sends this claim as a boolean or as a string.
   const isPrivate = String(claims.is_private_email) === 'true';
-  return (isPrivate ? await getText(key) : claims.email) ?? '';
+  return isPrivate ? getItemorDefault(key, '') : (claims.email ?? '');
 }
 
 /** For a deleted account. Its Apple sign-in is revoked, so Apple will send the address again. */
-export const deleteAppleMailAddress = (user: string) => removeText(getAppleEmailStorageKey(user));
+export const deleteAppleMailAddress = (user: string) => removeItem(getAppleEmailStorageKey(user));
 
 const getAppleEmailStorageKey = (user: string) => `APPLE_EMAIL_${user}`;

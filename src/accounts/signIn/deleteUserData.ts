@@ -1,6 +1,5 @@
 import {all, call, put, putResolve} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
-import {removeText} from '@/core/storedTexts';
 import {STORED_TOKENRESULT_KEY} from '@/core/auth';
 import {log} from '@/core/log';
 import {getSecureItem, removeItem, removeSecureItem} from '@/core/storage';
@@ -13,15 +12,15 @@ const deletionsForNextUser: (() => Generator)[] = [
   () => put(reset()),
   () => call(removeItem, 'LAST_PERIOD_SEARCH'),
   () => call(removeItem, PROFILE_STORAGE_KEY),
-  () => call(removeText, 'SAVED_ITEMS_KEY'),
-  () => call(removeText, 'SAVED_FILTERS_KEY'),
+  () => call(removeItem, 'SAVED_ITEMS_KEY'),
+  () => call(removeItem, 'SAVED_FILTERS_KEY'),
 ];
 
 /** Deleted only by a logout. A user whose session has expired finds it again at the next login. */
 const deletionsOnLogout: (() => Generator)[] = [
   () => call(removeSecureItem, STORED_TOKENRESULT_KEY),
   () => putResolve(deleteAllPackages()),
-  () => call(removeText, 'JOURNEY_EDITS'),
+  () => call(removeItem, 'JOURNEY_EDITS'),
 ];
 
 export const deleteUserData = () => runAll([...deletionsOnLogout, ...deletionsForNextUser]);

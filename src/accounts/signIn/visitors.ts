@@ -5,9 +5,9 @@ import {initializeAuthDependents} from '@/core/appActions';
 import {getId} from '@/core/auth';
 import {log} from '@/core/log';
 import {updateNetworkState} from '@/core/network/networkSlice';
+import {getSecureItemOrDefault, updateSecureItem} from '@/core/storage';
 import {errorOf, type Action} from '@/core/store/actions';
 import {loadAuth} from '@/platform/auth';
-import {secureStorage} from '@/platform/settings';
 import {mergeUsers} from '@/services/customerio/customerioActions';
 import {nextRetryDelay} from './anonymous';
 
@@ -31,8 +31,7 @@ export const removeFormerVisitors = (shouldRemove: (visitor: FormerVisitor) => b
   updateFormerVisitors((visitors) => visitors.filter((visitor) => !shouldRemove(visitor)));
 
 const updateFormerVisitors = (edit: (visitors: FormerVisitor[]) => FormerVisitor[]) =>
-  secureStorage.update(FORMER_VISITORS_KEY, (stored) => edit(toVisitors(stored)));
-const toVisitors = (stored: unknown) => (stored ?? []) as FormerVisitor[];
+  updateSecureItem<FormerVisitor[]>(FORMER_VISITORS_KEY, (stored = []) => edit(stored));
 
 /**
  * Tells the backend about former visitors after each start and sign-in. If that fails, tries again
@@ -59,7 +58,9 @@ export function* mergeVisitors() {
 function* mergeVisitorsIntoUser() {
   try {
     const userId = yield* select(getId);
-    const visitors = toVisitors(yield* call(() => secureStorage.get(FORMER_VISITORS_KEY)));
+    const visitors = yield* call(() =>
+      getSecureItemOrDefault<FormerVisitor[]>(FORMER_VISITORS_KEY, []),
+    );
     for (const visitor of visitors.filter((each) => each.userId === userId)) {
       yield* merge(visitor);
       yield* call(() =>

@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {setText} from '@/core/storedTexts';
+import {setItem} from '@/core/storage';
 import {getId, getUser} from '@/core/auth';
 import * as dialogs from '@/platform/dialogs';
 import {openApp} from '../testApp';
@@ -10,7 +10,7 @@ test('asks for confirmation before a logout that would delete unsent edits', asy
   const {store} = await openApp({rootAccountScreen: AccountTab});
   const edit = {kind: 'activityText', activityId: 'swim', description: 'Cold'};
   const key = `${getId(store.getState())}/journey`;
-  await setText('JOURNEY_EDITS', JSON.stringify([{run: 'earlier', key, edit}]));
+  await setItem('JOURNEY_EDITS', JSON.stringify([{run: 'earlier', key, edit}]));
 
   fireEvent.press(await screen.findByText('Log out'));
   await waitFor(() => expect(alert).toHaveBeenCalled());

@@ -2,7 +2,7 @@ import {Text} from 'react-native';
 import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
-import * as storedTexts from '@/core/storedTexts';
+import * as storage from '@/core/storage';
 import * as dialogs from '@/platform/dialogs';
 import type {JourneyPick} from '../journeyParams';
 import {CreateJourneyScreen} from './CreateJourneyScreen';
@@ -110,7 +110,8 @@ test('continues without a distance if the route can’t be calculated', async ()
 });
 
 test('explains planning even if the storage can’t be read', async () => {
-  jest.spyOn(storedTexts, 'getText').mockRejectedValue(new Error('The storage is damaged'));
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(storage, 'getItemorDefault').mockRejectedValue(new Error('The storage is damaged'));
   await open();
   expect(await screen.findByText('Your own journey in four steps.')).toBeVisible();
 });

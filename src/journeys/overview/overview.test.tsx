@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {act, fireEvent, renderHook, screen, waitFor} from '@testing-library/react-native';
 import {openApp} from '@/app/testApp';
-import {getText} from '@/core/storedTexts';
+import {getItem} from '@/core/storage';
 import {AppContextProvider, useGetLocalisedValues} from '@/core/navigation/AppContext';
 import {setLocale} from '@/i18n/i18nActions';
 import english from '@/i18n/messages/en';
@@ -92,7 +92,7 @@ test('starts planning without an account, and keeps a closed introduction closed
   await open({as: 'visitor'});
   await press(close);
   await waitFor(() => expect(screen.queryByText(start)).toBeNull());
-  await waitFor(async () => expect(await getText('journeysDiscover')).toBe('journeysDiscover'));
+  await waitFor(async () => expect(await getItem('journeysDiscover')).toBe('journeysDiscover'));
   screen.unmount();
 
   const {requests} = await open({as: 'visitor'});

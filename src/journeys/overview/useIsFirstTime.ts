@@ -1,7 +1,7 @@
 import {useContext} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {AppContext} from '@/core/navigation/AppContext';
-import {getText, setText} from '@/core/storedTexts';
+import {getItemorDefault, setItem} from '@/core/storage';
 
 /** Introductions that show until the user closes them. Their names are also the storage keys. */
 const FirstTimeTypes = {
@@ -24,12 +24,12 @@ export function useIsFirstTime() {
     firstTimeArrayValues,
     /** Finds out whether this introduction was closed in an earlier run. */
     getKeyValue: useStableCallback(async (flag: FirstTimeType) => {
-      if (!isClosed(flag)) list((await getText(flag)) ? [flag] : []);
+      if (!isClosed(flag)) list((await getItemorDefault(flag, '')) ? [flag] : []);
     }),
     /** Closes this introduction permanently. */
     changeFirstTimeArrayValues: useStableCallback(async (flag: FirstTimeType) => {
       if (isClosed(flag)) return;
-      await setText(flag, flag);
+      await setItem(flag, flag);
       list([flag]);
     }),
     /** Whether this introduction has been closed already. */

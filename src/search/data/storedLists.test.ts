@@ -1,5 +1,5 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {removeText, setText} from '@/core/storedTexts';
+import {removeItem, setItem} from '@/core/storage';
 import {plainStorage} from '@/platform/settings';
 import {SAVED_FILTERS_KEY, useSavedFilters} from './useSavedFilters';
 import {SAVED_ITEMS_KEY, useSearchHistory} from './useSearchHistory';
@@ -8,7 +8,7 @@ const openHistory = () => renderHook(() => useSearchHistory<{id: string | number
 const openSavedFilters = () => renderHook(() => useSavedFilters()).result;
 const items = (...ids: (string | number)[]) => ids.map((id) => ({id}));
 
-beforeEach(() => Promise.all([removeText(SAVED_ITEMS_KEY), removeText(SAVED_FILTERS_KEY)]));
+beforeEach(() => Promise.all([removeItem(SAVED_ITEMS_KEY), removeItem(SAVED_FILTERS_KEY)]));
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
@@ -16,14 +16,14 @@ it.each([
   ['a repeated one moves to the front', 10, [10, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
   ['the ids "1" and 1 are different', '1', ['1', 1, 2, 3, 4, 5, 6, 7, 8, 9]],
 ])('stores the ten newest searches, newest first: %s', async (_, id, ids) => {
-  await setText(SAVED_ITEMS_KEY, JSON.stringify(items(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)));
+  await setItem(SAVED_ITEMS_KEY, JSON.stringify(items(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)));
   const history = openHistory();
   await act(() => history.current.saveItem({id}));
   expect(history.current.searchHistoryItems).toEqual(items(...ids));
 });
 
 it('saves all changes that two screens make at the same time or before they have loaded', async () => {
-  await setText(SAVED_FILTERS_KEY, JSON.stringify(['old']));
+  await setItem(SAVED_FILTERS_KEY, JSON.stringify(['old']));
   const [first, second] = [openSavedFilters(), openSavedFilters()];
   await act(() =>
     Promise.all([
@@ -42,7 +42,7 @@ it('saves all changes that two screens make at the same time or before they have
 
 it('logs an error if the stored list is unreadable, and can still save', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
-  await setText(SAVED_FILTERS_KEY, '[broken');
+  await setItem(SAVED_FILTERS_KEY, '[broken');
   const saved = openSavedFilters();
   await waitFor(() =>
     expect(error).toHaveBeenCalledWith('Failed to load saved filters:', expect.anything()),

@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useState} from 'react';
-import {getText, removeText, updateText} from '@/core/storedTexts';
 import {log} from '@/core/log';
+import {getItemorDefault, removeItem, updateItem} from '@/core/storage';
 
 type List<Item> = readonly Item[];
 
@@ -13,14 +13,16 @@ export function useStoredList<Item>(key: string, loadErrorMessage: string) {
   const [items, setItems] = useState<List<Item>>([]);
 
   useEffect(() => {
-    void runAndLogErrors(loadErrorMessage, async () => setItems(parse(await getText(key))));
+    void runAndLogErrors(loadErrorMessage, async () =>
+      setItems(parse(await getItemorDefault(key, ''))),
+    );
   }, [key, loadErrorMessage]);
 
   const change = useCallback(
     (edit: (stored: List<Item>) => List<Item>, errorMessage: string) =>
       runAndLogErrors(errorMessage, async () => {
         let next: List<Item> = [];
-        await updateText(key, (text) => {
+        await updateItem<string>(key, (text) => {
           next = edit(parseOrEmpty(text));
           return JSON.stringify(next);
         });
@@ -32,7 +34,7 @@ export function useStoredList<Item>(key: string, loadErrorMessage: string) {
   const clear = useCallback(
     (errorMessage: string) =>
       runAndLogErrors(errorMessage, async () => {
-        await removeText(key);
+        await removeItem(key);
         setItems([]);
       }),
     [key],
@@ -49,10 +51,10 @@ const runAndLogErrors = async (errorMessage: string, task: () => Promise<void>) 
   }
 };
 
-const parse = <Item>(text: string | undefined): List<Item> => (text ? JSON.parse(text) : []);
+const parse = <Item>(text?: string): List<Item> => (text ? JSON.parse(text) : []);
 
 /** An unreadable list counts as empty, so that the traveller can save again. */
-const parseOrEmpty = <Item>(text: string | undefined): List<Item> => {
+const parseOrEmpty = <Item>(text?: string): List<Item> => {
   try {
     return parse(text);
   } catch {

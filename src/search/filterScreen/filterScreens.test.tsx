@@ -6,7 +6,7 @@ import {
   BookingSettingsContextProvider,
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
-import {removeText} from '@/core/storedTexts';
+import {removeItem} from '@/core/storage';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {reducer as network} from '@/core/network/networkSlice';
@@ -32,7 +32,7 @@ jest.mock('@/core/remoteFlags', () => ({useShowMicroCampings: () => false}));
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.clearAllMocks();
-  await removeText(SAVED_FILTERS_KEY);
+  await removeItem(SAVED_FILTERS_KEY);
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import {getText, updateText} from '@/core/storedTexts';
 import {log} from '@/core/log';
+import {getItemorDefault, updateItem} from '@/core/storage';
 import {random} from '@/platform/random';
 import {runExclusively} from '@/platform/locks';
 import {EditSchema, type Edit} from './edits';
@@ -44,7 +44,7 @@ export async function takeOverEdits(
   resume: (journeyId: string, edits: readonly Edit[]) => void,
   signal: AbortSignal,
 ) {
-  const readAll = async () => parse(await getText(STORED_EDITS_KEY));
+  const readAll = async () => parse(await getItemorDefault(STORED_EDITS_KEY, '[]'));
   const takeOver = async (earlierRun: string) => {
     const isLeftOver = (entry: EditOfRun) =>
       entry.run === earlierRun && entry.key.startsWith(prefix);
@@ -67,10 +67,10 @@ export async function takeOverEdits(
 
 /** Whether any run has unsent edits whose key starts with `prefix`. */
 export const hasUnsentEdits = async (prefix: string) =>
-  parse(await getText(STORED_EDITS_KEY)).some(({key}) => key.startsWith(prefix));
+  parse(await getItemorDefault(STORED_EDITS_KEY, '[]')).some(({key}) => key.startsWith(prefix));
 
 const updateStoredEdits = (update: (all: EditOfRun[]) => EditOfRun[]) =>
-  updateText(STORED_EDITS_KEY, (text) => JSON.stringify(update(parse(text))));
+  updateItem<string>(STORED_EDITS_KEY, (text) => JSON.stringify(update(parse(text))));
 
 const parse = (text = '[]'): EditOfRun[] => {
   try {
