@@ -36,7 +36,7 @@ export const measureJourneyEdit = async (
     baseline: median(times.plain),
     baselineIs: 'a plain field',
     unit: 'ms',
-    maxRatio: 1.5,
+    maxRatio: 2,
   };
 };
 

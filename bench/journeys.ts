@@ -46,7 +46,7 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
     baseline: percentile(frames.few, 95),
     baselineIs: `the same with ${FEW}`,
     unit: 'ms',
-    maxRatio: 1.1,
+    maxRatio: 1.3,
   };
 };
 

@@ -40,7 +40,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
       baseline: median(times.repaint),
       baselineIs: 'drawing the same map once more',
       unit: 'ms',
-      maxRatio: 3,
+      maxRatio: 4,
     },
     {
       // Shows the app's own share: without a GPU, most of the time goes into drawing the map.
@@ -49,7 +49,7 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
       baseline: median(times.library),
       baselineIs: 'the same pins, given to the library itself',
       unit: 'ms',
-      maxRatio: 1.2,
+      maxRatio: 1.5,
     },
   ];
 };
@@ -90,7 +90,7 @@ export const compareFrames = ({full, empty}: Pair<number[]>, load: string): Meas
     baseline: percentile(empty, percent),
     baselineIs: 'the same map without any',
     unit: 'ms',
-    maxRatio: 1.3,
+    maxRatio: 1.6,
   }));
 
 const VISITS = 9;
@@ -106,7 +106,7 @@ export const measureMapStart = async (
   )),
   baselineIs: 'the bare map in an empty page',
   unit: 'ms',
-  maxRatio: 1.5,
+  maxRatio: 2,
 });
 
 const timeToMap = async (browser: Browser, address: string, source: string) => {

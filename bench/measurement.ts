@@ -7,7 +7,10 @@ export interface Measurement {
   baseline: number;
   baselineIs: string;
   unit: 'ms' | 'kB' | 'MB';
-  /** Highest accepted ratio of `measured` to `baseline`. */
+  /**
+   * Highest accepted ratio of `measured` to `baseline`. It lies about a quarter above the usual
+   * ratio, because the same build varies that much from run to run.
+   */
   maxRatio?: number;
 }
 

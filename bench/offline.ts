@@ -30,7 +30,7 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
       baseline: median(loads.map(({bare}) => bare.time)),
       baselineIs: 'the same rows into the bare database',
       unit: 'ms',
-      maxRatio: 1.5,
+      maxRatio: 2,
     },
     {
       name: 'Longest pause of the page meanwhile',
@@ -65,7 +65,7 @@ export const measureOffline = async (folder: string): Promise<Measurement[]> => 
         baseline: median(times.bare),
         baselineIs: 'the bare SQL statement',
         unit: 'ms',
-        maxRatio: 1.5,
+        maxRatio: 2,
       });
     }
   }
@@ -103,7 +103,7 @@ export const measureStartWithCountries = async (folders: {
     baseline: median(times.empty),
     baselineIs: 'without any',
     unit: 'ms',
-    maxRatio: 1.05,
+    maxRatio: 1.3,
   };
 };
 

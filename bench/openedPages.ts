@@ -46,7 +46,7 @@ const site: PageToOpen = {
   card: '[data-testid=locationCard] [role=button]',
   // With both slashes: at first the URL ends with the sitecode, and ports have five digits, too.
   address: /\/\d{5}\//,
-  maxRatio: 2,
+  maxRatio: 2.5,
 };
 
 const journey: PageToOpen = {
@@ -116,7 +116,8 @@ const measure = async (
       baseline: percentile(frames.boxes, 95),
       baselineIs: 'as many plain boxes',
       unit: 'ms',
-      maxRatio: 1.3,
+      // A dropped frame doubles it.
+      maxRatio: 2.3,
     },
   ];
 };

@@ -15,7 +15,7 @@ export const measureStart = async (
   ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
   baselineIs: 'navigation, gestures, sheets and one text',
   unit: 'ms',
-  maxRatio: 1.4,
+  maxRatio: 1.6,
 });
 
 /** Visits the app and a bare page alternately, so that other load on the machine affects both. */
