@@ -49,6 +49,22 @@ test('requires a name for a list, and shows why the service refuses it', async (
   ]);
 });
 
+test('finds the new list at the second attempt if the first response got lost', async () => {
+  const {requests} = await open({
+    faults: {postV1MeFavoritesLocationsLists: {isCutOff: true, times: 1}},
+  });
+  await press(english['favorites.list.create']);
+  await enterName('Summer');
+  await press(save);
+  await screen.findByText(english['auth.error.genericError']);
+  await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+  await press(save);
+  await screen.findByText('List “Summer” created');
+  await waitFor(() => expect(screen.queryByText(save)).toBeNull());
+  expect(screen.getAllByText('Summer')).toHaveLength(1);
+  expect(requests('postV1MeFavoritesLocationsLists')).toHaveLength(2);
+});
+
 test('renames a list, and deletes it after a confirmation', async () => {
   const {navigation, requests, setFault} = await open();
   await screen.findByText('Winter');

@@ -6,8 +6,8 @@ import {useSearchBySitecodes} from './useSearchBySitecodes';
 
 /** The locations of one of the traveller's lists, and the functions that change lists. */
 export function useFavoritesLists(listId?: string) {
-  const {favorites, ...callbacks} = useFavorites();
-  const list = favorites?.find(({id}) => id === listId);
+  const lists = useFavorites();
+  const list = lists.favorites?.find(({id}) => id === listId);
   const {results, isLoading, error, retry} = useSearchBySitecodes(list?.siteCodes);
   const locations = useMemo(
     () => sortNewestFirst(results, list?.siteCodes),
@@ -20,7 +20,7 @@ export function useFavoritesLists(listId?: string) {
     locations,
     /** Loads the locations again after an error. */
     retry,
-    ...useListOperations(list, callbacks),
+    ...useListOperations(list, lists),
   };
 }
 

@@ -1,4 +1,5 @@
-import {unwrapResponse} from '@/api/unwrapResponse';
+import {useRef} from 'react';
+import {isRejectedByService, unwrapResponse} from '@/api/unwrapResponse';
 import {
   deleteV1MeFavoritesLocationsListsByListId,
   patchV1MeFavoritesLocationsListsByListIdShare,
@@ -9,21 +10,23 @@ import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
+import {isListNameTaken} from '@/locations/favourites/favouriteErrors';
+import {fetchFavorites} from '@/locations/favourites/favouriteLists';
 import type {FavoriteList, useFavorites} from '@/locations/favourites/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import type {AnalyticsEvent} from '@/services/analytics/events/event';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {toast} from '@/ui/toast';
 
-type ListCallbacks = Pick<
+type Lists = Pick<
   ReturnType<typeof useFavorites>,
-  'revalidateFavorites' | 'updateFavorites' | 'handleFailure'
+  'favorites' | 'revalidateFavorites' | 'updateFavorites' | 'handleFailure'
 >;
 
 /** All but `addList` need `list`. They show errors in a toast; only `getShareableLink` rejects. */
 export function useListOperations(
   list: FavoriteList | undefined,
-  {revalidateFavorites, updateFavorites, handleFailure}: ListCallbacks,
+  {favorites, revalidateFavorites, updateFavorites, handleFailure}: Lists,
 ) {
   const {locale, formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
@@ -35,13 +38,30 @@ export function useListOperations(
     toast.show({type: 'LocalizedTarvioToastType', text1: formatMessage(message, {name})});
   };
 
+  /** The name of a new list that the service may have created, although its response got lost. */
+  const unconfirmedName = useRef<string>(undefined);
+  /** If an earlier attempt has created the list, finds that one. */
+  const createList = async (body: {name: string; description: string; sharedListId?: string}) => {
+    try {
+      return await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
+    } catch (failure) {
+      if (isListNameTaken(failure) && unconfirmedName.current === body.name) {
+        const created = (await fetchFavorites(headers)).find(({name}) => name === body.name);
+        if (created) return created;
+      }
+      const isTaken =
+        isRejectedByService(failure) || favorites?.some(({name}) => name === body.name);
+      unconfirmedName.current = isTaken ? undefined : body.name;
+      throw failure;
+    }
+  };
+
   return {
     /** Returns the new list, or undefined after an error. `sharedListId` copies a shared list. */
     addList: async (name: string, description: string, sharedListId?: string) => {
-      const body = {name, description, sharedListId};
       try {
-        const added = await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
-        updateFavorites((lists) => [...lists, added]);
+        const added = await createList({name, description, sharedListId});
+        updateFavorites((lists) => [...lists.filter(({id}) => id !== added.id), added]);
         showSuccess(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
         return added;
       } catch (failure) {
