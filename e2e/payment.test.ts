@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import {specialSites} from '../backend/world/specialSites';
 import {world} from '../backend/world/world';
 import {scenario} from './harness';
-import {openDevelopmentPage, waitForPosition} from './steps';
+import {openDevelopmentPage, pressButton, waitForPosition} from './steps';
 
 const site = world.sites.find(({sitecode}) => sitecode === specialSites.bookableAtBexora)!;
 
@@ -29,7 +29,7 @@ scenario(
     await press('Check in');
     await payment.getByText('Pay', {exact: true}).click();
     await see('Thanks, you’re checked in');
-    await page.getByRole('button', {name: 'Back'}).click();
+    await pressButton(page, 'Back');
     await see(site.name, 'Check in');
 
     // The payment page is no longer in the history.
@@ -37,7 +37,10 @@ scenario(
     await see('Thanks, you’re checked in');
     assert.equal(await page.locator('iframe').count(), 0);
 
-    await page.goto('/menu/bookings');
+    await page.goBack();
+    await pressButton(page, 'Back');
+    await press('Account');
+    await press('My bookings');
     await see(site.name);
   },
 );
