@@ -62,7 +62,7 @@ test('finds the new list at the second attempt if the first response got lost', 
   await screen.findByText('List “Summer” created');
   await waitFor(() => expect(screen.queryByText(save)).toBeNull());
   expect(screen.getAllByText('Summer')).toHaveLength(1);
-  expect(requests('postV1MeFavoritesLocationsLists')).toHaveLength(2);
+  expect(requests('postV1MeFavoritesLocationsLists')).toHaveLength(1);
 });
 
 test('renames a list, and deletes it after a confirmation', async () => {

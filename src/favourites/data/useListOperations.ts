@@ -1,16 +1,15 @@
-import {useRef} from 'react';
-import {isRejectedByService, unwrapResponse} from '@/api/unwrapResponse';
+import {unwrapResponse} from '@/api/unwrapResponse';
 import {
   deleteV1MeFavoritesLocationsListsByListId,
   patchV1MeFavoritesLocationsListsByListIdShare,
   postV1MeFavoritesLocationsLists,
   putV1MeFavoritesLocationsListsByListId,
 } from '@/api/apiV2';
+import {createOnce} from '@/core/createOnce';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
 import type {MessageId} from '@/i18n/messageIds';
-import {isListNameTaken} from '@/locations/favourites/favouriteErrors';
 import {fetchFavorites} from '@/locations/favourites/favouriteLists';
 import type {FavoriteList, useFavorites} from '@/locations/favourites/useFavorites';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -38,29 +37,31 @@ export function useListOperations(
     toast.show({type: 'LocalizedTarvioToastType', text1: formatMessage(message, {name})});
   };
 
-  /** The name of a new list that the service may have created, although its response got lost. */
-  const unconfirmedName = useRef<string>(undefined);
-  /** If an earlier attempt has created the list, finds that one. */
-  const createList = async (body: {name: string; description: string; sharedListId?: string}) => {
-    try {
-      return await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
-    } catch (failure) {
-      if (isListNameTaken(failure) && unconfirmedName.current === body.name) {
-        const created = (await fetchFavorites(headers)).find(({name}) => name === body.name);
-        if (created) return created;
-      }
-      const isTaken =
-        isRejectedByService(failure) || favorites?.some(({name}) => name === body.name);
-      unconfirmedName.current = isTaken ? undefined : body.name;
-      throw failure;
-    }
-  };
+  const sendTexts = (listId: string, name: string, description: string) =>
+    unwrapResponse(
+      putV1MeFavoritesLocationsListsByListId({path: {listId}, body: {name, description}, headers}),
+    );
 
   return {
     /** Returns the new list, or undefined after an error. `sharedListId` copies a shared list. */
     addList: async (name: string, description: string, sharedListId?: string) => {
       try {
-        const added = await createList({name, description, sharedListId});
+        const added = await createOnce(`${ownerUserId}: ${name}`, {
+          readState: () => favorites ?? fetchFavorites(headers),
+          findCreatedSince: async (listsBefore) => {
+            const idsBefore = listsBefore.map(({id}) => id);
+            const created = (await fetchFavorites(headers)).find(
+              (each) => each.name === name.trim() && !idsBefore.includes(each.id),
+            );
+            // The traveller may have changed the description since the first attempt.
+            if (created) await sendTexts(created.id, name, description);
+            return created;
+          },
+          create: () => {
+            const body = {name, description, sharedListId};
+            return unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
+          },
+        });
         updateFavorites((lists) => [...lists.filter(({id}) => id !== added.id), added]);
         showSuccess(ANALYTICS_EVENT.FAVORITES_LIST_CREATED, 'favorites.list.added', name);
         return added;
@@ -75,10 +76,8 @@ export function useListOperations(
         handleFailure(logMissingList());
         return false;
       }
-      const path = {listId: list.id};
-      const body = {name, description};
       try {
-        await unwrapResponse(putV1MeFavoritesLocationsListsByListId({path, body, headers}));
+        await sendTexts(list.id, name, description);
         updateFavorites((lists) =>
           lists.map((each) => (each.id === list.id ? {...each, name, description} : each)),
         );

@@ -1,5 +1,7 @@
+import {useEffect} from 'react';
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useFormContext} from 'react-hook-form';
+import {forgetAttempts} from '@/core/createOnce';
 import {useOneAtATime} from '@/core/hooks/useOneAtATime';
 import {useCloseScreen} from '@/core/navigation/useCloseScreen';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
@@ -27,6 +29,8 @@ export function useSaveList() {
   const {dispatch} = useNavigation();
   const close = useCloseScreen();
   const closeWithPicker = useCloseScreen(SCREENS.favoriteListPicker);
+  // Otherwise, after a lost response, another new list with the same name would change the first one.
+  useEffect(forgetAttempts, []);
 
   const deleteAndClose = useOneAtATime(async () => {
     await deleteList();

@@ -5,7 +5,7 @@ import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {forgetAttempts} from '../edit/createOnce';
+import {forgetAttempts} from '@/core/createOnce';
 import {hasPosition} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
 import {normalizeRouteOptions} from '../data/normalizeRouteOptions';

@@ -3,7 +3,7 @@ import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
 import {useIntl} from '@/i18n/IntlProvider';
 import {appendActivityToJourney, findActivity, findDestination} from '../data/changes';
-import {createOnce} from './createOnce';
+import {createOnce} from '@/core/createOnce';
 import {useMutation} from './useMutation';
 import {useJourneyRecord} from './queue/useJourneyRecord';
 import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';

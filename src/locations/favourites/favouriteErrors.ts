@@ -22,12 +22,6 @@ const messages: Partial<Record<number, MessageId>> = {
   [FAVORITES_API_ERRORS.MAX_LENGTH_EXCEEDED]: 'favorites.list.create.name-max-length',
 };
 
-export const isListNameTaken = (failure: unknown) =>
-  getCode(failure) === FAVORITES_API_ERRORS.LIST_NAME_EXISTS;
-
-const getCode = (failure: unknown) =>
-  failure instanceof ServiceError ? failure.reason?.code : undefined;
-
 const getFavErrorMessage = (code: number): MessageId => messages[code] ?? 'error.general';
 
 const getFavErrorAnalyticsEvent = (code: number) => {
@@ -49,7 +43,7 @@ export function useShowFavoritesError() {
   const {formatMessage} = useIntl();
   const {logEvent} = useAnalytics();
   return (failure?: unknown, name?: string) => {
-    const code = getCode(failure);
+    const code = failure instanceof ServiceError ? failure.reason?.code : undefined;
     if (!code) {
       toast.show({type: 'error', text1: formatMessage('auth.error.genericError')});
       return;
