@@ -1,11 +1,11 @@
 import {useEffect, useMemo, useState} from 'react';
 import type {RouteOptions} from '@/api/apiV2/types.gen';
+import {forgetAttempts} from '@/core/createOnce';
 import {pickCoordinate} from '@/map/geometry';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import type {JourneyItem} from '../data/journeyItem';
 import {useJourneyDirections} from '../data/useJourneyDirections';
-import {forgetAttempts} from '@/core/createOnce';
 import {hasPosition} from '../map/coordinates';
 import {appendItem, changeNights, hasSamePoint, hasSameStop, removeItem} from '../picking/itemList';
 import {normalizeRouteOptions} from '../data/normalizeRouteOptions';

@@ -1,9 +1,9 @@
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {postV1JourneysByJourneyIdDestinationsByDestinationIdActivities} from '@/api/apiV2';
 import type {CreateActivityRequest} from '@/api/apiV2/types.gen';
+import {createOnce} from '@/core/createOnce';
 import {useIntl} from '@/i18n/IntlProvider';
 import {appendActivityToJourney, findActivity, findDestination} from '../data/changes';
-import {createOnce} from '@/core/createOnce';
 import {useMutation} from './useMutation';
 import {useJourneyRecord} from './queue/useJourneyRecord';
 import {useRefetchAfterLostResponse} from './useRefetchAfterLostResponse';

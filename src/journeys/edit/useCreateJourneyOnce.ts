@@ -1,9 +1,9 @@
 import {unwrapResponse} from '@/api/unwrapResponse';
 import {getV1MeJourneys} from '@/api/apiV2';
 import type {JourneyResponse as Journey} from '@/api/apiV2/types.gen';
+import {createOnce} from '@/core/createOnce';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
-import {createOnce} from '@/core/createOnce';
 import {fetchJourney} from '../data/useGetJourneyById';
 import {useGetMeJourneys} from '../data/useGetMeJourneys';
 

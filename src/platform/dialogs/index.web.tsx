@@ -45,8 +45,9 @@ export function DialogHost() {
     <Modal transparent animationType="fade" onRequestClose={dismiss} aria-label={title}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         onPress={dismiss}
-        className={`flex-1 items-center bg-black/40 p-6 ${isSheet ? 'justify-end' : 'justify-center'}`}
+        className={`flex-1 cursor-auto items-center bg-black/40 p-6 outline-none ${isSheet ? 'justify-end' : 'justify-center'}`}
       >
         <View
           role="alertdialog"
