@@ -1,4 +1,4 @@
-import {useHasIdToken} from '@/core/useAuth';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {PageLoading} from '@/ui/webView/PageStates';
 import {WebView} from '@/ui/webView/WebView';
 import {useProfile} from '../useProfile';
@@ -7,7 +7,6 @@ import {useProfile} from '../useProfile';
 export function AccountWebPage({url}: {url: string}) {
   const {revalidateProfile} = useProfile();
   // Without the token, the page would ask the traveller to sign in again.
-  const hasToken = useHasIdToken();
-  if (!hasToken) return <PageLoading />;
+  if (useIsTokenLoading()) return <PageLoading />;
   return <WebView url={url} showClose={false} onClose={revalidateProfile} />;
 }
