@@ -21,7 +21,7 @@ const unit = (pricePerNight?: number) => ({name: 'Spot', pricePerNight});
 const stay = (rentalUnitLowestPrice: number | null, ...rentalUnits: object[]) => ({
   faults: {getV1LocationsPrices: {body: {prices: [], rentalUnitLowestPrice, rentalUnits}}},
 });
-const full = 'Nothing is free for these dates or this many travellers.|Change dates';
+const full = 'No spots left for these dates or this many travellers.|Change dates';
 
 it.each<[string, Parameters<typeof open>, expectedText: string]>([
   [
