@@ -4,7 +4,6 @@ import {createContext, useContext} from 'react';
  * Components that a feature shows without importing them, because they are loaded after the first
  * screen or belong to a higher layer. Each is declared next to its code. `app/` provides them all.
  */
-// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
 export interface LazyComponents {}
 
 const Context = createContext<Partial<LazyComponents>>({});

@@ -102,5 +102,4 @@ export type RouteName =
  * The params of each route. A feature declares those of its own screens next to them:
  * `declare module '@/core/screens' { interface RouteParams { searchScreen: {searchValue: string} } }`
  */
-// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the features
 export interface RouteParams {}

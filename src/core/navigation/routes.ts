@@ -17,7 +17,7 @@ type ParamsOf<Name> = Name extends keyof RouteParams
 export type Routes = {[Name in RouteName | keyof RouteParams]: ParamsOf<Name>};
 
 declare global {
-  // oxlint-disable-next-line typescript/no-namespace -- the navigation kit reads its types from there
+  // React Navigation reads its types from here.
   namespace ReactNavigation {
     interface RootParamList extends Routes {}
   }

@@ -1,8 +1,7 @@
 import {produce, type Draft} from 'immer';
 import type {Action} from './actions';
 
-/** Changes the draft in place, or gives a whole new state. */
-// eslint-disable-next-line typescript/no-explicit-any -- each handler names the action it is for
+/** Changes the draft, or gives a whole new state. Each handler declares the type of its action. */
 export type Handlers<State> = Record<string, (draft: Draft<State>, action: any) => State | void>;
 
 /** `String(reducer)` is the key of the reducer's slice in the store. */

@@ -25,7 +25,7 @@ export function SavedFilterCard({filters, isSelected, onPress}: Props) {
       {labels.length > 0 && (
         <View>
           {labels.map((label, place) => (
-            // oxlint-disable-next-line react/no-array-index-key -- two filters can say the same
+            // Two filters can have the same label, so the key is the index.
             <Text key={place} size="sm" color="secondary">{`- ${label}`}</Text>
           ))}
         </View>
