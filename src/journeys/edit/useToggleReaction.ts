@@ -60,7 +60,7 @@ const send = ({journeyId, destinationId, activityId}: Reactable, type: ReactionT
       });
 };
 
-/** Updates the user's reaction to the whole journey, and the counts in the record and the lists. */
+/** Updates the user's reaction to the whole journey, and the counts in all cached journeys. */
 function useChangeJourneyReaction(id: string) {
   const userId = useUserId();
   const {changeJourney, changeMyJourneys} = useJourneyCaches();

@@ -148,7 +148,7 @@ test('doesn’t change stops that were added or deleted on another device', asyn
     path: {journeyId, destinationId: idOf('B')},
   });
   draft.changeItems(([a, b, _c, d]) => [d, b, a]);
-  // The editor gets the new record, but keeps the draft because it has changes.
+  // The editor gets the new journey, but keeps the draft because it has changes.
   draft.syncWith(await read());
   expect(await save()).toBe(true);
   expect(namesOf(await read())).toBe('DAN');

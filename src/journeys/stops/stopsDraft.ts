@@ -6,7 +6,7 @@ import {serializeJourneyDraft} from './compareStops';
 
 type Draft = {
   /** The journey as the service last returned it. Undefined until it has loaded. */
-  record?: JourneyResponse;
+  savedJourney?: JourneyResponse;
   items: readonly JourneyItem[];
   routeOptions: RouteOptions;
   /** The saved stops that the author has seen here. All others were added on another device. */
@@ -33,11 +33,11 @@ export function createStopsDraft() {
   return {
     ...store,
 
-    /** Replaces the draft by each newer record, until the author has changed something. */
-    syncWith: (record: JourneyResponse) =>
+    /** Replaces the draft by each newer journey, until the author has changed something. */
+    syncWith: (savedJourney: JourneyResponse) =>
       store.setState((draft) => ({
-        record,
-        ...(!isChanged(draft, draft.record) && toDraft(record)),
+        savedJourney,
+        ...(!isChanged(draft, draft.savedJourney) && toDraft(savedJourney)),
       })),
 
     changeItems: (change: (items: Draft['items']) => Draft['items']) =>

@@ -12,7 +12,7 @@ type Items = readonly JourneyItem[];
 
 /**
  * Deletes, adds and changes stops until the service has these items. `read` returns the latest
- * record. Resolves with the items and their new ids, or with undefined after the first failure.
+ * journey. Resolves with the items and their new ids, or with undefined after the first failure.
  */
 export function useSendStops(journeyId: string, draft: StopsDraft) {
   const {deleteJourneyDestination} = useDeleteJourneyDestination();

@@ -14,7 +14,7 @@ import {useSaveStops} from './useSaveStops';
 export function useStops(journeyId: string, routeOptionsFromParams?: RouteOptions) {
   const {journey, error} = useGetJourneyById(journeyId);
   const [draft] = useState(createStopsDraft);
-  const {record, items, routeOptions} = useStore(draft);
+  const {savedJourney, items, routeOptions} = useStore(draft);
   useEffect(() => {
     if (journey?.destinations) draft.syncWith(journey);
   }, [draft, journey]);
@@ -31,9 +31,9 @@ export function useStops(journeyId: string, routeOptionsFromParams?: RouteOption
     points,
     directions,
     /** The stops can't be changed before the journey has loaded. */
-    isLoaded: !!record,
-    hasFailed: !record && !!error,
-    hasUnsavedChanges: isChanged(draft.getState(), record),
+    isLoaded: !!savedJourney,
+    hasFailed: !savedJourney && !!error,
+    hasUnsavedChanges: isChanged(draft.getState(), savedJourney),
     save,
     changeItems: draft.changeItems,
     /** The callbacks for the rows of the sheet. */

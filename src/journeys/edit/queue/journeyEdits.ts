@@ -8,15 +8,16 @@ import {refetchRecord, sendEdits, type JourneyRecord} from './sendEdits';
 
 // How an author's changes are shown, stored and sent, also without a connection.
 //
-// The "record" is the journey as the service last returned it, in the request cache. The "edits"
-// are the author's changes that the service hasn't confirmed yet. They are kept apart from the
-// record. A page shows the record with the edits applied to it, in edit mode and outside of it:
+// The "saved journey" is the journey as the service last returned it, in the request cache. A
+// `JourneyRecord` reads and changes it. The "edits" are the author's changes that the service
+// hasn't confirmed yet. They are kept apart from the saved journey. A page shows the saved journey
+// with the edits applied to it, in edit mode and outside of it:
 //
 //     const {journey: savedJourney} = useGetJourneyByPermalink(permalink);
 //     const journey = useEditedJourney(savedJourney);
 //
-// The page changes the journey with the hooks of `edit/`, such as `useUpdateJourneyActivity`. A change
-// is visible at once. It is sent after all earlier ones, and retried if no response comes:
+// The page changes the journey with the hooks of `edit/`, such as `useUpdateJourneyActivity`. A
+// change is visible at once. It is sent after all earlier ones, and retried if no response comes:
 //
 //     const {value, onChangeText, onBlur} = useUnsavedText(activity.description, (description) =>
 //       updateJourneyActivity({activityId, params: {description}}));

@@ -29,7 +29,7 @@ const advanceTime = async (ms = 0) => {
   }
 };
 
-/** The record of a journey with two activities at its first stop, and a fake service for it. */
+/** Access to a journey with two activities at its first stop, and a fake service for it. */
 const openJourney = (key: string) => {
   let cachedJourney: Journey = {
     id: 'journey',

@@ -22,7 +22,7 @@ const SHORTEST_PAUSE = 5000;
 const LONGEST_PAUSE = 300_000;
 
 const journeysBeingSent = new Set<string>();
-/** Journeys whose record may be outdated. It is fetched again before the next edit is sent. */
+/** Journeys that may be outdated in the cache. They are fetched before the next edit is sent. */
 const outdatedRecords = new Set<string>();
 const retryTimers = new Map<string, ReturnType<typeof setTimeout>>();
 /** The time of the first of several server errors in a row, by journey. */
@@ -56,7 +56,7 @@ const choosePause = (key: string) => {
   return Math.min(Math.max(now - (failingSince.get(key) ?? now), SHORTEST_PAUSE), LONGEST_PAUSE);
 };
 
-/** Fetches the record again, for example after a failed request that may have changed it anyway. */
+/** Fetches the journey again, for example after a failed request that may have changed it. */
 export const refetchRecord = (record: JourneyRecord) => {
   outdatedRecords.add(record.key);
   return sendEdits(record);
@@ -69,7 +69,7 @@ async function sendNext(
   waitingEdit?: WaitingEdit,
 ) {
   const {key} = record;
-  // After a request without a response, the record may be outdated: fetch it before sending.
+  // After a request without a response, the journey may be outdated: fetch it before sending.
   const cachedJourney = outdatedRecords.delete(key) ? undefined : record.read();
   let isSent = false;
   try {
@@ -85,7 +85,7 @@ async function sendNext(
   } catch (failure) {
     outdatedRecords.add(key);
     const {status, isClientError} = failure instanceof ServiceError ? failure : {};
-    // The activity may have been moved on another device: try again with the latest record.
+    // The activity may have been moved on another device: try again with the latest journey.
     if (cachedJourney && status === 404) return true;
     if (isClientError) {
       if (waitingEdit) handleRefusal(key, waitingEdit, failure);

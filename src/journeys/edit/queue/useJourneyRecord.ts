@@ -9,7 +9,7 @@ import {fetchJourney} from '../../data/useGetJourneyById';
 import {toEditsKey} from './journeyEdits';
 import type {JourneyRecord} from './sendEdits';
 
-/** Returns a function that gives access to a journey's record, for changes by its author. */
+/** Returns a function that gives access to a saved journey, for changes by its author. */
 export function useJourneyRecord() {
   const {locale} = useIntl();
   const store = useStore<RootState>();
