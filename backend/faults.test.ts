@@ -27,13 +27,13 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const control = (method: string, fault?: Fault, operation = 'getV1JourneysTags') =>
-  fetch(`${server.address}/test/operations/${operation}`, {
+  fetch(`${server.url}/test/operations/${operation}`, {
     method,
     body: JSON.stringify(fault),
   });
 const headers = authHeadersOf('anna');
 const getTags = async () => {
-  const response = await fetch(`${server.address}/trial/v1/journeys/tags`, {headers});
+  const response = await fetch(`${server.url}/trial/v1/journeys/tags`, {headers});
   return [response.status, await response.text()];
 };
 
@@ -70,7 +70,7 @@ it('cuts off responses without a body, too, and logs only the start of long text
   traffic.setFault(operation, {isCutOff: true});
   const upload = async () => {
     const body = JSON.stringify({content: 'x'.repeat(1_000_000)});
-    const url = `${server.address}/trial/v1/location/7/photo`;
+    const url = `${server.url}/trial/v1/location/7/photo`;
     return (await fetch(url, {method: 'POST', headers, body})).text();
   };
   await expect(upload()).rejects.toThrow('terminated');
@@ -79,7 +79,7 @@ it('cuts off responses without a body, too, and logs only the start of long text
 });
 
 it('applies one fault to all pictures', async () => {
-  const statusOf = async (path: string) => (await fetch(server.address + path)).status;
+  const statusOf = async (path: string) => (await fetch(server.url + path)).status;
   traffic.setFault('pictures', {status: 503, times: 2});
   expect(await statusOf('/pictures/landscapes/1.jpg')).toBe(503);
   expect(await statusOf('/pictures/arrival.mp4')).toBe(503);
@@ -103,7 +103,7 @@ it('logs the requests of the app', async () => {
   await getTags();
   expect(traffic.requests('getV1JourneysTags').at(-1)).toMatchObject({
     method: 'GET',
-    url: `${server.address}/trial/v1/journeys/tags`,
+    url: `${server.url}/trial/v1/journeys/tags`,
     headers: {authorization: headers.Authorization},
   });
 });

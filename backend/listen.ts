@@ -9,6 +9,6 @@ export const listen = async (handleRequest: RequestHandler, port = 0) => {
   const server = createAdaptorServer({fetch: handleRequest});
   server.listen(port, '127.0.0.1');
   await once(server, 'listening');
-  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  return {address, close: () => server.close()};
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  return {url, close: () => server.close()};
 };

@@ -14,9 +14,9 @@ export const measureBackend = async (): Promise<Measurement[]> => {
   const bare = await start('bare');
   const times = {app: [] as number[], bare: [] as number[]};
   for (let request = 0; request < REQUESTS; request++) {
-    const response = await timeRequest(`${app.address}${MAP}?${region(request)}`);
+    const response = await timeRequest(`${app.url}${MAP}?${region(request)}`);
     times.app.push(response.time);
-    times.bare.push((await timeRequest(`${bare.address}/?bytes=${response.bytes}`)).time);
+    times.bare.push((await timeRequest(`${bare.url}/?bytes=${response.bytes}`)).time);
   }
   const memory = {app: app.end(), bare: bare.end()};
   return [
@@ -52,22 +52,22 @@ const start = async (what: 'app' | 'bare') => {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const [line] = await once(server.stdout, 'data');
-  const address = String(line).trim();
-  await timeRequest(address + (what === 'app' ? `${MAP}?${region(0)}` : '/?bytes=1'));
+  const url = String(line).trim();
+  await timeRequest(url + (what === 'app' ? `${MAP}?${region(0)}` : '/?bytes=1'));
   const startedAfter = performance.now() - begin;
   const end = () => {
     const kilobytes = execFileSync('ps', ['-o', 'rss=', '-p', `${server.pid}`], {encoding: 'utf8'});
     server.kill();
     return Number(kilobytes) / 1000;
   };
-  return {address, startedAfter, end};
+  return {url, startedAfter, end};
 };
 
-const timeRequest = async (address: string) => {
+const timeRequest = async (url: string) => {
   const begin = performance.now();
-  const response = await fetch(address);
+  const response = await fetch(url);
   const {byteLength: bytes} = await response.arrayBuffer();
-  if (!response.ok) throw new Error(`${address} responded with status ${response.status}`);
+  if (!response.ok) throw new Error(`${url} responded with status ${response.status}`);
   return {time: performance.now() - begin, bytes};
 };
 

@@ -9,7 +9,7 @@ const serve = async () => {
     process.argv[2] === 'app'
       ? (await import('../backend/createBackend')).createBackend({os: 'android'})
       : bare;
-  console.log((await listen(app.fetch)).address);
+  console.log((await listen(app.fetch)).url);
 };
 
 void serve();

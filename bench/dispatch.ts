@@ -8,7 +8,7 @@ import {PHONE, waitForValue} from './start';
 export const measureDispatch = async (browser: Browser, folder: string): Promise<Measurement> => {
   const server = await listen(builtApp(folder).fetch);
   const page = await browser.newPage(PHONE);
-  await page.goto(server.address);
+  await page.goto(server.url);
   const times = await waitForValue<Record<'app' | 'bare', number[]>>(page, 'times');
   await page.close();
   server.close();

@@ -14,9 +14,9 @@ export const measureFavouriteList = async (
   folder: string,
 ): Promise<Measurement> => {
   const server = await serveApp(folder);
-  const page = await browser.newPage({...PHONE, ...consentGiven(server.address)});
-  await fillList(page, server.address);
-  await page.goto(server.address);
+  const page = await browser.newPage({...PHONE, ...consentGiven(server.url)});
+  await fillList(page, server.url);
+  await page.goto(server.url);
   await waitForValue(page, 'isReady');
 
   const times = {list: [] as number[], cards: [] as number[]};
@@ -43,9 +43,9 @@ export const measureFavouriteList = async (
 };
 
 /** Gives the user a single list: all sites that the search finds around the middle of Europe. */
-const fillList = async (page: Page, address: string) => {
+const fillList = async (page: Page, url: string) => {
   const around = `lat=48&lon=8&distance=900km&limit=${LOCATIONS}`;
-  const response = await fetch(`${address}/services/search/search/results/list?${around}`);
+  const response = await fetch(`${url}/services/search/search/results/list?${around}`);
   const {items} = (await response.json()) as {items: {sitecode: number}[]};
   const siteCodes = items.map(({sitecode}) => String(sitecode));
   const list = {id: 'long', name: 'All', description: '', siteCodes, count: LOCATIONS, type: 'own'};

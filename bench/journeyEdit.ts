@@ -15,10 +15,10 @@ export const measureJourneyEdit = async (
   folder: string,
 ): Promise<Measurement> => {
   const server = await serveApp(folder);
-  const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
-  await page.goto(server.address + SIGN_IN);
+  const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.url)});
+  await page.goto(server.url + SIGN_IN);
   await page.waitForURL((url) => !url.pathname.includes('e2e-login'));
-  await page.goto(server.address + JOURNEY);
+  await page.goto(server.url + JOURNEY);
   await page.getByText('Edit journey').filter({visible: true}).click();
   const field = page.locator('textarea').nth(3);
   await field.click();

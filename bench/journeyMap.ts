@@ -16,8 +16,8 @@ export const measureJourneyMap = async (
   folder: string,
 ): Promise<Measurement[]> => {
   const server = await serveApp(folder);
-  const full = await openMap(browser, server.address, 0);
-  const empty = await openMap(browser, server.address, 0);
+  const full = await openMap(browser, server.url, 0);
+  const empty = await openMap(browser, server.url, 0);
   const journey = {journeyItems: stops.slice(0, STOPS), routeCoordinates: routePoints};
   await full.evaluate(`window.journey = ${JSON.stringify(journey)}; setJourney(journey)`);
   await full.waitForTimeout(DRAW_DELAY_MS);

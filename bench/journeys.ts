@@ -14,7 +14,7 @@ const DISTANCE = 12_000;
 export const measureJourneys = async (browser: Browser, folder: string): Promise<Measurement> => {
   const server = await serveApp(folder);
   const open = async (count: number) => {
-    const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.address)});
+    const page = await browser.newPage({...PHONE, hasTouch: true, ...consentGiven(server.url)});
     await page.route('**/journeys/search?*', async (route) => {
       const response = (await (await route.fetch()).json()) as {journeys: object[]};
       const journeys = Array.from({length: count}, (_, index) => ({
@@ -24,7 +24,7 @@ export const measureJourneys = async (browser: Browser, folder: string): Promise
       }));
       await route.fulfill({json: {...response, journeys}});
     });
-    await page.goto(`${server.address}/journeys`);
+    await page.goto(`${server.url}/journeys`);
     await page.locator(CARD).first().waitFor();
     return page;
   };

@@ -13,7 +13,7 @@ export const measureKit = async (browser: Browser, folder: string): Promise<Meas
   const server = await serveApp(folder);
   const open = async (path: string) => {
     const page = await browser.newPage({...PHONE, hasTouch: true});
-    await page.goto(server.address + path);
+    await page.goto(server.url + path);
     await page.waitForFunction('window.show');
     return page;
   };

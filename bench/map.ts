@@ -14,7 +14,7 @@ const DRAW_DELAY_MS = 300;
 /** Measures the map: panning it with many sites, and showing new pins. */
 export const measureMap = async (browser: Browser, folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
-  const open = (count: number, mode?: string) => openMap(browser, server.address, count, mode);
+  const open = (count: number, mode?: string) => openMap(browser, server.url, count, mode);
   const pages = {full: await open(SITES), empty: await open(0)};
   const frames = await panAlternately(pages);
   // In offline mode the app clusters the pins first, and draws fewer of them.
@@ -55,14 +55,9 @@ export const measureMap = async (browser: Browser, folder: string): Promise<Meas
 };
 
 /** Opens the app's map with this number of sites. */
-export const openMap = async (
-  browser: Browser,
-  address: string,
-  sites: number,
-  mode = 'OFFLINE',
-) => {
+export const openMap = async (browser: Browser, url: string, sites: number, mode = 'OFFLINE') => {
   const page = await browser.newPage(PHONE);
-  await page.goto(address);
+  await page.goto(url);
   await page.waitForFunction('window.map && window.setMode');
   await page.evaluate(`setMode('${mode}'); map.setState({markers: createTestSites(${sites})})`);
   await waitUntilLoaded(page);
@@ -100,17 +95,17 @@ export const measureMapStart = async (
   browser: Browser,
   {app, bareMap}: {app: string; bareMap: string},
 ): Promise<Measurement> => ({
-  name: 'Start, from address to a map with sites',
-  ...(await compareVisits({app, bare: bareMap}, VISITS, (address, kind) =>
-    timeToMap(browser, address, kind === 'app' ? 'sites' : 'base'),
+  name: 'Start, from URL to a map with sites',
+  ...(await compareVisits({app, bare: bareMap}, VISITS, (url, kind) =>
+    timeToMap(browser, url, kind === 'app' ? 'sites' : 'base'),
   )),
   baselineIs: 'the bare map in an empty page',
   unit: 'ms',
   maxRatio: 2,
 });
 
-const timeToMap = async (browser: Browser, address: string, source: string) => {
-  const page = await browser.newPage({...PHONE, ...consentGiven(address)});
+const timeToMap = async (browser: Browser, url: string, source: string) => {
+  const page = await browser.newPage({...PHONE, ...consentGiven(url)});
   await page.addInitScript(`{
     const look = () => {
       const map = ${LIBRARY};
@@ -124,7 +119,7 @@ const timeToMap = async (browser: Browser, address: string, source: string) => {
     };
     look();
   }`);
-  await page.goto(address);
+  await page.goto(url);
   const time = await waitForValue(page, 'mapAfter');
   await page.close();
   return time;

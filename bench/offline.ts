@@ -16,7 +16,7 @@ type Pair<Value> = {app: Value; bare: Value};
 export const measureOffline = async (folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const browser = await openBrowser();
-  const page = await openPage(browser, server.address);
+  const page = await openPage(browser, server.url);
 
   const loads: Pair<{time: number; pause: number}>[] = [];
   for (let round = 0; round < LOADS; round++) loads.push(await page.evaluate(`load(${SITES})`));
@@ -81,18 +81,18 @@ export const measureStartWithCountries = async (folders: {
 }): Promise<Measurement> => {
   const browsers = {full: await openBrowser(), empty: await openBrowser()};
   const writing = await serveApp(folders.offline);
-  const page = await openPage(browsers.full, writing.address);
+  const page = await openPage(browsers.full, writing.url);
   await page.evaluate(`storeAll(${SITES})`);
   await page.close();
   writing.close();
 
   // Browsers store files by origin, so both servers need the same port.
-  const app = await serveApp(folders.app, Number(new URL(writing.address).port));
+  const app = await serveApp(folders.app, Number(new URL(writing.url).port));
   const times = {full: [] as number[], empty: [] as number[]};
   for (let round = 0; round < STARTS; round++) {
     // In changing order, since the server is still busy with the first visit during the second.
     for (const name of round % 2 ? KINDS : KINDS.toReversed()) {
-      times[name].push(await timeToTabsOn(await browsers[name].newPage(), app.address));
+      times[name].push(await timeToTabsOn(await browsers[name].newPage(), app.url));
     }
   }
   for (const name of KINDS) await browsers[name].close();
@@ -121,9 +121,9 @@ const openBrowser = async () => {
   return browser;
 };
 
-const openPage = async (browser: BrowserContext, address: string) => {
+const openPage = async (browser: BrowserContext, url: string) => {
   const page = await browser.newPage();
-  await page.goto(address);
+  await page.goto(url);
   await page.waitForFunction('!!window.load');
   return page;
 };

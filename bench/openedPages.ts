@@ -29,31 +29,31 @@ export interface Content {
 interface PageToOpen {
   name: string;
   /** Opens the list that has the page's card. */
-  findCard: (page: Page, address: string) => Promise<unknown>;
+  findCard: (page: Page, url: string) => Promise<unknown>;
   card: string;
   /** URL of the opened page, once it is complete. */
-  address: RegExp;
+  url: RegExp;
   /** Highest accepted ratio of its time to that of the bare texts. */
   maxRatio: number;
 }
 
 const site: PageToOpen = {
   name: "A site's page",
-  findCard: async (page, address) => {
-    await page.goto(address);
+  findCard: async (page, url) => {
+    await page.goto(url);
     await press(page.getByText('List', {exact: true}));
   },
   card: '[data-testid=locationCard] [role=button]',
   // With both slashes: at first the URL ends with the sitecode, and ports have five digits, too.
-  address: /\/\d{5}\//,
+  url: /\/\d{5}\//,
   maxRatio: 2.5,
 };
 
 const journey: PageToOpen = {
   name: 'The page of a journey with 30 stops and 150 activities',
-  findCard: (page, address) => page.goto(`${address}/journeys?travelDuration=long`),
+  findCard: (page, url) => page.goto(`${url}/journeys?travelDuration=long`),
   card: '[data-testid=journeyCard] [role=button]',
-  address: /our-year-off/,
+  url: /our-year-off/,
   maxRatio: 2,
 };
 
@@ -74,8 +74,8 @@ const measure = async (
   const times = {page: [] as number[], texts: [] as number[]};
   const frames = {page: [] as number[], boxes: [] as number[]};
   for (let visit = 0; visit < VISITS; visit++) {
-    const {page, content} = await openApp(browser, app.address, opened);
-    const barePage = await openBare(browser, bare.address, content);
+    const {page, content} = await openApp(browser, app.url, opened);
+    const barePage = await openBare(browser, bare.url, content);
     // Alternating, so that other load on the machine affects both.
     for (let round = 0; round < ROUNDS; round++) {
       const isFlung = round < FLINGS;
@@ -126,13 +126,13 @@ const measure = async (
 const openApp = async (
   browser: Browser,
   start: string,
-  {findCard, card, address}: Pick<PageToOpen, 'findCard' | 'card' | 'address'>,
+  {findCard, card, url}: Pick<PageToOpen, 'findCard' | 'card' | 'url'>,
 ) => {
   const page = await browser.newPage({...PHONE_WITHOUT_ANIMATIONS, ...consentGiven(start)});
   await findCard(page, start);
   // The first visit fills the caches, so that the backend's time isn't measured.
   await press(page.locator(card).first());
-  await page.waitForURL(address);
+  await page.waitForURL(url);
   await page.waitForLoadState('networkidle');
   const content = await page.evaluate<Content>(READ_PAGE);
   await page.goBack();

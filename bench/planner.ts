@@ -13,7 +13,7 @@ const SETTLE_MS = 1500;
 export const measurePlanner = async (browser: Browser, folder: string): Promise<Measurement[]> => {
   const server = await serveApp(folder);
   const open = async (sites: number) => {
-    const page = await openMap(browser, server.address, sites, 'ONLINE');
+    const page = await openMap(browser, server.url, sites, 'ONLINE');
     await page.waitForTimeout(SETTLE_MS);
     return page;
   };

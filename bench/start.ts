@@ -11,8 +11,8 @@ export const measureStart = async (
   browser: Browser,
   folders: {app: string; bare: string},
 ): Promise<Measurement> => ({
-  name: 'Start, from address to usable tabs',
-  ...(await compareVisits(folders, VISITS, (address) => timeToTabs(browser, address))),
+  name: 'Start, from URL to usable tabs',
+  ...(await compareVisits(folders, VISITS, (url) => timeToTabs(browser, url))),
   baselineIs: 'navigation, gestures, sheets and one text',
   unit: 'ms',
   maxRatio: 1.6,
@@ -22,28 +22,28 @@ export const measureStart = async (
 export const compareVisits = async (
   folders: {app: string; bare: string},
   visits: number,
-  visit: (address: string, kind: 'app' | 'bare') => Promise<number>,
+  visit: (url: string, kind: 'app' | 'bare') => Promise<number>,
 ) => {
   const [app, bare] = await Promise.all([serveApp(folders.app), serveApp(folders.bare)]);
   const times = {app: [] as number[], bare: [] as number[]};
   for (let round = 0; round < visits; round++) {
-    times.app.push(await visit(app.address, 'app'));
-    times.bare.push(await visit(bare.address, 'bare'));
+    times.app.push(await visit(app.url, 'app'));
+    times.bare.push(await visit(bare.url, 'bare'));
   }
   app.close();
   bare.close();
   return {measured: median(times.app), baseline: median(times.bare)};
 };
 
-const timeToTabs = async (browser: Browser, address: string) => {
-  const page = await browser.newPage({...PHONE, ...consentGiven(address)});
-  return timeToTabsOn(page, address);
+const timeToTabs = async (browser: Browser, url: string) => {
+  const page = await browser.newPage({...PHONE, ...consentGiven(url)});
+  return timeToTabsOn(page, url);
 };
 
 /** Closes the page. */
-export const timeToTabsOn = async (page: Page, address: string) => {
+export const timeToTabsOn = async (page: Page, url: string) => {
   await page.addInitScript(noteWhenUsable);
-  await page.goto(address);
+  await page.goto(url);
   const time = await waitForValue(page, 'usableAfter');
   await page.close();
   return time;

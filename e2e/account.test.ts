@@ -5,7 +5,7 @@ import {openDevelopmentPage, readStorage} from './steps';
 scenario('the account tab leads to its pages and back', {}, async (phone) => {
   const {page, press, see} = phone;
   await signIn(phone);
-  for (const [row, title, address] of [
+  for (const [row, title, url] of [
     ['Add a new location', 'Add a new location', '/add_newlocation'],
     ['Help', 'Help', '/menu/help'],
     ['AnnaOnTour', 'Account', '/profiel'],
@@ -15,7 +15,7 @@ scenario('the account tab leads to its pages and back', {}, async (phone) => {
   ]) {
     await press(row);
     await see(title);
-    await page.waitForURL(address);
+    await page.waitForURL(url);
     await page.goBack();
     await see('AnnaOnTour');
   }

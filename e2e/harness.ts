@@ -48,8 +48,8 @@ export const scenario = (
     const server = await listen(app.route('/', builtApp(WEB_APP)).fetch);
     const context = await browser.newContext({
       ...SMALL_PHONE,
-      ...(!asksForConsent && consentGiven(server.address)),
-      baseURL: server.address,
+      ...(!asksForConsent && consentGiven(server.url)),
+      baseURL: server.url,
       locale: language,
     });
     // tsx adds calls of `__name` to functions. Functions that run in the page need it there, too.

@@ -6,7 +6,7 @@ import {scenario} from './harness';
 import {pressButton} from './steps';
 
 const site = world.siteBySitecode(specialSites.inFirstList)!;
-const ADDRESS = `/en${permalinkOf(site, 'en')}`;
+const PAGE_URL = `/en${permalinkOf(site, 'en')}`;
 const CHANGE = 'Suggest a change';
 
 scenario('the page of a site works after going back, forward and reloading', {}, async (phone) => {
@@ -15,7 +15,7 @@ scenario('the page of a site works after going back, forward and reloading', {},
   await press('List');
   await press(site.name);
   await see(CHANGE);
-  await page.waitForURL(ADDRESS);
+  await page.waitForURL(PAGE_URL);
   assert.equal(await page.title(), `${site.name} · Tarvio`);
 
   await page.goBack();
@@ -37,7 +37,7 @@ scenario('the page of a site works after going back, forward and reloading', {},
   // A reload keeps nothing but the URL.
   await page.reload();
   await see(CHANGE);
-  assert.ok(page.url().endsWith(ADDRESS));
+  assert.ok(page.url().endsWith(PAGE_URL));
 
   // On a phone, Android itself asks for the navigation app. In a browser the app has to ask.
   await press('Navigate to the location');
@@ -54,7 +54,7 @@ scenario(
     const card = page.getByRole('button', {name: site.name});
     await card.press('Enter');
     await page.getByRole('heading', {name: site.name}).and(focus).waitFor();
-    await page.waitForURL(ADDRESS);
+    await page.waitForURL(PAGE_URL);
 
     const facilities = page.getByRole('button', {name: 'View all facilities'});
     await facilities.press('Enter');

@@ -18,12 +18,12 @@ scenario('a web form keeps its text when the token is renewed after an hour', {}
   assert.equal(await message.inputValue(), 'We arrive on Friday');
 });
 
-scenario('addresses that are no web pages open nothing', {}, async (phone) => {
+scenario('URLs that are no web pages open nothing', {}, async (phone) => {
   const {page, press, see} = phone;
   page.on('dialog', () => assert.fail('A script ran'));
   await openWebPages(phone);
-  for (const address of ['Script', 'File', 'Android app', 'None']) {
-    await press(address);
+  for (const link of ['Script', 'File', 'Android app', 'None']) {
+    await press(link);
     await see('Addresses that open nothing');
     assert.equal(await page.locator('iframe').count(), 0);
   }

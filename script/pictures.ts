@@ -76,9 +76,9 @@ const drawApp = async (browser: Browser) => {
   const server = await serveApp(WEB_APP);
   const page = await browser.newPage({
     viewport: {width: 900, height: 900},
-    ...consentGiven(server.address),
+    ...consentGiven(server.url),
   });
-  await page.goto(server.address);
+  await page.goto(server.url);
   const phone = page.frameLocator('iframe');
   await phone.getByText('Trip planner').waitFor();
   await phone.locator('#splash').waitFor({state: 'detached'});

@@ -9,11 +9,11 @@ const port = Number(process.env.PORT ?? 8080);
 const start = async () => {
   // Opens the port before the build, so that a taken port is reported at once.
   let handleRequest: Parameters<typeof listen>[0] = stillBuilding;
-  const {address} = await listen((request, env) => handleRequest(request, env), port);
+  const {url} = await listen((request, env) => handleRequest(request, env), port);
   await buildWebApp();
   const backend = createBackend(startSettings(process.env), {state: openSavedState(process.env)});
   handleRequest = backend.route('/', builtApp(WEB_APP)).fetch;
-  console.log(`Tarvio is ready: ${address}`);
+  console.log(`Tarvio is ready: ${url}`);
 };
 
 const stillBuilding = () =>

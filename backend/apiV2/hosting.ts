@@ -24,7 +24,7 @@ export const hosting: Handlers<typeof operations> = {
     const displayType = DISPLAY_TYPES.find((each) => each === body.mediaDisplayType);
     const type = TYPES.find((each) => each === body.type);
     if (!displayType || !type || !/^https?:\/\/\S+$/.test(body.url)) {
-      const errors = [{code: 400, message: 'It takes photos and videos by their web address'}];
+      const errors = [{code: 400, message: 'It takes photos and videos by their URL'}];
       return [400, {errors, messages: ['general.upload.error']}];
     }
     const videoType = type === 'video' ? 'youtube' : undefined;

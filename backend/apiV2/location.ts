@@ -129,7 +129,7 @@ const toMetaData = (site: Site): LocationMetaData => {
   };
 };
 
-/** The page on which travellers ask the host for a pitch, relative to the website's address. */
+/** The page on which travellers ask the host for a pitch, relative to the website's URL. */
 const bookingRequestLink = ({sitecode}: Site, locale: Locale) => ({
   rel: 'booking-on-request',
   href: `/${locale}/booking-request/${sitecode}`,

@@ -43,7 +43,7 @@ export interface ServiceRequest<Path = object, Query = object, Body = unknown> e
   optionalUser: User | undefined;
   /** The language of the response. */
   locale: Locale;
-  /** This server's address as the client sees it, for full URLs of pictures and pages. */
+  /** This server's URL as the client sees it, for full URLs of pictures and pages. */
   origin: string;
 }
 

@@ -18,7 +18,7 @@ import {relevanceOf} from '../search/sorting';
 import {locales, type Locale, type Place, type Price, type Site} from '../world/model';
 import {world} from '../world/world';
 
-/** What documents depend on: the language of the index, and the address of the pictures. */
+/** What documents depend on: the language of the index, and the URL of the pictures. */
 export interface IndexContext {
   locale: Locale;
   origin: string;

@@ -11,7 +11,7 @@ const bytesOf = async (path: string) => {
 };
 
 it.each(['style', 'satellite'])(
-  'serves a valid %s.json with addresses at the requested host',
+  'serves a valid %s.json with URLs at the requested host',
   async (name) => {
     const response = await map.request(`http://10.0.2.2:8080/${name}.json?lang=fr`);
     const style: StyleSpecification = await response.json();

@@ -11,7 +11,7 @@ const WATER = '#bfe0e8';
 const LAND = '#f7f5ef';
 const FONT = ['Radio Canada Big Medium'];
 
-/** The map's style, in pale colours that let pins stand out. `base` is the address of its files. */
+/** The map's style, in pale colours that let pins stand out. `base` is the URL of its files. */
 export const createStyle = (base: string, language = 'en'): StyleSpecification => ({
   version: 8,
   name: 'Tarvio',

@@ -5,12 +5,12 @@ import {createTestBackend} from '../testBackend';
 
 const service = 'http://mock-backend/services/offline';
 const backend = createTestBackend();
-const unpack = async (address: string) => {
-  const response = await backend.fetch(service + address);
+const unpack = async (url: string) => {
+  const response = await backend.fetch(service + url);
   return unzipSync(new Uint8Array(await response.arrayBuffer()));
 };
-const readList = async (address: string): Promise<any[]> => {
-  const [file] = Object.values(await unpack(address));
+const readList = async (url: string): Promise<any[]> => {
+  const [file] = Object.values(await unpack(url));
   return JSON.parse(new TextDecoder().decode(file));
 };
 

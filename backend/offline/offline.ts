@@ -17,7 +17,7 @@ export const offline = serve<typeof operations>('contract/offline.yaml', {
 
 const toPackage = (content: CountryContent, locale: Locale): OfflinePackage => {
   const {id, names, countryCode: code, box} = content.country;
-  const addressOf = (archive: keyof typeof archives) =>
+  const urlOf = (archive: keyof typeof archives) =>
     `/packages/${code}/${archive}.zip?locale=${locale}`;
   return {
     id,
@@ -26,10 +26,10 @@ const toPackage = (content: CountryContent, locale: Locale): OfflinePackage => {
     lastUpdatedDate: startOfMonth(),
     approximateFileSizeInKb: estimateSize(code),
     boundingBox: [box.west, box.south, box.east, box.north, ''].join(),
-    urlGeolocationDump: addressOf('places'),
-    urlPoiDump: addressOf('sites'),
-    urlPhotosZip: addressOf('photos'),
-    urlTileZip: addressOf('tiles'),
+    urlGeolocationDump: urlOf('places'),
+    urlPoiDump: urlOf('sites'),
+    urlPhotosZip: urlOf('photos'),
+    urlTileZip: urlOf('tiles'),
   };
 };
 

@@ -25,7 +25,7 @@ trialPages.get('/links', (c) =>
     renderPage(
       'Links of every kind',
       html`<ul style="line-height: 3">
-          ${links.map(([name, address]) => html`<li><a href="${address}">${name}</a></li>`)}
+          ${links.map(([name, url]) => html`<li><a href="${url}">${name}</a></li>`)}
           <li><a href="headers" target="_blank">A page in a new window</a></li>
         </ul>
         <iframe src="about:blank" title="An empty frame" height="40"></iframe>
@@ -36,7 +36,7 @@ trialPages.get('/links', (c) =>
 
 const links = [
   ['A page', 'headers'],
-  // The app knows payment redirects by this part of the address.
+  // The app knows payment redirects by this part of the URL.
   ['A payment redirect', 'headers?from=hooks.stripe.com'],
   ['A mail', 'mailto:anna@tarvio.example'],
   ['A call', 'tel:+31201234567'],

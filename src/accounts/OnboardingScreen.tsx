@@ -31,7 +31,7 @@ declare module '@/core/screens' {
            * The URL of the screen that needs an account, or of the screen below the prompt. Browsers
            * keep showing it for a reload.
            */
-          address?: string;
+          pageUrl?: string;
         }
       | undefined;
   }

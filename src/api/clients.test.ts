@@ -16,9 +16,9 @@ import {getSearchResultsList} from './search';
 let service: Awaited<ReturnType<typeof startFakeService>>;
 beforeAll(async () => {
   service = await startFakeService();
-  set('API_URL_V2', `${service.address}/v2`);
-  set('SEARCH_PROXY_BASE_URL', `${service.address}/search-service`);
-  set('OFFLINE_BASE_URL', `${service.address}/packages/`);
+  set('API_URL_V2', `${service.url}/v2`);
+  set('SEARCH_PROXY_BASE_URL', `${service.url}/search-service`);
+  set('OFFLINE_BASE_URL', `${service.url}/packages/`);
   setUpClients();
 });
 afterAll(() => service.close());

@@ -36,7 +36,7 @@ export const startFakeService = async () => {
   const {port} = server.address() as AddressInfo;
   const service = {
     behaviour: 'fine' as keyof typeof behaviours,
-    address: `http://127.0.0.1:${port}`,
+    url: `http://127.0.0.1:${port}`,
     /** The same server under a host name that the app doesn't know as its own service. */
     otherHostUrl: `http://localhost:${port}`,
     lastRequest: {url: '', headers: {} as Record<string, unknown>},

@@ -11,7 +11,7 @@ import {request} from './requestV1';
 let service: Awaited<ReturnType<typeof startFakeService>>;
 beforeAll(async () => {
   service = await startFakeService();
-  set('API_URL', `${service.address}/v1`);
+  set('API_URL', `${service.url}/v1`);
 });
 afterAll(() => service.close());
 beforeEach(() => {
@@ -85,7 +85,7 @@ test.each([
   ['keeps the token of the caller if there is no current one', '', 'Bearer own'],
 ])('%s', async (_, token, authorization) => {
   await signIn(token);
-  await apiHttpClient.get(`${service.address}/me`, own);
+  await apiHttpClient.get(`${service.url}/me`, own);
   expect(service.lastRequest.headers.authorization).toBe(authorization);
 });
 

@@ -85,7 +85,7 @@ test.each<[string, () => Promise<TrackingStatus>]>([
 function Welcome() {
   const {goBack} = useNavigation();
   const {params} = useRoute<RouteProp<Routes, 'onboardingScreen'>>();
-  return <Text onPress={goBack}>{`Welcome to ${params?.address}`}</Text>;
+  return <Text onPress={goBack}>{`Welcome to ${params?.pageUrl}`}</Text>;
 }
 
 test('logs an error in a function that fetches data', async () => {

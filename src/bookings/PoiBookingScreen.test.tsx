@@ -48,8 +48,8 @@ test('opens the booking page of a pitch, with the stay in its URL', async () => 
   await screen.findByText('Total for 3 nights');
   expect(screen.getByText('25m²')).toBeVisible();
   await press(english['rental_item.book_now']);
-  const address = /^https:\/\/book\.example\/1\?amountAdults=2&.*&departureDate=\d{4}-\d\d-\d\d$/;
-  await waitFor(() => expect(openPage).toHaveBeenCalledWith(expect.stringMatching(address)));
+  const url = /^https:\/\/book\.example\/1\?amountAdults=2&.*&departureDate=\d{4}-\d\d-\d\d$/;
+  await waitFor(() => expect(openPage).toHaveBeenCalledWith(expect.stringMatching(url)));
   expect(events().at(-1)).toEqual([
     'booking_pitches_cta_book_now',
     expect.objectContaining({pitch_number: '98550-1', total_price: '€72.00', amount_of_nights: 1}),

@@ -10,5 +10,5 @@ it('adds the stay to the URL, and keeps its other parts', () => {
 
 it.each([null, '', '/book/1', 'https://', 'javascript:alert(1)', 'file:///etc/hosts'])(
   'returns undefined for "%s"',
-  (address) => expect(getBookingPageUrl(address, stay)).toBeUndefined(),
+  (url) => expect(getBookingPageUrl(url, stay)).toBeUndefined(),
 );

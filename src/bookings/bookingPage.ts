@@ -1,5 +1,5 @@
 import {withoutQuery} from '@/core/log';
-import {isWebAddress} from '@/ui/webView/pageRules';
+import {isWebUrl} from '@/ui/webView/pageRules';
 import type {BookingSettings} from './BookingSettingsContext';
 
 type Stay = BookingSettings['query'];
@@ -13,9 +13,9 @@ const parameters = {
   departureDate: 'endDate',
 } satisfies Record<string, keyof Stay>;
 
-/** Adds the stay to a booking page's URL. Undefined if `bookingsURL` is no web address. */
+/** Adds the stay to a booking page's URL. Undefined if `bookingsURL` is no web page. */
 export function getBookingPageUrl(bookingsURL: string | null | undefined, stay: Stay) {
-  if (!bookingsURL || !isWebAddress(bookingsURL) || !URL.canParse(bookingsURL)) return undefined;
+  if (!bookingsURL || !isWebUrl(bookingsURL) || !URL.canParse(bookingsURL)) return undefined;
   const page = new URL(bookingsURL);
   for (const [name, field] of Object.entries(parameters)) {
     page.searchParams.set(name, String(stay[field]));

@@ -58,10 +58,10 @@ it('ignores parameters that are not filters', () => {
   expect(parseUrlQuery({...query, 'filters.rating': 4 as unknown as string})).toEqual([]);
 });
 
-const address = '/en/find?filters.poiType=a+b%2Cc&lang=en';
+const url = '/en/find?filters.poiType=a+b%2Cc&lang=en';
 it.each<[string, QueryRecord, string | undefined, QueryRecord]>([
-  ['the route', {'filters.rating': '4.5', lang: 'en'}, address, {'filters.rating': '4.5'}],
-  ['the URL', {lang: 'en'}, address, {'filters.poiType': 'a b,c', lang: 'en'}],
+  ['the route', {'filters.rating': '4.5', lang: 'en'}, url, {'filters.rating': '4.5'}],
+  ['the URL', {lang: 'en'}, url, {'filters.poiType': 'a b,c', lang: 'en'}],
   ['neither', {location: 'Delft'}, undefined, {}],
 ])('takes the query from %s', (_, query, path, expected) => {
   expect(getFiltersQueryFromAsPath(query, path)).toEqual(expected);

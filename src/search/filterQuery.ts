@@ -33,11 +33,11 @@ export const parseInitialFiltersValuesFromUrlQuery = (
 /** @unused so far. A route's parameters or, if it has none, those of the URL in the browser. */
 export const getFiltersQueryFromAsPath = (
   {location: _location, lang: _lang, ...query}: QueryRecord,
-  address = '',
+  url = '',
 ): QueryRecord => {
   if (Object.keys(query).length > 0) return query;
-  const start = address.indexOf('?');
-  return start < 0 ? {} : Object.fromEntries(new URLSearchParams(address.slice(start)));
+  const start = url.indexOf('?');
+  return start < 0 ? {} : Object.fromEntries(new URLSearchParams(url.slice(start)));
 };
 
 const formatValue = ({value, property}: FilterValue) => {

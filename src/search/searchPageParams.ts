@@ -24,7 +24,7 @@ export type SearchPageParams = {
   boundingBox?: Partial<BoundingBox>;
   sort?: string;
   /** The link that opened the page, such as "/en/france". Browsers keep it as the page's URL. */
-  address?: string;
+  pageUrl?: string;
   /** Filters in the format of a URL. Each can also be a separate parameter. */
   filters?: Record<string, unknown>;
   [filter: `filters.${string}`]: unknown;

@@ -57,8 +57,8 @@ export const createHardware = (
     /** Apple's dialog. The mock backend returns the result. */
     requestAsync: async ({nonce = ''}) => {
       const body = new URLSearchParams({email: device.account});
-      const address = `http://phone/services/sign-in-providers/apple?nonce=${nonce}`;
-      const response = await device.sendRequest(new Request(address, {method: 'POST', body}));
+      const url = `http://phone/services/sign-in-providers/apple?nonce=${nonce}`;
+      const response = await device.sendRequest(new Request(url, {method: 'POST', body}));
       const person = (await response.json()) as {user: string};
       device.appleUser = person.user;
       return {...person, authorizationCode: 'code of Apple'};
@@ -78,8 +78,8 @@ export const createHardware = (
       ExpoApplication: {nativeApplicationVersion: '1.0.0', applicationId: 'app.tarvio'},
       // On Android assets are packed in the app, and unpacked into the cache.
       ExpoAsset: {
-        downloadAsync: async (address: string, hash: string, type: string) =>
-          os === 'ios' ? address : `file://${disk.folder}/cache/ExponentAsset-${hash}.${type}`,
+        downloadAsync: async (url: string, hash: string, type: string) =>
+          os === 'ios' ? url : `file://${disk.folder}/cache/ExponentAsset-${hash}.${type}`,
       },
       ExpoClipboard: {},
       ExpoCrypto: {

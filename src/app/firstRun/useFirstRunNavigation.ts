@@ -42,8 +42,8 @@ export function useFirstRunNavigation(isInitialized: boolean) {
       hasFinished.current = true;
       if (screen === SCREENS.onboarding) {
         // For a reload in browsers. The link of the page may contain more than its own URL.
-        const address = navigation.getCurrentRoute()?.path ?? getPathFromState(state);
-        navigation.navigate(screen, {address});
+        const pageUrl = navigation.getCurrentRoute()?.path ?? getPathFromState(state);
+        navigation.navigate(screen, {pageUrl});
       } else if (screen === SCREENS.pushPermissionRequest) {
         navigation.navigate(NAVIGATORS.app, {screen});
       } else if (screen) navigation.navigate(screen);

@@ -20,7 +20,7 @@ export function DestinationLoadingScreen() {
       name: firstCharacterToUpperCase(places.at(-1)),
       ...splitQuery(queryParams),
       ...(boundingBox ? {boundingBox} : {lat, lon, zoom}),
-      address: path,
+      pageUrl: path,
     };
     return () =>
       replaceLoadingScreen((routesBelow) => {

@@ -43,7 +43,7 @@ function useResetToPoiRoutes(link = '') {
       sitecode,
       source: DetailPageContainerSource.deeplink,
       // Without the query, so that a reload doesn't open the other pages again.
-      address: link.split('?')[0] || undefined,
+      pageUrl: link.split('?')[0] || undefined,
     };
     replaceLoadingScreen((routesBelow) =>
       addPages(routesBelow.length ? routesBelow : [searchTab()], [

@@ -26,19 +26,19 @@ test.each([
   [
     'a site',
     'tabbarNavigator',
-    {name: 'poiDetailsScreen', params: {sitecode: '12345', address: '/nl/nederland/zeist/12345/a'}},
+    {name: 'poiDetailsScreen', params: {sitecode: '12345', pageUrl: '/nl/nederland/zeist/12345/a'}},
     '/nl/nederland/zeist/12345/a',
   ],
   [
     'a page that asks for an account first',
     'tabbarNavigator',
-    {name: 'onboardingScreen', params: {address: '/nl/account/bookings'}},
+    {name: 'onboardingScreen', params: {pageUrl: '/nl/account/bookings'}},
     '/nl/account/bookings',
   ],
   [
     'a country that was opened by a link',
     'mainSearchPage',
-    {name: 'rootSearchPage', params: {name: 'France', address: '/en/france?sort=price'}},
+    {name: 'rootSearchPage', params: {name: 'France', pageUrl: '/en/france?sort=price'}},
     '/en/france?sort=price',
   ],
   [
@@ -56,11 +56,11 @@ test.each([
     },
     '/webView/https:%2F%2Fbook.example%2F1%3FamountAdults=2&arrivalDate=2027-07-01',
   ],
-])('shows the right URL for %s', (_, navigator, page, address) => {
+])('shows the right URL for %s', (_, navigator, page, url) => {
   const inner = {name: navigator, state: {routes: [page]}};
   const isInTab = navigator === 'mainSearchPage';
   const routes = isInTab ? [{name: 'tabbarNavigator', state: {routes: [inner]}}] : [inner];
-  expect(getPathFromState({routes})).toBe(address);
+  expect(getPathFromState({routes})).toBe(url);
 });
 
 test('shows the URL of the camper route for its days and sights', () => {
@@ -70,9 +70,9 @@ test('shows the URL of the camper route for its days and sights', () => {
     {name: 'sightDetailScreen', params: {sight: {id: 3}}},
   ];
   const state = {routes: [{name: 'routesNavigator', state: {routes: pages}}]};
-  const address = getPathFromState(state);
-  expect(address).toBe('/routes/7');
-  expect(findFocusedRoute(getStateFromPath(address)!)).toEqual(
+  const url = getPathFromState(state);
+  expect(url).toBe('/routes/7');
+  expect(findFocusedRoute(getStateFromPath(url)!)).toEqual(
     expect.objectContaining({name: 'routeDetailsLoadingScreen', params: {routeId: '7'}}),
   );
 });
@@ -92,20 +92,20 @@ test.each([
     '/journeys/create',
   ],
   ['the filters', [{name: 'journeysOverviewFiltersScreen'}], '/journeys?countries=FR'],
-])('shows a URL that a reload can open for %s', (_, pages, address) => {
+])('shows a URL that a reload can open for %s', (_, pages, url) => {
   const overview = {name: 'journeysOverviewScreen', path: '/journeys?countries=FR'};
   const tab = {name: 'journeysNavigator', state: {routes: [overview, ...pages]}};
   const state = {routes: [{name: 'tabbarNavigator', state: {routes: [tab]}}]};
-  expect(getPathFromState(state)).toBe(address);
+  expect(getPathFromState(state)).toBe(url);
 });
 
 test.each([
   ['/find?filters.rating=3.5&lat=52.1', {name: 'privacyPermissionRequestScreen'}],
   ['/users/Anna', {name: 'appNavigator', state: {routes: [{name: 'pushPermissionRequestScreen'}]}}],
-])('keeps the URL of the page below a permission screen: %s', (address, question) => {
-  const page = getStateFromPath(address)!;
+])('keeps the URL of the page below a permission screen: %s', (url, question) => {
+  const page = getStateFromPath(url)!;
   const state = {routes: [...page.routes, question]};
-  expect(getPathFromState(state)).toBe(address);
+  expect(getPathFromState(state)).toBe(url);
 });
 
 test.each([
@@ -121,10 +121,10 @@ test.each([
     ],
     '/add-review/7',
   ],
-])('keeps the URL of %s below a permission screen', (_, pages, beside, address) => {
+])('keeps the URL of %s below a permission screen', (_, pages, beside, url) => {
   const question = {name: 'pushPermissionRequestScreen'};
   const app = {name: 'appNavigator', state: {index: beside.length, routes: [...beside, question]}};
   const routes = [{name: 'tabbarNavigator'}, ...pages, app];
   const state = {index: routes.length - 1, routes};
-  expect(getPathFromState(state)).toBe(address);
+  expect(getPathFromState(state)).toBe(url);
 });

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import type {Routes} from '@/core/navigation/routes';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {patterns, routesWithAddress} from './patterns';
+import {patterns, routesWithPageUrl} from './patterns';
 import {isPayment} from './replacePaymentPage';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -20,9 +20,9 @@ export function getPathFromState(state: State): string {
   const link = isOverlay ? route?.path : undefined;
   return (
     link ??
-    getAddressFromParams(route) ??
-    getRouteAddress(page) ??
-    getJourneyAddress(page) ??
+    getUrlFromParams(route) ??
+    getRouteUrl(page) ??
+    getJourneyUrl(page) ??
     // Removes the query, because React Navigation adds all other parameters to it, even passwords.
     convert(page, patterns).split('?')[0]
   );
@@ -48,17 +48,17 @@ const firstRunScreens: readonly unknown[] = [
 ];
 
 /** The URL of a page whose parameters contain it. */
-const getAddressFromParams = (route?: {name: string; params?: object}) => {
+const getUrlFromParams = (route?: {name: string; params?: object}) => {
   // Trips aren't stored, so a reload opens the page where they are chosen.
   if (route?.name === SCREENS.tripPlannerDetail) return '/planner';
-  if (!routesWithAddress.includes(route?.name)) return undefined;
-  const {sitecode, address} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
-  if (address) return toAddress(address);
+  if (!routesWithPageUrl.includes(route?.name)) return undefined;
+  const {sitecode, pageUrl} = (route?.params ?? {}) as Partial<Routes['poiDetailsScreen']>;
+  if (pageUrl) return toPath(pageUrl);
   return sitecode ? `/en/${encodeURIComponent(sitecode)}` : undefined;
 };
 
 /** Days and sights of a camper route have the URL of their route, because they need its data. */
-function getRouteAddress({routes}: State) {
+function getRouteUrl({routes}: State) {
   const {name, state} = routes.at(-1) ?? {};
   if (name !== NAVIGATORS.routes) return undefined;
   const page = state?.routes.findLast((each) => each.name === SCREENS.routeDetailScreen);
@@ -67,19 +67,19 @@ function getRouteAddress({routes}: State) {
 }
 
 /** Pages that create or edit a journey have the URL of the page where this began. */
-function getJourneyAddress({routes}: State) {
+function getJourneyUrl({routes}: State) {
   const tabs = routes.at(-1)?.state;
   const tab = tabs?.routes[tabs.index ?? tabs.routes.length - 1];
   if (tab?.name !== NAVIGATORS.journeys) return undefined;
-  const addresses = tab.state?.routes.map(({name, params = {}, path}) => {
-    if (name === SCREENS.journeyDetails) return toJourneyAddress(params);
+  const urls = tab.state?.routes.map(({name, params = {}, path}) => {
+    if (name === SCREENS.journeyDetails) return toJourneyUrl(params);
     // `path` also contains the filters of a link to the overview.
     return name === SCREENS.createJourney ? '/journeys/create' : path;
   });
-  return addresses?.findLast(Boolean) ?? '/journeys';
+  return urls?.findLast(Boolean) ?? '/journeys';
 }
 
-const toJourneyAddress = ({permalink, username, slug}: Routes['journeyDetailsScreen']) => {
+const toJourneyUrl = ({permalink, username, slug}: Routes['journeyDetailsScreen']) => {
   const path = permalink || (username && slug && `${username}/journeys/${slug}`);
   return path && `/users/${path.split('/').map(encodeURIComponent).join('/')}`;
 };
@@ -87,4 +87,4 @@ const toJourneyAddress = ({permalink, username, slug}: Routes['journeyDetailsScr
 /**
  * Turns a link into a path on this host. With two slashes at the start, it would be another host.
  */
-export const toAddress = (link: string) => `/${link.replace(/^[/\\\s]+/, '')}`;
+export const toPath = (link: string) => `/${link.replace(/^[/\\\s]+/, '')}`;

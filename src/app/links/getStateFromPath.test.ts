@@ -158,8 +158,8 @@ test.each([
   ['/nl/account/bookings', 'accountScreen', {action: 'bookings'}],
   ['/en/blog/join/details', 'webViewScreen', {url: expect.stringMatching('/blog/join/details$')}],
   ['/users/Jan%20%26%20Marie', 'publicProfileScreen', {username: 'Jan & Marie'}],
-])('opens the link %s', (address, name, params) => {
-  const state = getStateFromPath(address)!;
+])('opens the link %s', (url, name, params) => {
+  const state = getStateFromPath(url)!;
   expect(state.routes[0].name).toBe('tabbarNavigator');
   expect(findFocusedRoute(state)).toMatchObject(params ? {name, params} : {name});
 });

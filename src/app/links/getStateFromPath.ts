@@ -2,7 +2,7 @@ import {findFocusedRoute, getStateFromPath as convert} from '@react-navigation/n
 import {get, isNonProductionBuild} from '@/core/configRegistry';
 import {safeDecodeURIComponent} from '@/core/safeDecodeURIComponent';
 import {NAVIGATORS, SCREENS} from '@/core/screens';
-import {toAddress} from './getPathFromState';
+import {toPath} from './getPathFromState';
 import {parseUrlParams} from './parseUrlParams';
 import {patterns, routesWithQuery} from './patterns';
 import {readWebsitePath} from './readWebsitePath';
@@ -21,7 +21,7 @@ export function getStateFromPath(path: string): State {
   const route = state && (findFocusedRoute(state) as {path?: string} | undefined);
   // Keeps the link in the address bar, but not the codes and passwords of sign-in links.
   const isSignIn = state?.routes.at(-1)?.name === NAVIGATORS.auth;
-  if (route) route.path = isSignIn ? undefined : toAddress(path);
+  if (route) route.path = isSignIn ? undefined : toPath(path);
   return state;
 }
 
@@ -99,21 +99,16 @@ function readPasswordLink(link: string) {
 /** Opens pages of partners, and those that only the website can show. */
 function openWebPage(link: string) {
   const isArticle = /^\/[a-z]{2}\/(blog|content)\//.test(withSlash(link));
-  const address = isArticle
+  const url = isArticle
     ? `${get('WEBSITE_BASE_URL')}${withSlash(link)}`
     : /^(?:webView|partnerURL)\/(.+)$/s.exec(link)?.[1];
-  return address
-    ? convert(`webView/${encodeURIComponent(restoreUrl(address))}`, patterns)
-    : undefined;
+  return url ? convert(`webView/${encodeURIComponent(restoreUrl(url))}`, patterns) : undefined;
 }
 
 /** A URL inside a link may be encoded, and may have lost one of the slashes in "https://". */
-const restoreUrl = (address: string) => {
-  const isReadable = /^https?:\//.test(address);
-  return (isReadable ? address : safeDecodeURIComponent(address)).replace(
-    /(https?:)\/(?=[^/])/,
-    '$1//',
-  );
+const restoreUrl = (url: string) => {
+  const isReadable = /^https?:\//.test(url);
+  return (isReadable ? url : safeDecodeURIComponent(url)).replace(/(https?:)\/(?=[^/])/, '$1//');
 };
 
 const rewrite = (link: string) =>

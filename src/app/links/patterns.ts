@@ -145,10 +145,10 @@ export const routesWithQuery: readonly unknown[] = [
 ];
 
 /**
- * Pages that have the URL in their parameter `address`, or else the URL of the site in `sitecode`.
+ * Pages that have the URL in their parameter `pageUrl`, or else the URL of the site in `sitecode`.
  * The results of reviews and photos are among them, because a reload can't show them again.
  */
-export const routesWithAddress: readonly unknown[] = [
+export const routesWithPageUrl: readonly unknown[] = [
   NAVIGATORS.rootSearch,
   SCREENS.poiDetails,
   SCREENS.onboarding,

@@ -34,12 +34,12 @@ export const authGuard =
         if (isLoggedIn !== undefined) return;
         log.info('[authGuard] User authentication state is loading, waiting...');
       }, [isLoggedIn]);
-      useRedirect(isLoggedIn === false, (navigation, address) => {
+      useRedirect(isLoggedIn === false, (navigation, pageUrl) => {
         const target = getRedirectTarget(navigation);
         log.info('[authGuard] User is not logged in, redirecting to onboarding');
         log.info('[authGuard] Setting redirectTo:', target.name);
         setRedirectTo(target);
-        replaceVisibleScreen(navigation, SCREENS.onboarding, {destinationRouteName: name, address});
+        replaceVisibleScreen(navigation, SCREENS.onboarding, {destinationRouteName: name, pageUrl});
       });
       useRedirect(useHasAnonymousSignInFailed(), showOfflineNotice);
       return isLoggedIn ? <Screen {...props} /> : <LoadingScreen />;
@@ -50,17 +50,17 @@ export const onlineGuard = (): Guard => (Screen) =>
   function OnlineGuard(props) {
     const isOffline = useIsOffline();
 
-    useRedirect(isOffline, (navigation, address) => {
+    useRedirect(isOffline, (navigation, pageUrl) => {
       log.info('[onlineGuard] App in offline mode, redirecting to unavailableOffline');
-      showOfflineNotice(navigation, address);
+      showOfflineNotice(navigation, pageUrl);
     });
     return isOffline ? <LoadingScreen /> : <Screen {...props} />;
   };
 
-const showOfflineNotice = (navigation: NavigationHandle, address?: string) =>
+const showOfflineNotice = (navigation: NavigationHandle, pageUrl?: string) =>
   replaceVisibleScreen(navigation, NAVIGATORS.app, {
     screen: SCREENS.unavailableOffline,
-    params: {address},
+    params: {pageUrl},
   });
 
 /**
@@ -69,7 +69,7 @@ const showOfflineNotice = (navigation: NavigationHandle, address?: string) =>
  */
 function useRedirect(
   shouldRedirect: boolean,
-  redirect: (navigation: NavigationHandle, address?: string) => void,
+  redirect: (navigation: NavigationHandle, pageUrl?: string) => void,
 ) {
   const navigation = useNavigation<NavigationHandle>();
   const ownPath = useRoutePath();

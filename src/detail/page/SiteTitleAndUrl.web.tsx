@@ -13,7 +13,7 @@ export function SiteTitleAndUrl() {
   useEffect(() => {
     navigation.setOptions({title: name});
     if (permalink)
-      navigation.setParams({address: `/${LOCALE_MAPPING[locale].website}${permalink}`});
+      navigation.setParams({pageUrl: `/${LOCALE_MAPPING[locale].website}${permalink}`});
   }, [navigation, name, permalink, locale]);
   return null;
 }

@@ -20,7 +20,7 @@ declare module '@/core/screens' {
       sitecode: string;
       source?: DetailPageContainerSource;
       /** The page's URL path in browsers. The page sets it when the site has loaded. */
-      address?: string;
+      pageUrl?: string;
     };
   }
 }

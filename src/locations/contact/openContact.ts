@@ -1,7 +1,7 @@
 import {log} from '@/core/log';
 import {links} from '@/platform/links';
 
-/** Hosts enter the address themselves. Schemes other than http(s) could run code or start apps. */
+/** Hosts enter the URL themselves. Schemes other than http(s) could run code or start apps. */
 export function openWebsite(website: string) {
   const url = website.trim();
   if (/^https?:\/\//i.test(url)) open(url);

@@ -36,8 +36,8 @@ const holdBack = (requester: string) => {
 let service: Awaited<ReturnType<typeof listen>>;
 beforeAll(async () => {
   service = await listen(respond);
-  set('API_URL', service.address);
-  set('API_URL_V2', service.address);
+  set('API_URL', service.url);
+  set('API_URL_V2', service.url);
   setUpClients();
 });
 afterAll(() => service.close());

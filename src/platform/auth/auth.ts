@@ -95,8 +95,8 @@ export const auth: Auth = {
  * Calls the sign-in service directly. The library can revoke only access tokens, which phones don't
  * get from Apple, and can't refresh the token of a user who has signed out.
  */
-const post = (address: string, type: string, body: string) => {
-  const url = apiKey ? `https://${address}` : `${device.backendUrl}/${address}`;
+const post = (endpoint: string, type: string, body: string) => {
+  const url = apiKey ? `https://${endpoint}` : `${device.backendUrl}/${endpoint}`;
   const headers = {'Content-Type': type};
   // By default, Android waits forever for a response.
   const signal = AbortSignal.timeout(30_000);

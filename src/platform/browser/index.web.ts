@@ -5,7 +5,7 @@ export const inAppBrowser: InAppBrowser = {
   hasInAppBrowser: async () => true,
   async openInAppBrowser(url) {
     // A `javascript:` URL would run with the app's permissions.
-    if (!/^https?:/i.test(url)) throw new Error('This address cannot be opened');
+    if (!/^https?:/i.test(url)) throw new Error('This URL cannot be opened');
     await waitForClose(openTab(url));
   },
 };

@@ -1,7 +1,7 @@
 import {zipSync, type Zippable} from 'fflate';
 import {files} from '.';
 
-const address = 'https://service.test/archive.zip';
+const url = 'https://service.test/archive.zip';
 const mockFetch = jest.spyOn(global, 'fetch');
 const pack = (contents: Zippable) => new Uint8Array(zipSync(contents));
 const serve = (body: Uint8Array<ArrayBuffer>, status = 200) =>
@@ -30,7 +30,7 @@ it('reads all records, wherever the file is split into chunks', async () => {
   }));
   serve(pack({'about.txt': toJson('x'), 'sites.json': toJson(sites)}));
   const onProgress = jest.fn();
-  await expect(files.fetch(address, '/pois/7', {onProgress})).resolves.toBe(true);
+  await expect(files.fetch(url, '/pois/7', {onProgress})).resolves.toBe(true);
   expect(await collect('/pois/7')).toEqual(sites);
   const [done, total] = onProgress.mock.lastCall!;
   expect(done).toBe(total);
@@ -39,7 +39,7 @@ it('reads all records, wherever the file is split into chunks', async () => {
 
 it('resolves with false if the service has no such archive', async () => {
   serve(toJson('Not found'), 404);
-  await expect(files.fetch(address, '/photos/7')).resolves.toBe(false);
+  await expect(files.fetch(url, '/photos/7')).resolves.toBe(false);
 });
 
 const whole = pack({'1.png': new Uint8Array(500)});
@@ -61,7 +61,7 @@ it.each([
   ],
 ])('deletes an archive that %s', async (_, status, message, body) => {
   serve(body, status);
-  await expect(files.fetch(address, '/tiles/7')).rejects.toThrow(message);
+  await expect(files.fetch(url, '/tiles/7')).rejects.toThrow(message);
   expect(await files.folders()).toEqual([]);
 });
 
@@ -76,7 +76,7 @@ it('gives up a download as soon as no data has arrived for a minute', async () =
       new ReadableStream({start: (controller) => void (connection = controller)}),
     );
   });
-  const download = files.fetch(address, '/tiles/7');
+  const download = files.fetch(url, '/tiles/7');
   for (const chunk of [whole.slice(0, 10), whole.slice(10, 20)]) {
     await new Promise(setImmediate);
     connection.enqueue(chunk);
@@ -93,7 +93,7 @@ it('gives up a download as soon as no data has arrived for a minute', async () =
 it('rejects if the list in the file is incomplete', async () => {
   const text = new TextEncoder().encode('[{"id": 1}, {"id": 2}');
   serve(pack({'sites.json': text}));
-  await files.fetch(address, '/pois/7');
+  await files.fetch(url, '/pois/7');
   await expect(collect('/pois/7')).rejects.toThrow('no complete list');
 });
 

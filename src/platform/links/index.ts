@@ -8,7 +8,7 @@ export const links: Links = {
       await (url.startsWith('intent:') ? openIntent(url) : Linking.openURL(url));
     } catch {
       // The system's error message contains the whole URL, which must not be logged.
-      throw new Error('This address cannot be opened');
+      throw new Error('This URL cannot be opened');
     }
   },
   canOpenUrl: (url) => Linking.canOpenURL(url),

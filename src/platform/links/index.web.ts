@@ -21,7 +21,7 @@ const openers: Partial<Record<string, (url: string) => void>> = {
 export const links: Links = {
   async openUrl(url) {
     const open = getOpener(url);
-    if (!open) throw new Error('This address cannot be opened');
+    if (!open) throw new Error('This URL cannot be opened');
     open(url);
   },
   canOpenUrl: async (url) => getOpener(url) !== undefined,

@@ -34,8 +34,8 @@ let online: OnlineSearchDriver;
 beforeAll(async () => {
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   server = await listen(createTestBackend().app.fetch);
-  online = new OnlineSearchDriver(`${server.address}/services/elastic`, 'geolocation-en');
-  await storeTestCountry(sites.map((site) => toPoi(site, 'en', server.address)));
+  online = new OnlineSearchDriver(`${server.url}/services/elastic`, 'geolocation-en');
+  await storeTestCountry(sites.map((site) => toPoi(site, 'en', server.url)));
 });
 afterAll(() => server.close());
 

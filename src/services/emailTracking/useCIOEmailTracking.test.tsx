@@ -10,15 +10,15 @@ const navigate = jest.fn();
 let request: jest.SpyInstance;
 
 /** Starts the app with the first link, and opens the others while it runs. */
-const openLinks = async (...addresses: string[]) => {
-  jest.spyOn(links, 'initialUrl').mockResolvedValue(addresses[0]);
+const openLinks = async (...urls: string[]) => {
+  jest.spyOn(links, 'initialUrl').mockResolvedValue(urls[0]);
   const onUrl = jest.spyOn(links, 'onUrl').mockReturnValue(() => {});
   renderHook(useCIOEmailTracking);
   await act(async () => {});
-  for (const address of addresses.slice(1)) onUrl.mock.lastCall![0](address);
+  for (const url of urls.slice(1)) onUrl.mock.lastCall![0](url);
 };
 const shownUrls = () => navigate.mock.calls.map(([, {params}]) => params.url);
-const reportedUrls = () => request.mock.calls.map(([address]) => address);
+const reportedUrls = () => request.mock.calls.map(([url]) => url);
 
 beforeEach(() => {
   jest.useFakeTimers();

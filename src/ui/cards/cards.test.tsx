@@ -18,7 +18,7 @@ it.each([
   ['the same while offline', photoUrl, 'OFFLINE', `${photoUrl}?width=293`],
   ['a file of a downloaded country', '/x/photo', 'OFFLINE', 'file:///x/photo'],
   ['the same before the mode is known', '/x/photo', 'NOT_SET', 'file:///x/photo'],
-  ['a file by its full address', 'file:///x/photo', 'ONLINE', 'file:///x/photo'],
+  ['a file by its full URL', 'file:///x/photo', 'ONLINE', 'file:///x/photo'],
   ['a picture of the app', 7, 'OFFLINE', 7],
   ['nothing', undefined, 'OFFLINE', undefined],
 ] as const)('a teaser loads %s', (_, picture, mode, loaded) => {

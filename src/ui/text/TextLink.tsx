@@ -7,7 +7,7 @@ export const TextLink = ({onPress, ...rest}: Props) => (
   <Text role="link" onPress={onPress} {...pressWithEnter(onPress)} {...rest} />
 );
 
-/** Browsers handle the Enter key only for links with an address. */
+/** Browsers handle the Enter key only for links with a URL. */
 const pressWithEnter = (press: () => void): object => ({
   onKeyDown: (event: Pick<KeyboardEvent, 'key' | 'stopPropagation'>) => {
     if (event.key !== 'Enter') return;

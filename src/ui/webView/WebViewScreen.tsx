@@ -4,7 +4,7 @@ import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {useNavigationParam} from '@/core/navigation/useNavigationParam';
 import type {PageRequest} from '@/platform/webPage/types';
 import {followLink} from './followLink';
-import {isWebAddress, type PageHeaders} from './pageRules';
+import {isWebUrl, type PageHeaders} from './pageRules';
 import {WebView} from './WebView';
 
 type Params = {url: string; fullscreen?: boolean; headers?: PageHeaders};
@@ -23,7 +23,7 @@ export function WebViewScreen() {
   // Ignored in deep links, which pass only strings. The app itself passes a boolean and an object.
   const fullscreen = useNavigationParam<boolean | string>('fullscreen') === true;
   const headers = useNavigationParam<PageHeaders | string | string[]>('headers', {});
-  const isPage = isWebAddress(url);
+  const isPage = isWebUrl(url);
 
   useEffect(() => {
     if (!isPage) closeScreen();

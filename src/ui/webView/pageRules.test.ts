@@ -1,5 +1,5 @@
 import {set} from '@/core/configRegistry';
-import {getLinkTarget, isWebAddress, withToken} from './pageRules';
+import {getLinkTarget, isWebUrl, withToken} from './pageRules';
 
 beforeAll(() => {
   set('WEBSITE_BASE_URL', 'https://www.tarvio.example');
@@ -16,7 +16,7 @@ test.each([
   ['our host as a user name', 'https://www.tarvio.example@evil.example/', false],
   ['a host that programs read in two ways', 'https://www.tarvio.example\\@evil.example/', false],
   ['a partner', 'https://partner.example/?from=https://www.tarvio.example/', false],
-  ['no address', 'www.tarvio.example', false],
+  ['no URL', 'www.tarvio.example', false],
 ])('only our own pages get the token: %s', (_, url, isSent) => {
   const headers = {'X-Key': 'one', Authorization: 'of the caller'};
   expect(withToken(url, headers, undefined)).toEqual(headers);
@@ -30,14 +30,14 @@ test.each([
   ['a page without encryption', 'http://partner.example/', 'here', 'here'],
   ['an empty page', 'about:blank', 'here', 'system'],
   ['a page made by a script', 'blob:https://partner.example/1', 'here', 'system'],
-  ['a page in its own address', 'data:text/html,hello', 'here', 'system'],
+  ['a page in its own URL', 'data:text/html,hello', 'here', 'system'],
   ['a payment redirect', 'https://hooks.stripe.com/redirect?secret=1', 'browser', 'browser'],
   ['another payment redirect', 'https://pm-redirects.stripe.com/a', 'browser', 'browser'],
   ['an app', 'intent://pay#Intent;scheme=bank;end', 'intent', 'intent'],
   ['an app, with a payment redirect', 'intent://hooks.stripe.com#Intent;end', 'intent', 'intent'],
   ['a mail', 'mailto:anna@tarvio.example', 'system', 'system'],
   ['a call', 'tel:+31201234567', 'system', 'system'],
-  ['an address in capitals', 'HTTPS://partner.example/', 'system', 'system'],
+  ['a URL in capitals', 'HTTPS://partner.example/', 'system', 'system'],
   ['a script', 'JavaScript:alert(1)', 'nowhere', 'nowhere'],
   ['a file', 'file:///data/user/0/app/databases/shared.db', 'nowhere', 'nowhere'],
 ])(
@@ -57,5 +57,5 @@ test.each([
   [' https://partner.example/', false],
   ['', false],
 ])('"%s" can be opened by a deep link: %s', (url, isAccepted) => {
-  expect(isWebAddress(url)).toBe(isAccepted);
+  expect(isWebUrl(url)).toBe(isAccepted);
 });

@@ -3,7 +3,7 @@ import type {PageRequest} from '@/platform/webPage/types';
 
 export type PageHeaders = Readonly<Record<string, string>>;
 
-export const isWebAddress = (url: string) => /^https?:\/\//.test(url);
+export const isWebUrl = (url: string) => /^https?:\/\//.test(url);
 
 /** The headers of a page request: our own pages also get the signed-in user's token. */
 export const withToken = (url: string, headers: PageHeaders, token: string | undefined) =>

@@ -15,7 +15,7 @@ let service: Awaited<ReturnType<typeof listen>>;
 let driver: OnlineSearchDriver;
 beforeAll(async () => {
   service = await listen(backend.app.fetch);
-  driver = new OnlineSearchDriver(`${service.address}/services/elastic`);
+  driver = new OnlineSearchDriver(`${service.url}/services/elastic`);
 });
 afterAll(() => service.close());
 beforeEach(() => driver.setLocale('nl'));

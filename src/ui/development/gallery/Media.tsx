@@ -30,7 +30,7 @@ export const Media = () => (
       <Example isSmall name="circle">
         <Image source={landscape(61)} width={100} height={100} shape="circle" />
       </Example>
-      <Example isSmall name="no address">
+      <Example isSmall name="no URL">
         <Image source="photo.jpg" width={100} height={100} shape="pill" />
       </Example>
       <Example isSmall name="failed">
