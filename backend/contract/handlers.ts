@@ -8,7 +8,7 @@ import type {Backend} from './backend';
  *     import type * as operations from '@/api/search/sdk.gen';
  *
  *     export const places: Handlers<typeof operations> = {
- *       getSearchDestination: ({query, locale}) => [200, findPlace(query.slug, locale)],
+ *       getSearchDestination: ({query, locale}) => [200, findDestination(query.slug, locale)],
  *     };
  */
 export type Handlers<Operations> = {
