@@ -16,7 +16,7 @@ export interface Town {
   landReach: Uint8Array;
 }
 
-/** All towns of 1,000 people and more, the largest first. */
+/** The largest first. */
 export const towns = lazy(() => {
   const reaches = readData('townReaches.bin');
   const lines = readData('towns.tsv').toString().trimEnd().split('\n');
