@@ -13,15 +13,17 @@ export const getPlaceName = ({name, title = '', altNames}: SuggestedItem, query:
   return otherName ? `${otherName} (${ownName})` : ownName;
 };
 
-/** The area and type of a place: "Delft, The Netherlands • Place". */
+/** The area and type of a place: "Limburg, The Netherlands • Place". */
 export const describePlace = (
-  {name, city, countryCode, type = ''}: SuggestedItem,
+  {name, city, state, countryCode, type = ''}: SuggestedItem,
   formatMessage: FormattingContext['formatMessage'],
 ) => {
   const country = Countries.find(({value}) => value === countryCode);
-  // For cities and countries, `city` and `countryCode` repeat the name in the line above.
+  // For cities and countries, `city` and `countryCode` repeat the name in the line above. The region
+  // tells cities with the same name apart.
+  const place = city === name ? state : city;
   const area = [
-    city !== name && city,
+    place !== name && place,
     country && type !== TYPES.COUNTRY && formatMessage(country.labelKey),
   ]
     .filter(Boolean)

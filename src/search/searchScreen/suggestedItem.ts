@@ -6,6 +6,8 @@ export type SuggestedItem = PickedItem & {
   /** The names of a place in other languages. */
   altNames?: readonly string[];
   city?: string;
+  /** The region of a place. */
+  state?: string;
   countryCode?: string;
 };
 

@@ -34,6 +34,14 @@ const formatMessage = ((id: keyof typeof messages, values) =>
 it.each([
   [{city: 'Delft', countryCode: 'NL', type: 'camp_site'}, 'Delft, The Netherlands • Camp site'],
   [{city: 'Garda', name: 'Garda', countryCode: 'IT', type: 'city'}, 'Italy • Place'],
+  [
+    {city: 'Valkenburg', name: 'Valkenburg', state: 'Limburg', countryCode: 'NL', type: 'city'},
+    'Limburg, The Netherlands • Place',
+  ],
+  [
+    {city: 'Utrecht', name: 'Utrecht', state: 'Utrecht', countryCode: 'NL', type: 'city'},
+    'The Netherlands • Place',
+  ],
   [{city: 'Boston', countryCode: 'US', type: 'region'}, 'Boston • Region'],
   [{countryCode: 'BE', type: 'country'}, 'Country'],
 ])('describes the area and type of a place: %o', (place, text) => {
