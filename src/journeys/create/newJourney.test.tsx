@@ -91,6 +91,11 @@ test('ignores duplicate stops, but accepts two stops in the same town', async ()
   await screen.findByText('3 destinations · 3 nights');
   await press('Station, Nights − 1');
   expect(await screen.findByText('3 destinations · 2 nights')).toBeVisible();
+
+  // Another town with the same name.
+  returnPlace({...utrecht, osmId: 2});
+  await press('Add to journey');
+  expect(await screen.findByText('4 destinations · 3 nights')).toBeVisible();
 });
 
 test('continues without a distance if the route can’t be calculated', async () => {

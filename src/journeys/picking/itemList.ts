@@ -1,8 +1,13 @@
 import {isDuplicateJourneyItem, type JourneyItem} from '../data/journeyItem';
 import {getCoordinateKey, hasPosition} from '../map/coordinates';
 
-export const hasSameStop = (items: readonly JourneyItem[], {name, location}: JourneyItem) =>
-  isDuplicateJourneyItem(items, name, location);
+/** Two towns of a country may have the same name. Their OpenStreetMap ids are different. */
+export const hasSameStop = (items: readonly JourneyItem[], {name, location, osmId}: JourneyItem) =>
+  isDuplicateJourneyItem(
+    items.filter((item) => !osmId || !item.osmId || item.osmId === osmId),
+    name,
+    location,
+  );
 
 export const hasSamePoint = (items: readonly JourneyItem[], item: JourneyItem) =>
   hasPosition(item) &&
