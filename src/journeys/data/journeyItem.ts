@@ -47,7 +47,8 @@ export function transformPlaceToJourneyItem(
   return {
     id: knownOsmId ?? toGeoId([latitude, longitude], [type, name]),
     name,
-    location: type === 'city' ? `${name}, ${countryName}` : name,
+    // Offline, the country is unknown.
+    location: type === 'city' && countryName ? `${name}, ${countryName}` : name,
     nights: 1,
     pinIcon: 'city_pin',
     osmId: knownOsmId,

@@ -44,7 +44,7 @@ export function JourneyPointRow({
         <JourneyPin item={item} size={36} number={number} />
       </View>
       <View className="flex-1">
-        <Text weight="semibold" numberOfLines={1}>
+        <Text weight="semibold" numberOfLines={2}>
           {name}
         </Text>
         {isEditMode || isBeingReplaced ? (
