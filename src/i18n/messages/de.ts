@@ -589,6 +589,7 @@ const messages: Messages = {
     'Schau, wo andere unterwegs waren, kopiere, was dir gefällt, oder plane deine eigene Reise.',
   'journeys.discover.exploreTitle': 'Reisen entdecken',
   'journeys.discover.journeysFound': 'Treffer',
+  'journeys.discover.noResults': 'Zu diesen Filtern gibt es keine Reisen. Versuch es mit weniger.',
   'journeys.discover.ourTips': 'Unsere Tipps',
   'journeys.discover.searchPlaceholder': 'Ziel suchen',
   'journeys.discover.startFirstJourney': 'Plane deine erste Reise',

@@ -580,6 +580,7 @@ const messages = {
     'See where other travellers have been, copy what you like or plan a journey of your own.',
   'journeys.discover.exploreTitle': 'Explore journeys',
   'journeys.discover.journeysFound': 'found',
+  'journeys.discover.noResults': 'No journeys match these filters. Try fewer.',
   'journeys.discover.ourTips': 'Our tips',
   'journeys.discover.searchPlaceholder': 'Search for a destination',
   'journeys.discover.startFirstJourney': 'Start your first journey',

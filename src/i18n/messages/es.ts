@@ -581,6 +581,7 @@ const messages: Messages = {
     'Mira dónde han estado otros viajeros, copia lo que te guste o planea tu propio viaje.',
   'journeys.discover.exploreTitle': 'Descubre viajes',
   'journeys.discover.journeysFound': 'en total',
+  'journeys.discover.noResults': 'Ningún viaje coincide con estos filtros. Prueba con menos.',
   'journeys.discover.ourTips': 'Te recomendamos',
   'journeys.discover.searchPlaceholder': 'Buscar un lugar',
   'journeys.discover.startFirstJourney': 'Crear mi primer viaje',

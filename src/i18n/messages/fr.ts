@@ -591,6 +591,7 @@ const messages: Messages = {
     'Regardez où sont allés les autres voyageurs, copiez ce qui vous plaît ou préparez votre propre voyage.',
   'journeys.discover.exploreTitle': 'Des voyages à découvrir',
   'journeys.discover.journeysFound': 'au total',
+  'journeys.discover.noResults': 'Aucun voyage ne correspond à ces filtres. Essayez-en moins.',
   'journeys.discover.ourTips': 'Nos coups de cœur',
   'journeys.discover.searchPlaceholder': 'Rechercher une étape',
   'journeys.discover.startFirstJourney': 'Créer un premier voyage',

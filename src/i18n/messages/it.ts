@@ -581,6 +581,7 @@ const messages: Messages = {
     'Guarda dove sono stati gli altri camperisti, copia quello che ti piace o pianifica un viaggio tutto tuo.',
   'journeys.discover.exploreTitle': 'Scopri i viaggi',
   'journeys.discover.journeysFound': 'in totale',
+  'journeys.discover.noResults': 'Nessun viaggio corrisponde a questi filtri. Prova con meno.',
   'journeys.discover.ourTips': 'I nostri consigli',
   'journeys.discover.searchPlaceholder': 'Cerca una tappa',
   'journeys.discover.startFirstJourney': 'Inizia il tuo primo viaggio',

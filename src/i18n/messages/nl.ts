@@ -587,6 +587,7 @@ const messages: Messages = {
     'Kijk waar andere camperaars zijn geweest, kopieer wat je leuk lijkt of plan je eigen reis.',
   'journeys.discover.exploreTitle': 'Ontdek reizen',
   'journeys.discover.journeysFound': 'gevonden',
+  'journeys.discover.noResults': 'Geen reizen gevonden met deze filters. Probeer het met minder.',
   'journeys.discover.ourTips': 'Onze tips',
   'journeys.discover.searchPlaceholder': 'Zoek een bestemming',
   'journeys.discover.startFirstJourney': 'Plan je eerste reis',

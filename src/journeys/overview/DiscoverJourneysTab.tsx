@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {FlatList, View} from 'react-native';
+import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
+import {Text} from '@/ui/designSystem/Text';
 import {cardListProps} from '@/ui/rows/cardListProps';
 import {ListFailure} from '@/ui/rows/ListFailure';
 import {useJourneyFiltersStore} from '../data/journeyFiltersStore';
@@ -27,6 +29,7 @@ type Props = {
 
 /** The journeys that other travellers share. */
 export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
+  const {formatMessage} = useIntl();
   const [sortBy, setSortBy] = useState<JourneysSortBy>('relevance');
   useDeeplinkFilters(deeplinkParams, setSortBy);
   useLogOnFocus(ANALYTICS_EVENT.JOURNEYS_TAB_DISCOVER);
@@ -68,7 +71,16 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
         </View>
       }
       ListEmptyComponent={
-        hasFailed && !isLoading ? <ListFailure onRetry={refresh.onRefresh} /> : undefined
+        isLoading ? undefined : (
+          <>
+            {hasFailed && <ListFailure onRetry={refresh.onRefresh} />}
+            {!hasFailed && !featuredJourneys.length && (
+              <Text color="secondary" className="px-4">
+                {formatMessage('journeys.discover.noResults')}
+              </Text>
+            )}
+          </>
+        )
       }
       contentContainerClassName="gap-3 pb-20"
       onScroll={onScroll}

@@ -120,6 +120,11 @@ test.each([
   expect(screen.getByText(found, {exact: false})).toBeVisible();
 });
 
+test('says that no journeys match the filters', async () => {
+  await open({params: {countries: 'PL', tags: 'islands,winter'}});
+  expect(await screen.findByText(english['journeys.discover.noResults'])).toBeVisible();
+});
+
 test('loads the journeys even if loading them at the start of the app has failed', async () => {
   const StartScreen = () => {
     usePrefetchJourneys(true);
