@@ -46,7 +46,7 @@ export const toJourney = (journey: Journey, context: RequestContext): JourneyRes
     totalDurationMinutes: route?.durationMinutes ?? null,
     routeCoordinates: [],
     routeInfo: route ?? null,
-    destinations: stops.map((_stop, index) => toDestination(stops, index, context)),
+    destinations: stops.map((_stop, index) => toDestination(journey, index, context)),
     stats: {reactions: countReactions(state, journey), totalFavorites: countHearts(state, journey)},
     author: {
       userId,
@@ -60,7 +60,7 @@ export const toJourney = (journey: Journey, context: RequestContext): JourneyRes
 };
 
 export const toDestination = (
-  stops: readonly Stop[],
+  {stops, avoid}: Journey,
   index: number,
   context: RequestContext,
 ): DestinationResponse => {
@@ -74,7 +74,9 @@ export const toDestination = (
     nights: stop.nights,
     activities: stop.activities.map((activity, n) => toActivity(stop, activity, n + 1, context)),
     locationDetails: site ? toDetails(site, context) : null,
-    distanceFromPreviousDestinationInKm: index ? distanceTo(stops[index - 1], stop) : null,
+    distanceFromPreviousDestinationInKm: index
+      ? distanceBetween(stops[index - 1], stop, avoid)
+      : null,
   };
 };
 
@@ -115,9 +117,9 @@ const toVisit = (visit: Visit, {state, locale, origin, optionalUser}: RequestCon
 
 const toPhoto = ({id, path}: Photo, origin: string) => ({id, photoUrl: origin + path});
 
-const distanceTo = (before: Stop, stop: Stop) => {
+const distanceBetween = (before: Stop, stop: Stop, avoid: Journey['avoid']) => {
   const [from, to] = [pointOf(before), pointOf(stop)];
-  const route = from && to && findRoute([from, to]);
+  const route = from && to && findRoute([from, to], avoid);
   return route ? Number(route.distanceKm.toFixed(1)) : null;
 };
 

@@ -12,8 +12,8 @@ export const journeyStops: Handlers<typeof operations> = {
   postV1JourneysByJourneyIdDestinations: (request) => {
     const {state, path, body} = request;
     const journey = ownJourney(request, path.journeyId);
-    const {stops} = changeStops(state, journey, [...journey.stops, newStop(body)]);
-    return [200, toDestination(stops, stops.length - 1, request)];
+    const changed = changeStops(state, journey, [...journey.stops, newStop(body)]);
+    return [200, toDestination(changed, changed.stops.length - 1, request)];
   },
 
   putV1JourneysByJourneyIdDestinationsByDestinationId: (request) => {
@@ -23,8 +23,8 @@ export const journeyStops: Handlers<typeof operations> = {
     const {order, nights, ...visit} = body;
     const stop = requirePosition({...changeVisit(former, visit), nights: nights ?? former.nights});
     const others = journey.stops.filter((each) => each !== former);
-    const {stops} = changeStops(state, journey, insertAt(others, stop, order));
-    return [200, toDestination(stops, stops.indexOf(stop), request)];
+    const changed = changeStops(state, journey, insertAt(others, stop, order));
+    return [200, toDestination(changed, changed.stops.indexOf(stop), request)];
   },
 
   deleteV1JourneysByJourneyIdDestinationsByDestinationId: (request) => {
