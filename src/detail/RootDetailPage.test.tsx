@@ -111,6 +111,13 @@ test('shows a stored site in offline mode before the network responds', async ()
   timeout.mockRestore();
 });
 
+test('shows a stored site if the connection is lost in online mode', async () => {
+  const site = toStoredSite(specialSites.free);
+  await storeTestCountry([site]);
+  await open(specialSites.free, {isConnected: false});
+  expect(await screen.findAllByRole('heading', {name: site.name})).not.toHaveLength(0);
+});
+
 test('hides the position of a site from a partner offline, too', async () => {
   await storeTestCountry([toStoredSite(specialSites.bookableAtCampspace)]);
   await open(specialSites.bookableAtCampspace, {mode: 'OFFLINE'});

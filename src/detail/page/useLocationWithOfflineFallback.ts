@@ -5,14 +5,15 @@ import {useLocationBySitecode} from '@/locations/records/useLocationBySitecode';
 import {getPoiBySitecode} from '@/offline/getPoiById';
 
 /**
- * The records for a site's page. In offline mode, the one on the phone is shown until the network
- * responds.
+ * The records for a site's page. In offline mode, and if the request fails, the one on the phone is
+ * shown until the network responds.
  */
 export function useLocationWithOfflineFallback(sitecode: string) {
   const {poiV1, poiV2, isLoading, error, retry} = useLocationBySitecode(sitecode);
-  const isOffline = useIsOffline();
+  const isMissing = isNotFound(error);
+  const canUseStored = useIsOffline() || (!!error && !isMissing);
   const {data: stored, isLoading: isReading} = useSWR(
-    isOffline ? (['offline-site', sitecode] as const) : null,
+    canUseStored ? (['offline-site', sitecode] as const) : null,
     ([, code]) => getPoiBySitecode(code),
     // A retry can't help: the site isn't stored on the phone.
     {shouldRetryOnError: false},
@@ -22,7 +23,7 @@ export function useLocationWithOfflineFallback(sitecode: string) {
     poiV2,
     isLoading: isLoading || isReading,
     /** The site doesn't exist, so a retry can't help. */
-    isMissing: isNotFound(error),
+    isMissing,
     retry,
   };
 }
