@@ -41,7 +41,7 @@ const [belgium, france, norway] = [
 const open = async (
   listed: OfflinePackage[],
   stored: OfflinePackage[] = [],
-  conditions: {mode?: NetworkMode; locale?: 'en' | 'de'} = {},
+  conditions: {mode?: NetworkMode; isConnected?: boolean; locale?: 'en' | 'de'} = {},
 ) => {
   jest.mocked(getOfflineCountries).mockResolvedValue({data: listed} as never);
   const app = await openApp({offlineScreen: OfflineSettingsScreen}, conditions);
@@ -113,18 +113,31 @@ test('sorts countries by name, with updates and downloaded countries first', asy
   ]);
 });
 
+const locked = [
+  'Downloaded',
+  'You’re offline. Go back online to download or delete countries.',
+  'France',
+];
+
 test.each([
-  ['shows no switch without downloaded countries', [], []],
+  ['in offline mode, shows no switch without downloaded countries', [], [], {mode: 'OFFLINE'}],
   [
-    'disables the switches of downloaded countries',
+    'in offline mode, disables the switches of downloaded countries',
     [france],
-    ['Downloaded', 'You’re offline. Go back online to download or delete countries.', 'France'],
+    locked,
+    {mode: 'OFFLINE'},
   ],
-])('offline, %s', async (_, stored, expected) => {
-  await open([france, belgium], stored, {mode: 'OFFLINE'});
+  [
+    'without a connection, disables the switches of downloaded countries',
+    [france],
+    locked,
+    {isConnected: false},
+  ],
+] as const)('%s', async (_, stored, expected, conditions) => {
+  await open([france, belgium], [...stored], conditions);
   await screen.findByText(/^Download a country/);
   expect(texts().slice(0, 3)).toEqual(expected);
-  screen.queryAllByRole('switch').forEach((each) => expect(each).toBeDisabled());
+  for (const {name} of stored) expect(screen.getByRole('switch', {name})).toBeDisabled();
 });
 
 test('keeps waiting for the list if the start of the app requests it, too', async () => {

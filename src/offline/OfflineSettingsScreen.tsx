@@ -10,6 +10,7 @@ import {H3} from '@/ui/text/H3';
 import type {PackageStateItem} from './packageState';
 import {OfflinePackageListItemView} from './settings/OfflinePackageListItemView';
 import {SettingsIntro} from './settings/SettingsIntro';
+import {useIsDeletionLocked} from './settings/useIsDeletionLocked';
 import {useRetryMissingList} from './settings/useRetryMissingList';
 import {usePackages} from './usePackages';
 
@@ -50,7 +51,7 @@ type Section = {
   title: MessageId;
   data: PackageStateItem[];
   isShown: boolean;
-  /** Offline, deletion is disabled, because the country couldn't be downloaded again. */
+  /** The countries can't be deleted now. */
   isLocked?: boolean;
 };
 
@@ -64,7 +65,7 @@ function useSections(isListMissing: boolean): Section[] {
       title: 'offline.downloaded.title',
       data: downloaded,
       isShown: downloaded.length > 0,
-      isLocked: mode === NetworkMode.OFFLINE,
+      isLocked: useIsDeletionLocked(),
     },
     {
       title: 'offline.locations.title',

@@ -1,7 +1,7 @@
-import {useIsOffline} from '@/core/network/useNetworkInfo';
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
 import {H4} from '@/ui/text/H4';
+import {useIsDeletionLocked} from './useIsDeletionLocked';
 import {usePackage} from '../usePackage';
 import {OfflineDownloadStatusLabel} from './OfflineDownloadStatusLabel';
 import {ToggleListItem} from './ToggleListItem';
@@ -9,7 +9,7 @@ import {ToggleListItem} from './ToggleListItem';
 /** A country, with a switch that downloads or deletes it. */
 export function OfflinePackageListItemView({packageId}: {packageId: number}) {
   const {formatMessage} = useIntl();
-  const isOffline = useIsOffline();
+  const isLocked = useIsDeletionLocked();
   const [item, isDownloading, , isCancelling, doDownload, doCancel, doDelete] =
     usePackage(packageId);
   if (!item) return null;
@@ -22,7 +22,7 @@ export function OfflinePackageListItemView({packageId}: {packageId: number}) {
     <ToggleListItem
       label={item.name}
       isChecked={item.isDownloaded}
-      isDisabled={isOffline}
+      isDisabled={item.isDownloaded && isLocked}
       isLoading={isDownloading || isCancelling || item.isDeleting}
       onChange={() => (item.isDownloaded ? void doDelete().catch(showFailure) : doDownload())}
       onCancel={isDownloading && !isCancelling ? doCancel : undefined}
