@@ -55,7 +55,7 @@ it('keeps the identity of the query until one of its fields changes', () => {
   expect(settings.current.query).toEqual({...query, adults: 4});
 });
 
-it('updates the default dates on a later day, but not dates that were chosen', () => {
+it('updates the default dates on a later day, but chosen ones only when they are past', () => {
   const settings = open();
   const before = settings.current;
   returnToApp();
@@ -76,4 +76,9 @@ it('updates the default dates on a later day, but not dates that were chosen', (
     appliedTravelData: false,
     query: {startDate: '2028-01-02'},
   });
+
+  act(() => settings.current.setEndDate(new Date(2028, 0, 5)));
+  jest.setSystemTime(new Date(2028, 0, 6, 8));
+  returnToApp();
+  expect(settings.current.query).toMatchObject({startDate: '2028-01-06', endDate: '2028-01-07'});
 });

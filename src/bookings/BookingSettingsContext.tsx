@@ -92,7 +92,7 @@ const useMemoizedFields = <Fields extends object>(record: Fields) =>
   // oxlint-disable-next-line react/exhaustive-deps, react/use-memo -- the fields are the dependencies
   useMemo(() => record, Object.values(record));
 
-/** Today until tomorrow. If the app returns on a later day, unchanged dates are updated. */
+/** Today until tomorrow. If the app returns on a later day, unchanged and past dates are updated. */
 function useDates() {
   const [defaults, setDefaults] = useState(getDefaultDates);
   const [startDate, setStartDate] = useState(defaults.startDate);
@@ -107,8 +107,10 @@ function useDates() {
 
   const updateDefaultDates = useStableCallback(() => {
     const isUntouched = startDate === defaults.startDate && endDate === defaults.endDate;
-    const isToday = formatDatetoString(startDate) === formatDatetoString(new Date());
-    if (isUntouched && !isToday) resetDates();
+    const today = formatDatetoString(new Date());
+    const isToday = formatDatetoString(startDate) === today;
+    const isPast = formatDatetoString(endDate) < today;
+    if (isPast || (isUntouched && !isToday)) resetDates();
   });
   useEffect(() => onForeground(updateDefaultDates), [updateDefaultDates]);
 
