@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {Avatar} from '@/ui/cards/Avatar';
 import {Touchable} from '@/ui/buttons/Touchable';
 import {Skeleton} from '@/ui/designSystem/Skeleton';
@@ -18,7 +19,9 @@ type Props = {
 
 export function ProfileCardButton({children, avatarImage, avatarLabel, onItemPress}: Props) {
   const {profile, isLoading} = useProfile();
-  if (isLoading && !profile) return <ProfileCardButtonSkeleton />;
+  // Until the token is there, a traveller with an account would look signed out.
+  const isSigningIn = useIsTokenLoading();
+  if (isSigningIn || (isLoading && !profile)) return <ProfileCardButtonSkeleton />;
   return (
     <Touchable className={row} onPress={onItemPress} {...testProperties('ProfileCardButton')}>
       <Avatar size="lg" variant="letter" imageSrc={avatarImage} label={avatarLabel} />

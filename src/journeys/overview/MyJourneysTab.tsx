@@ -1,4 +1,5 @@
 import {FlatList, View} from 'react-native';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {useIntl} from '@/i18n/IntlProvider';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {Text} from '@/ui/designSystem/Text';
@@ -22,7 +23,8 @@ export function MyJourneysTab({onScroll}: Props) {
   const list = useGetJourneysByIds(meJourneys.myJourneyIds, 'newest');
   const refresh = usePullToRefresh(meJourneys.mutate, list.mutate);
   const hasFailed = !!(meJourneys.error ?? list.error);
-  const isLoading = meJourneys.isLoading || list.isLoading;
+  // Without the token, the journeys aren't requested yet.
+  const isLoading = [useIsTokenLoading(), meJourneys.isLoading, list.isLoading].includes(true);
   return (
     <FlatList
       {...cardListProps}
