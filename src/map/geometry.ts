@@ -117,6 +117,7 @@ const extents: Partial<Record<string, Extent>> = {
   [TYPES.CITY]: {zoomLevel: 11, distance: '15km'},
   [TYPES.REGION]: {zoomLevel: 10, distance: '50km'},
   [TYPES.COUNTRY]: {zoomLevel: 7, distance: '350km'},
+  'user-location': {zoomLevel: USER_ZOOM_LEVEL, distance: '15km'},
 };
 const defaultExtent: Extent = {zoomLevel: 14, distance: '15km'};
 const getExtent = (type = '') => extents[type] ?? defaultExtent;
