@@ -110,10 +110,10 @@ it('fetches suggestions only for the final text, and adds the picked item to the
   expect(screen.queryByText('Camping Soleil')).toBeNull();
 });
 
-it('waits for the position after the permission was granted for the first time', async () => {
+it('waits for the current position after the permission was granted, and each later time', async () => {
   let resolvePosition = (_position: Coordinates) => {};
   jest.mocked(phone.current).mockReturnValue(new Promise((resolve) => (resolvePosition = resolve)));
-  await start({source: 'map'});
+  const {open} = await start({source: 'map'});
   await press('Your current location');
   expect(alert).toHaveBeenCalledTimes(1);
 
@@ -125,6 +125,11 @@ it('waits for the position after the permission was granted for the first time',
     location: {lat: 45.9, lon: 6.1},
   });
   expect(alert).toHaveBeenCalledTimes(1);
+
+  await open();
+  jest.mocked(phone.current).mockResolvedValue({latitude: 48.9, longitude: 2.4});
+  await press('Your current location');
+  expect(getReturnedParams().data).toMatchObject({location: {lat: 48.9, lon: 2.4}});
 });
 
 it('ignores a late position if the traveller has opened another screen', async () => {

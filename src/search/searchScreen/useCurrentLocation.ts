@@ -3,41 +3,44 @@ import {useNavigation} from '@react-navigation/native';
 import {useStore} from 'react-redux';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
-import {useUserLocationPermission, useUserPosition} from '@/map/position';
-import {getPosition, Permissions} from '@/map/positionSlice';
+import {useUserLocationPermission} from '@/map/position';
+import {getPosition} from '@/map/positionSlice';
 import {alert} from '@/platform/dialogs';
 import {USER_LOCATION} from '../searchScreenParams';
 import type {SuggestedItem} from './suggestedItem';
 
-/** Passes the traveller's position to `onFound` as a place. Asks for the permission if needed. */
+/**
+ * Passes the traveller's position to `onFound` as a place. Asks for the permission if needed. Reads
+ * the position again, because the known one may be from before the last drive.
+ */
 export function useCurrentLocation(onFound: (place: SuggestedItem) => void) {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const {formatMessage} = useIntl();
-  const {position} = useUserPosition();
-  const {permission, doRequestPermission} = useUserLocationPermission();
+  const {doRequestPermission} = useUserLocationPermission();
   const [isLocating, setIsLocating] = useState(false);
   const isStillMounted = useIsMounted();
 
-  const refreshPosition = async () => {
+  /** Without a new position in time, resolves with the last known one. */
+  const readPosition = async () => {
     const previousPosition = getPosition(store.getState());
     try {
       await doRequestPermission();
     } catch {
-      return;
+      return undefined;
     }
     await waitUntil(store, (state) => getPosition(state) !== previousPosition);
+    return getPosition(store.getState());
   };
 
   const locate = async () => {
     if (isLocating) return;
     setIsLocating(true);
-    if (!position || permission !== Permissions.GRANTED) await refreshPosition();
+    const {latitude: lat, longitude: lon} = (await readPosition()) ?? {};
     if (!isStillMounted()) return;
     setIsLocating(false);
     // The traveller has opened another screen meanwhile. Don't take them away from it.
     if (!navigation.isFocused()) return;
-    const {latitude: lat, longitude: lon} = getPosition(store.getState());
     if (!lat || !lon) {
       alert(
         formatMessage('general.label.error'),
