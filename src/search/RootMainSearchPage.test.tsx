@@ -21,7 +21,11 @@ import {
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
-import {reducer as geolocation, updateGeolocation} from '@/map/positionSlice';
+import {
+  reducer as geolocation,
+  requestPermissionSuccess,
+  updateGeolocation,
+} from '@/map/positionSlice';
 import {onDownloadSuccess, reducer as offline} from '@/offline/offlineSlice';
 import type {PackageRow} from '@/offline/tables';
 import {testCountry} from '@/offline/testCountry';
@@ -90,6 +94,12 @@ const open = async (params: SearchPageParams = {}, mode: NetworkMode = 'ONLINE')
     navigation,
     events: () =>
       dispatch.mock.calls.flatMap(([action]) => ('eventName' in action ? [action] : [])),
+    /** Reports the current position. Until then, the position of the last use is known. */
+    locate: (latitude: number, longitude: number) =>
+      act(async () => {
+        store.dispatch(updateGeolocation(latitude, longitude));
+        store.dispatch(requestPermissionSuccess());
+      }),
     switchTo: (next: NetworkMode) => act(async () => void store.dispatch(updateNetworkMode(next))),
     connect: (isConnected = true) =>
       act(async () => void store.dispatch(updateNetworkState({type: 'wifi', isConnected}))),
@@ -240,6 +250,19 @@ it('keeps the map at a searched place when the traveller switches to offline mod
   await switchTo('OFFLINE');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(centre()).toEqual([6.1, 45.9]);
+});
+
+it.each([
+  ['moves the map from the place of the last use to the current position', false, [9, 48]],
+  ['keeps the map where the traveller has moved it before the position is known', true, [5, 52]],
+])('%s', async (_, isMoved, expected) => {
+  const {switchTo, locate} = await open({}, 'NOT_SET');
+  await switchTo('ONLINE');
+  await waitFor(() => expect(centre()).toEqual([5, 52]));
+  if (isMoved) fireEvent(screen.getByTestId('map'), 'moveStart');
+  await locate(48, 9);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(centre()).toEqual(expected);
 });
 
 it('keeps the map where a link has moved it if the network mode is known only later', async () => {

@@ -11,7 +11,8 @@ import {USER_ZOOM_LEVEL} from '@/map/geometry';
 import {LocationCardPreview} from '@/map/LocationCardPreview';
 import {MapContainer} from '@/map/MapContainer';
 import {useMapRegion, useMapStore, useSelectedMarker} from '@/map/MapContext';
-import {useUserPosition} from '@/map/position';
+import {useUserLocationPermission, useUserPosition} from '@/map/position';
+import {Permissions} from '@/map/positionSlice';
 import {useLivePosition} from '@/map/useLivePosition';
 import {useOfflineTileUrls} from '@/map/useOfflineTileUrls';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
@@ -135,6 +136,7 @@ function useMoveToUserOnModeChange(params: SearchPageParams, markUserInteraction
   const {mode} = useNetworkInfo();
   const {position} = useUserPosition();
   const lastMode = useRef(mode);
+  const startPosition = useRef<typeof position>(undefined);
   useEffect(() => {
     const isStart = lastMode.current === NetworkMode.NOT_SET;
     lastMode.current = mode;
@@ -144,8 +146,21 @@ function useMoveToUserOnModeChange(params: SearchPageParams, markUserInteraction
 
     const {data, boundingBox, lat, lon, zoom} = params;
     if (!position || data || boundingBox || lat || lon || zoom) return;
-    markUserInteraction();
+    if (isStart) startPosition.current = position;
+    else markUserInteraction();
     setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
     // oxlint-disable-next-line react/exhaustive-deps -- a later position or search must not move the map
   }, [mode]);
+
+  // At the start, the map shows where the app was last used. The permission is known together with
+  // the current position: the map then moves there, unless the traveller has already moved it.
+  const isPositionKnown = useUserLocationPermission().permission === Permissions.GRANTED;
+  useEffect(() => {
+    const {userInteracted, zoomToCoordinate, setZoomToCoordinate} = map.getState();
+    const target = zoomToCoordinate?.coordinate;
+    const isUnmoved = !!target && target === startPosition.current && !userInteracted;
+    if (!isPositionKnown || !position || !isUnmoved) return;
+    setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
+    // oxlint-disable-next-line react/exhaustive-deps -- later positions must not move the map
+  }, [isPositionKnown]);
 }
