@@ -24,7 +24,8 @@ export function MyJourneysTab({onScroll}: Props) {
   const refresh = usePullToRefresh(meJourneys.mutate, list.mutate);
   const hasFailed = !!(meJourneys.error ?? list.error);
   // Without the token, the journeys aren't requested yet.
-  const isLoading = [useIsTokenLoading(), meJourneys.isLoading, list.isLoading].includes(true);
+  const isWaiting = useIsTokenLoading();
+  const isLoading = isWaiting || meJourneys.isLoading || list.isLoading;
   return (
     <FlatList
       {...cardListProps}
