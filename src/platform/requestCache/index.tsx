@@ -2,6 +2,7 @@ import {SWRConfig} from 'swr';
 import {onConnectionChange} from '../connectivity';
 import {onForeground} from '../onForeground';
 import {restartStuckRequests} from './restartStuckRequests';
+import {retryFailedRequest} from './retryFailedRequest';
 import type {RequestCacheProps} from './types';
 
 export const RequestCache = ({children}: RequestCacheProps) => (
@@ -10,6 +11,7 @@ export const RequestCache = ({children}: RequestCacheProps) => (
 
 const settings = {
   use: [restartStuckRequests],
+  onErrorRetry: retryFailedRequest,
   // The library calls the two functions below only if it has its own `provider`.
   provider: () => new Map(),
   initFocus: onForeground,

@@ -1,6 +1,7 @@
 import {AppState, Text} from 'react-native';
 import {render, screen, waitFor} from '@testing-library/react-native';
 import useSWR from 'swr';
+import useSWRImmutable from 'swr/immutable';
 import {onConnectionChange} from '../connectivity';
 import {RequestCache} from '.';
 
@@ -22,6 +23,25 @@ it('fetches again when the connection or the traveller returns', async () => {
   tellState('background');
   tellState('active');
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(3));
+});
+
+it('repeats a failed request once when the connection returns, even for data that rarely changes', async () => {
+  jest.useFakeTimers();
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('No connection'))
+    .mockResolvedValue('Anna');
+  const Profile = () => <Text>{useSWRImmutable('profile', load).data ?? 'Profile'}</Text>;
+  jest.mocked(onConnectionChange).mockClear();
+  render(<Profile />, {wrapper: RequestCache});
+  await waitFor(() => expect(onConnectionChange).toHaveBeenCalledTimes(2));
+  for (const [tell] of jest.mocked(onConnectionChange).mock.calls) {
+    tell({type: 'wifi', isConnected: true});
+  }
+  expect(await screen.findByText('Anna')).toBeVisible();
+  jest.advanceTimersByTime(60_000);
+  expect(load).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 it('sends a new request if a page is opened again whose first request gets no response', async () => {
