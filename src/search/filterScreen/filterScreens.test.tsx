@@ -6,16 +6,17 @@ import {
   BookingSettingsContextProvider,
   useBookingSettings,
 } from '@/bookings/BookingSettingsContext';
-import {removeItem} from '@/core/storage';
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {reducer as network} from '@/core/network/networkSlice';
+import {removeItem} from '@/core/storage';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {alert} from '@/platform/dialogs';
 import {SAVED_FILTERS_KEY} from '../data/useSavedFilters';
 import type {FilterSet} from '../filters';
+import {GLOBAL_FILTER, reducer as filters, Selectors} from '../filtersSlice';
 import {FilterStackNavigator} from '../FilterStackNavigator';
 import type {SearchResultsListArgs} from '../results/useSearchResultsList';
 import type {FilterScreenParams} from './filterScreenParams';
@@ -141,12 +142,14 @@ test('does not use a past period as the dates for bookings', async () => {
   expect(onSettingFilters).toHaveBeenCalledWith([lastYear]);
 });
 
-test('works without parameters, as after a reload', async () => {
-  await open(undefined);
+test('filters the search tab if the screen has no parameters, as after a reload', async () => {
+  const {searchTabFilters} = await open(undefined);
   await press('25');
   await press('Clear filters');
-  await press('Show locations (1000+)');
+  await press('Campsite');
+  await press('Show locations (999+)');
   expect(screen.getByText('Opener')).toBeVisible();
+  expect(searchTabFilters()).toEqual([camping]);
 });
 
 async function open(given: FilterScreenParams | undefined) {
@@ -159,7 +162,7 @@ async function open(given: FilterScreenParams | undefined) {
     return null;
   };
   const navigation = createNavigationContainerRef<Routes>();
-  const {store} = createStore({reducer: createRootReducer({network})});
+  const {store} = createStore({reducer: createRootReducer({network, filters})});
   render(
     <Provider store={store}>
       <IntlProvider locale="en" messages={english}>
@@ -187,7 +190,11 @@ async function open(given: FilterScreenParams | undefined) {
       params: given && {...given, onSettingFilters},
     }),
   );
-  return {onSettingFilters, booking: () => booking};
+  return {
+    onSettingFilters,
+    booking: () => booking,
+    searchTabFilters: () => Selectors.getScreenFilters(store.getState(), {key: GLOBAL_FILTER}),
+  };
 }
 
 type Element = ReturnType<typeof screen.getByText>;
