@@ -5,8 +5,8 @@ import {distanceToEdge, townsNear, type Town} from './towns';
 
 /** Invented streets: a bent grid, drawn where a town lies. Every fifth is a main street. */
 export const streets = (tile: TileId): Feature<MultiLineString>[] => {
-  const box = boxOf(tile, 0.02);
-  const near = townsNear(box);
+  const box = boxOf(tile, MARGIN);
+  const near = townsNear(tile, MARGIN);
   if (!near.length) return [];
   const lines = [...gridLines(box, near, 'south'), ...gridLines(box, near, 'east')];
   return [false, true].map((isMain) => ({
@@ -19,6 +19,7 @@ export const streets = (tile: TileId): Feature<MultiLineString>[] => {
   }));
 };
 
+const MARGIN = 0.02;
 /** About 100 metres in the middle of Europe. */
 const BLOCK = 2 ** -18;
 /** The bends can shift a street by up to this many blocks. */

@@ -1,5 +1,6 @@
 import type {Feature, Polygon} from 'geojson';
 import {lazy} from '../memoize';
+import {readRows} from '../world/data';
 import {boxOf, createFinder, project, worldWidth, type Box, type TileId} from './geometry';
 import {mix} from './noise';
 import {readData} from './shapes';
@@ -38,20 +39,43 @@ export const towns = lazy(() => {
   });
 });
 
-/** The towns whose built-up area touches a box. */
-export const townsNear = (box: Box) => finder()(box);
-
-const finder = lazy(() =>
-  createFinder(towns(), ({x, y, radius}) => ({
-    west: x - radius * MAX_RADIUS_FACTOR,
-    east: x + radius * MAX_RADIUS_FACTOR,
-    north: y - radius * MAX_RADIUS_FACTOR,
-    south: y + radius * MAX_RADIUS_FACTOR,
-  })),
+/**
+ * The grounds of camper sites, as tiny towns without a name. Most sites lie outside of towns, where
+ * the map would be empty.
+ */
+const siteGrounds = lazy(() =>
+  readRows('sites.tsv').map(([, lat, lon]): Town => {
+    const [x, y] = project(Number(lon), Number(lat));
+    const landReach = new Uint8Array(DIRECTIONS).fill(255);
+    return {
+      name: '',
+      population: 0,
+      isCapital: false,
+      x,
+      y,
+      radius: 0.09 / worldWidth(y),
+      landReach,
+    };
+  }),
 );
 
+/** The towns whose built-up area touches a tile. On the last zoom level also the camper sites. */
+export const townsNear = (tile: TileId, margin: number) => {
+  const box = boxOf(tile, margin);
+  return [...findTowns()(box), ...(tile.z < 14 ? [] : findSiteGrounds()(box))];
+};
+
+const boxAround = ({x, y, radius}: Town): Box => ({
+  west: x - radius * MAX_RADIUS_FACTOR,
+  east: x + radius * MAX_RADIUS_FACTOR,
+  north: y - radius * MAX_RADIUS_FACTOR,
+  south: y + radius * MAX_RADIUS_FACTOR,
+});
+const findTowns = lazy(() => createFinder(towns(), boxAround));
+const findSiteGrounds = lazy(() => createFinder(siteGrounds(), boxAround));
+
 export const townAreas = (tile: TileId): Feature<Polygon>[] =>
-  townsNear(boxOf(tile, 0.05)).map((town) => {
+  townsNear(tile, 0.05).map((town) => {
     const corners = town.population > 1e5 ? 64 : town.population > 1e4 ? 32 : 14;
     const ring = Array.from({length: corners + 1}, (_, corner) => {
       const angle = ((corner % corners) / corners) * 2 * Math.PI;
