@@ -41,9 +41,11 @@ export const addBooking = (state: State, booking: Omit<Booking, 'id' | 'status'>
   bookingsIn(state).set(id, {...booking, id, status: 'CONFIRMED'});
 };
 
+/** The latest stay first. */
 export const bookingsOf = (state: State, userId: string, locale: Locale): BookingResponse[] =>
   [...bookingsIn(state).values()]
     .filter((booking) => booking.userId === userId)
+    .sort((one, other) => other.arrivalDate.localeCompare(one.arrivalDate))
     .map(({id, unitId, arrivalDate, nights, totalPrice, currency = 'EUR', status}) => ({
       id,
       status,

@@ -12,7 +12,7 @@ export const renderPage = (title: string, content: Content, locale: Locale = 'en
       <title>${title}</title>
       <body style="font: 16px/1.5 sans-serif; margin: 24px; color: #1c3a3e">
         <!-- The app may lay its close button over the corner. -->
-        <h1 style="margin-right: 32px">${title}</h1>
+        <h1 style="margin-right: 32px; overflow-wrap: anywhere">${title}</h1>
         ${content}
       </body>
     </html>`;

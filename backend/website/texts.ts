@@ -31,7 +31,7 @@ export const titles: Record<Page, Texts> = {
   newLocation: {
     nl: 'Locatie toevoegen',
     en: 'Add a location',
-    de: 'Standort hinzufügen',
+    de: 'Platz hinzufügen',
     fr: 'Ajouter un lieu',
     es: 'Añadir un lugar',
     it: 'Aggiungi un luogo',
