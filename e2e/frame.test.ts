@@ -80,7 +80,7 @@ scenario(
     await page.goBack();
     await press('Suchen');
     await page.getByRole('textbox').filter({visible: true}).fill('Münch');
-    await see('Deutschland • Ort');
+    await see('Bayern, Deutschland • Ort');
     assert.deepEqual(await findCutOffTexts(page), []);
 
     await page.goto(`/de/${specialSites.bookableWithUnits}`);

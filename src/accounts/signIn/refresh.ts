@@ -77,7 +77,9 @@ export function* renewRestoredToken() {
   const {user, tokenResult} = yield* select(getAuth);
   if (!tokenResult || user?.isAnonymous) return;
   yield* delay(RENEWAL_DELAY);
-  if (!(yield* select(getNetworkInfo)).isConnected) return;
+  const hasUserChanged = (yield* select(getTokenResult)) !== tokenResult;
+  const {isConnected} = yield* select(getNetworkInfo);
+  if (hasUserChanged || !isConnected) return;
   const auth = yield* call(loadAuth);
   yield* replaceUser(auth, 'renewal', yield* exchangeIdToken(auth, tokenResult.token));
 }
