@@ -57,6 +57,7 @@ type Section = {
 
 function useSections(isListMissing: boolean): Section[] {
   const {mode} = useNetworkInfo();
+  const isLocked = useIsDeletionLocked();
   const packages = usePackages();
   const downloaded = packages.filter(({isDownloaded}) => isDownloaded);
   const available = packages.filter(({isDownloaded}) => !isDownloaded);
@@ -65,7 +66,7 @@ function useSections(isListMissing: boolean): Section[] {
       title: 'offline.downloaded.title',
       data: downloaded,
       isShown: downloaded.length > 0,
-      isLocked: useIsDeletionLocked(),
+      isLocked,
     },
     {
       title: 'offline.locations.title',

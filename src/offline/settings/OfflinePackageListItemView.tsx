@@ -1,10 +1,10 @@
 import {useIntl} from '@/i18n/IntlProvider';
 import {alert} from '@/platform/dialogs';
 import {H4} from '@/ui/text/H4';
-import {useIsDeletionLocked} from './useIsDeletionLocked';
 import {usePackage} from '../usePackage';
 import {OfflineDownloadStatusLabel} from './OfflineDownloadStatusLabel';
 import {ToggleListItem} from './ToggleListItem';
+import {useIsDeletionLocked} from './useIsDeletionLocked';
 
 /** A country, with a switch that downloads or deletes it. */
 export function OfflinePackageListItemView({packageId}: {packageId: number}) {
