@@ -23,7 +23,7 @@ test('opens a pressed photo, even the first one, and returns from it to all phot
   const place = await screen.findByText(/^1\/\d+$/);
   const [, count] = String(place.props.children).split('/');
   await press(english['poi.location.hero.showAll']);
-  expect(screen.queryByText(`1/${count}`)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(`1/${count}`)).toBeNull());
 
   await press(`Photo 4/${count}`);
   await screen.findByText(`4/${count}`);
