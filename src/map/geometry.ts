@@ -6,6 +6,9 @@ import type {Coordinate, MapRegion} from './mapState';
 /** The zoom that shows a traveller's surroundings, and the default until a map reports its own. */
 export const USER_ZOOM_LEVEL = 12;
 
+/** The id and the type of the traveller's position among the places that can be picked. */
+export const USER_LOCATION = 'user-location';
+
 /** The format of the search service. */
 export type CornerBoundingBox = {
   topleft_lat: number;
@@ -117,7 +120,7 @@ const extents: Partial<Record<string, Extent>> = {
   [TYPES.CITY]: {zoomLevel: 11, distance: '15km'},
   [TYPES.REGION]: {zoomLevel: 10, distance: '50km'},
   [TYPES.COUNTRY]: {zoomLevel: 7, distance: '350km'},
-  'user-location': {zoomLevel: USER_ZOOM_LEVEL, distance: '15km'},
+  [USER_LOCATION]: {zoomLevel: USER_ZOOM_LEVEL, distance: '15km'},
 };
 const defaultExtent: Extent = {zoomLevel: 14, distance: '15km'};
 const getExtent = (type = '') => extents[type] ?? defaultExtent;

@@ -1,6 +1,3 @@
-/** The id of the place where the traveller is. */
-export const USER_LOCATION = 'user-location';
-
 /** Where the search screen was opened from. It decides which screen gets the picked item. */
 type SearchSource =
   | 'map'

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {useStableCallback} from '@/core/hooks/useStableCallback';
 import {log} from '@/core/log';
+import {USER_LOCATION} from '@/map/geometry';
 import {useMapStore, useSelectedMarker} from '@/map/MapContext';
 import type {Coordinate, MarkerId} from '@/map/mapState';
-import {USER_LOCATION} from '@/search/searchScreenParams';
 import {useReverseGeocodedPlace} from '@/search/useReverseGeocodedPlace';
 import {PLACE_TYPE, type JourneyItem} from '../data/journeyItem';
 import type {ActivityPick, JourneyPick} from '../journeyParams';

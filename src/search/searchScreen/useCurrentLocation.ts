@@ -3,10 +3,10 @@ import {useNavigation} from '@react-navigation/native';
 import {useStore} from 'react-redux';
 import type {RootState} from '@/core/store/draftReducer';
 import {useIntl} from '@/i18n/IntlProvider';
+import {USER_LOCATION} from '@/map/geometry';
 import {useUserLocationPermission} from '@/map/position';
 import {getPosition} from '@/map/positionSlice';
 import {alert} from '@/platform/dialogs';
-import {USER_LOCATION} from '../searchScreenParams';
 import type {SuggestedItem} from './suggestedItem';
 
 /**

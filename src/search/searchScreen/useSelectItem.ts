@@ -1,8 +1,9 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {NAVIGATORS} from '@/core/screens';
+import {USER_LOCATION} from '@/map/geometry';
 import {searchEvents} from '@/services/analytics/events/searchEvents';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
-import {USER_LOCATION, type SearchScreenParams} from '../searchScreenParams';
+import type {SearchScreenParams} from '../searchScreenParams';
 import {getReturnTarget, isForSearchTab} from './getReturnTarget';
 import {isSite, type SuggestedItem} from './suggestedItem';
 
