@@ -33,10 +33,10 @@ export const getSecureItemOrDefault = <Value>(key: string, fallback: Value) =>
 
 /** Atomic: no other write to the key can happen between reading and writing. */
 export const updateItem = <Value>(key: string, change: (stored?: Value) => Value) =>
-  plainStorage.update(key, (stored) => change((stored ?? undefined) as Value | undefined));
+  update(plainStorage, key, change);
 /** `updateItem` for encrypted values. */
 export const updateSecureItem = <Value>(key: string, change: (stored?: Value) => Value) =>
-  secureStorage.update(key, (stored) => change((stored ?? undefined) as Value | undefined));
+  update(secureStorage, key, change);
 
 /** @unused so far: import the functions one by one. */
 export default Object.freeze({
@@ -50,6 +50,9 @@ export default Object.freeze({
 
 const getOrDefault = async <Value>(settings: Settings, key: string, fallback: Value) =>
   ((await settings.get(key)) ?? fallback) as Value;
+
+const update = <Value>(settings: Settings, key: string, change: (stored?: Value) => Value) =>
+  settings.update(key, (stored) => change((stored ?? undefined) as Value | undefined));
 
 async function getOrThrow(settings: Settings, key: string) {
   const value = await settings.get(key);
