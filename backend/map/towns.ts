@@ -43,10 +43,10 @@ export const towns = lazy(() => {
  * The grounds of camper sites, as tiny towns without a name. Most sites lie outside of towns, where
  * the map would be empty.
  */
-const siteGrounds = lazy(() =>
-  readRows('sites.tsv').map(([, lat, lon]): Town => {
+const siteGrounds = lazy(() => {
+  const landReach = new Uint8Array(DIRECTIONS).fill(255);
+  return readRows('sites.tsv').map(([, lat, lon]): Town => {
     const [x, y] = project(Number(lon), Number(lat));
-    const landReach = new Uint8Array(DIRECTIONS).fill(255);
     return {
       name: '',
       population: 0,
@@ -56,8 +56,8 @@ const siteGrounds = lazy(() =>
       radius: 0.09 / worldWidth(y),
       landReach,
     };
-  }),
-);
+  });
+});
 
 /** The towns whose built-up area touches a tile. On the last zoom level also the camper sites. */
 export const townsNear = (tile: TileId, margin: number) => {
