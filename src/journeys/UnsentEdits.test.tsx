@@ -95,14 +95,13 @@ test('sends no edits of a signed-out author in the name of the next user', async
   const startTimer = globalThis.setTimeout;
   // Shortens the pause before each retry.
   const startShortTimer = (run: () => void, ms?: number) => startTimer(run, ms === 5000 ? 10 : ms);
-  globalThis.setTimeout = startShortTimer as typeof setTimeout;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(startShortTimer as typeof setTimeout);
   const {signIn, connect, savedTexts} = await editWithoutConnection();
   signIn(other);
   connect();
   await wait();
   signIn(author);
   await waitFor(async () => expect(await savedTexts()).toEqual(['Geese', 'Gulls']));
-  globalThis.setTimeout = startTimer;
 });
 
 test('takes over the edits of another tab when that tab is closed', async () => {
