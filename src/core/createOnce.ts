@@ -9,7 +9,10 @@ type Options<State, Created> = {
 /** The service's data before the first attempt, by key, until an attempt succeeds. */
 const statesBeforeFirstAttempt = new Map<string, unknown>();
 
-/** For something new: `createOnce` then doesn't look for what earlier attempts have created. */
+/**
+ * Call it when the user starts something new, so that `createOnce` doesn't find what earlier attempts
+ * have created.
+ */
 export const forgetAttempts = () => statesBeforeFirstAttempt.clear();
 
 /**
