@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {specialSites} from '../backend/world/specialSites';
-import {scenario} from './harness';
+import {scenario, visibleText} from './harness';
 import {logIn, pressButton, tapTwice, type} from './steps';
 
 scenario(
@@ -22,7 +22,10 @@ scenario(
     await type(page, 'List name', 'Sierra Nevada');
     await tapTwice(page, page.getByRole('button', {name: 'Save', exact: true}).last());
 
-    await see('Your favourites lists have been updated');
+    const notice = visibleText(page, 'Your favourites lists have been updated');
+    await notice.waitFor();
+    // It covers the heart, and has a close button like the lists.
+    await notice.waitFor({state: 'hidden'});
     await heart.click();
     await see('Sierra Nevada');
     assert.deepEqual(
