@@ -38,7 +38,10 @@ const QUICK: Check[] = [
   },
 ];
 
-/** Checks that take minutes. With more workers than processors, browser tests would time out. */
+/**
+ * Checks that take minutes. With more workers than processors, browser tests would time out. `nice`
+ * lowers the priority of the other checks, because only the app in a browser runs in real time.
+ */
 const THOROUGH: Check[] = [
   {
     name: 'browser tests',
@@ -47,12 +50,12 @@ const THOROUGH: Check[] = [
   },
   {
     name: 'unit and component tests',
-    command: 'jest --maxWorkers=70%',
+    command: 'nice jest --maxWorkers=70%',
     count: {passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m},
   },
   {
     name: 'simulated phones',
-    command: 'npm run --silent phones',
+    command: 'nice npm run --silent phones',
     count: {passed: /^ℹ pass (\d+)$/m, failed: /^ℹ fail (\d+)$/m},
   },
 ];
