@@ -1,16 +1,21 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {specialSites} from '../backend/world/specialSites';
 import {scenario, visibleText} from './harness';
-import {openOfflineLocations} from './steps';
+import {openOfflineLocations, pressButton} from './steps';
 
 scenario('a downloaded country works offline in every tab', {}, async (phone) => {
-  const {page, open} = phone;
+  const {page, see, expectErrors} = phone;
   const databases: string[] = [];
   page.on('request', (request) => request.url().endsWith('.wasm') && databases.push(request.url()));
-  await open();
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
+  await page.route(SITE_REQUESTS, (route) => route.abort('internetdisconnected'));
+  await page.goto(`/en/${specialSites.free}`);
+  await see('Try again');
+  await pressButton(page, 'Back');
   await openOfflineLocations(phone);
   await switchOf(page, false).waitFor();
-  assert.deepEqual(databases, [], 'loads no database to find no country');
+  assert.deepEqual(databases, [], 'loads no database before a country is downloaded');
   await switchOf(page, false).click();
   await switchOf(page, true).waitFor();
 
@@ -32,6 +37,8 @@ scenario('a downloaded country works offline in every tab', {}, async (phone) =>
   await pressThere('List');
   await tab.locator('img[src^="blob:"]').first().waitFor();
 });
+
+const SITE_REQUESTS = /\/v1\/(location|pois)\//;
 
 const switchOf = (page: Page, isOn: boolean) =>
   page.getByRole('switch', {name: 'Andorra', checked: isOn});

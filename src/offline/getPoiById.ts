@@ -1,4 +1,5 @@
 import {log} from '@/core/log';
+import {hasDatabases} from '@/platform/sql';
 import {mapToOfflinePoi, type OfflinePoi} from './data/mapToOfflinePoi';
 import {executeSql} from './database';
 
@@ -18,6 +19,8 @@ export const getPoiById = async (prefixedId: string): Promise<OfflinePoi> => {
 
 /** Finds a site by the number that travellers see. Resolves with undefined if it isn't stored. */
 export const getPoiBySitecode = async (sitecode: string): Promise<OfflinePoi | undefined> => {
+  // Also called online, if the network fails. Most travellers have stored nothing.
+  if (!(await hasDatabases())) return undefined;
   const [row] = await executeSql<{id: string}>('SELECT id FROM suggestions WHERE site_code = ?', [
     Number(sitecode),
   ]);
