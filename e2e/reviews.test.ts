@@ -1,4 +1,5 @@
 import {specialSites} from '../backend/world/specialSites';
+import {world} from '../backend/world/world';
 import {scenario} from './harness';
 
 scenario('"Read more" leads to a review far down the list', {}, async ({page, press, see}) => {
@@ -32,4 +33,9 @@ scenario('"Read more" leads to a review far down the list', {}, async ({page, pr
     const buttons = [...document.querySelectorAll<HTMLElement>('[role=button]')];
     return buttons.some((button) => button.innerText === name && isSeen(button));
   }, author);
+});
+
+scenario('the page with all reviews opens by its URL', {}, async ({page, see}) => {
+  await page.goto(`/reviews/${world.siteBySitecode(specialSites.manyReviews)!.id}`);
+  await see('Write a review', 'Show original');
 });

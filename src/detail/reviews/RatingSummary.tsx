@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import type {MetaDataResponse} from '@/api/apiV2/types.gen';
+import {useIsTokenLoading} from '@/core/useIsTokenLoading';
 import {useIntl} from '@/i18n/IntlProvider';
 import {useReviewMetadataById} from '@/locations/reviews/reviewMetadata';
 import {usePagedReviewsByPoiIdNativeApp} from '@/locations/reviews/useReviews';
@@ -23,9 +24,10 @@ type Props = {
 /** Average rating of a site, and how many reviews gave how many stars. */
 export function RatingSummary({rating, metaData, id, style = 'default'}: Props) {
   const {formatMessage, formatNumber} = useIntl();
-  const reviewMetadata = useReviewMetadataById(id);
+  const siteId = useIsTokenLoading() ? undefined : id;
+  const reviewMetadata = useReviewMetadataById(siteId);
   const numberOfReviews = metaData?.count ?? reviewMetadata.numberOfReviews;
-  const [newest] = usePagedReviewsByPoiIdNativeApp(id);
+  const [newest] = usePagedReviewsByPoiIdNativeApp(siteId);
   const isSmall = style === 'small';
   return (
     <>
