@@ -24,10 +24,10 @@ type Props = {
 /** Average rating of a site, and how many reviews gave how many stars. */
 export function RatingSummary({rating, metaData, id, style = 'default'}: Props) {
   const {formatMessage, formatNumber} = useIntl();
-  const siteId = useIsTokenLoading() ? undefined : id;
-  const reviewMetadata = useReviewMetadataById(siteId);
+  const isWaiting = useIsTokenLoading();
+  const reviewMetadata = useReviewMetadataById(isWaiting ? undefined : id);
   const numberOfReviews = metaData?.count ?? reviewMetadata.numberOfReviews;
-  const [newest] = usePagedReviewsByPoiIdNativeApp(siteId);
+  const [newest] = usePagedReviewsByPoiIdNativeApp(isWaiting ? undefined : id);
   const isSmall = style === 'small';
   return (
     <>

@@ -71,15 +71,12 @@ export function DiscoverJourneysTab({deeplinkParams, onScroll}: Props) {
         </View>
       }
       ListEmptyComponent={
-        isLoading ? undefined : (
-          <>
-            {hasFailed && <ListFailure onRetry={refresh.onRefresh} />}
-            {!hasFailed && !featuredJourneys.length && (
-              <Text color="secondary" className="px-4">
-                {formatMessage('journeys.discover.noResults')}
-              </Text>
-            )}
-          </>
+        isLoading ? undefined : hasFailed ? (
+          <ListFailure onRetry={refresh.onRefresh} />
+        ) : featuredJourneys.length ? undefined : (
+          <Text color="secondary" className="px-4">
+            {formatMessage('journeys.discover.noResults')}
+          </Text>
         )
       }
       contentContainerClassName="gap-3 pb-20"
