@@ -8,6 +8,7 @@ scenario('a downloaded country works offline in every tab', {}, async (phone) =>
   const {page, see, expectErrors} = phone;
   const databases: string[] = [];
   page.on('request', (request) => request.url().endsWith('.wasm') && databases.push(request.url()));
+  // After a failed request, the app looks for the site on the phone.
   expectErrors(/ERR_INTERNET_DISCONNECTED/);
   await page.route(SITE_REQUESTS, (route) => route.abort('internetdisconnected'));
   await page.goto(`/en/${specialSites.free}`);

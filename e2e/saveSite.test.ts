@@ -24,7 +24,7 @@ scenario(
 
     const notice = visibleText(page, 'Your favourites lists have been updated');
     await notice.waitFor();
-    // It covers the heart, and has a close button like the lists.
+    // The notice covers the heart. It also has a button "Close", like the page with the lists.
     await notice.waitFor({state: 'hidden'});
     await heart.click();
     await see('Sierra Nevada');

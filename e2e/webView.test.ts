@@ -24,7 +24,7 @@ scenario('URLs that are no web pages open nothing', {}, async (phone) => {
   await openWebPages(phone);
   for (const link of ['Script', 'File', 'Android app', 'None']) {
     await press(link);
-    await see('Addresses that open nothing');
+    await see('URLs that open nothing');
     assert.equal(await page.locator('iframe').count(), 0);
   }
 });

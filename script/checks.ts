@@ -39,8 +39,8 @@ const QUICK: Check[] = [
 ];
 
 /**
- * Checks that take minutes. With more workers than processors, browser tests would time out. `nice`
- * lowers the priority of the other checks, because only the app in a browser runs in real time.
+ * Checks that take minutes. Browser tests time out if pages become too slow, so there aren't more
+ * workers than processors, and `nice` gives the other checks a lower priority.
  */
 const THOROUGH: Check[] = [
   {

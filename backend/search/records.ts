@@ -12,7 +12,7 @@ import {priceOfStay, type Stay} from './unitPrices';
 /** What a card depends on besides its site. */
 export interface CardContext {
   locale: Locale;
-  /** The URL of this server, for those of pictures. */
+  /** This server's URL, for full URLs of pictures. */
   origin: string;
   /** The first night of the trip, or today. */
   day: DayOfYear;

@@ -19,7 +19,7 @@ export const getPoiById = async (prefixedId: string): Promise<OfflinePoi> => {
 
 /** Finds a site by the number that travellers see. Resolves with undefined if it isn't stored. */
 export const getPoiBySitecode = async (sitecode: string): Promise<OfflinePoi | undefined> => {
-  // Also called online, if the network fails. Most travellers have stored nothing.
+  // Called after each failed request for a site. Don't load the database code if nothing is stored.
   if (!(await hasDatabases())) return undefined;
   const [row] = await executeSql<{id: string}>('SELECT id FROM suggestions WHERE site_code = ?', [
     Number(sitecode),

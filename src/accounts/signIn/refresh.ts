@@ -77,9 +77,9 @@ export function* renewRestoredToken() {
   const {user, tokenResult} = yield* select(getAuth);
   if (!tokenResult || user?.isAnonymous) return;
   yield* delay(RENEWAL_DELAY);
-  const hasUserChanged = (yield* select(getTokenResult)) !== tokenResult;
+  const hasTokenChanged = (yield* select(getTokenResult)) !== tokenResult;
   const {isConnected} = yield* select(getNetworkInfo);
-  if (hasUserChanged || !isConnected) return;
+  if (hasTokenChanged || !isConnected) return;
   const auth = yield* call(loadAuth);
   yield* replaceUser(auth, 'renewal', yield* exchangeIdToken(auth, tokenResult.token));
 }

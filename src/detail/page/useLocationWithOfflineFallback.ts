@@ -5,8 +5,8 @@ import {useLocationBySitecode} from '@/locations/records/useLocationBySitecode';
 import {getPoiBySitecode} from '@/offline/getPoiById';
 
 /**
- * The records for a site's page. In offline mode, and if the request fails, the one on the phone is
- * shown until the network responds.
+ * The records for a site's page. In offline mode and after a failed request, the page shows the
+ * record that is stored on the phone, until the service responds.
  */
 export function useLocationWithOfflineFallback(sitecode: string) {
   const {poiV1, poiV2, isLoading, error, retry} = useLocationBySitecode(sitecode);

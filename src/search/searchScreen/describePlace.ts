@@ -21,9 +21,9 @@ export const describePlace = (
   const country = Countries.find(({value}) => value === countryCode);
   // For cities and countries, `city` and `countryCode` repeat the name in the line above. The region
   // tells cities with the same name apart.
-  const place = city === name ? state : city;
+  const cityOrRegion = city === name ? state : city;
   const area = [
-    place !== name && place,
+    cityOrRegion !== name && cityOrRegion,
     country && type !== TYPES.COUNTRY && formatMessage(country.labelKey),
   ]
     .filter(Boolean)

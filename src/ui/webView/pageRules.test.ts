@@ -16,7 +16,7 @@ test.each([
   ['our host as a user name', 'https://www.tarvio.example@evil.example/', false],
   ['a host that programs read in two ways', 'https://www.tarvio.example\\@evil.example/', false],
   ['a partner', 'https://partner.example/?from=https://www.tarvio.example/', false],
-  ['no URL', 'www.tarvio.example', false],
+  ['a URL without a scheme', 'www.tarvio.example', false],
 ])('only our own pages get the token: %s', (_, url, isSent) => {
   const headers = {'X-Key': 'one', Authorization: 'of the caller'};
   expect(withToken(url, headers, undefined)).toEqual(headers);
@@ -30,7 +30,7 @@ test.each([
   ['a page without encryption', 'http://partner.example/', 'here', 'here'],
   ['an empty page', 'about:blank', 'here', 'system'],
   ['a page made by a script', 'blob:https://partner.example/1', 'here', 'system'],
-  ['a page in its own URL', 'data:text/html,hello', 'here', 'system'],
+  ['a page inside a data URL', 'data:text/html,hello', 'here', 'system'],
   ['a payment redirect', 'https://hooks.stripe.com/redirect?secret=1', 'browser', 'browser'],
   ['another payment redirect', 'https://pm-redirects.stripe.com/a', 'browser', 'browser'],
   ['an app', 'intent://pay#Intent;scheme=bank;end', 'intent', 'intent'],

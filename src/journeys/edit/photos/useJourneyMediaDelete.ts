@@ -35,5 +35,6 @@ export function useJourneyMediaDelete(id: string) {
   return {deleteMedia, isDeleting, error};
 }
 
+/** `removePhoto` returns the same object if the journey doesn't have the photo. */
 const hasPhoto = (journey: Journey | undefined, id: string) =>
   !!journey && removePhoto(id)(journey) !== journey;

@@ -27,7 +27,7 @@ export const WebPages = () => (
         <View className="h-32">{renderPageFailure(() => {})}</View>
       </Example>
     </Section>
-    <Section title="Addresses that open nothing">
+    <Section title="URLs that open nothing">
       <Page name="Script" url="javascript:alert('A script ran')" />
       <Page name="File" url="file:///etc/hosts" />
       <Page name="Android app" url="intent://maps.google.com/#Intent;scheme=https;end" />
