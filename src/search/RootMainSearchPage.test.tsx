@@ -253,10 +253,21 @@ it('keeps the map at a searched place when the traveller switches to offline mod
 });
 
 it.each([
-  ['moves the map from the place of the last use to the current position', false, [9, 48]],
-  ['keeps the map where the traveller has moved it before the position is known', true, [5, 52]],
-])('%s', async (_, isMoved, expected) => {
-  const {switchTo, locate} = await open({}, 'NOT_SET');
+  [
+    'moves the map from the place of the last use to the current position',
+    'NOT_SET',
+    false,
+    [9, 48],
+  ],
+  ['does so if the map opens only after the network mode is known', 'ONLINE', false, [9, 48]],
+  [
+    'keeps the map where the traveller has moved it before the position is known',
+    'NOT_SET',
+    true,
+    [5, 52],
+  ],
+] as const)('%s', async (_, mode, isMoved, expected) => {
+  const {switchTo, locate} = await open({}, mode);
   await switchTo('ONLINE');
   await waitFor(() => expect(centre()).toEqual([5, 52]));
   if (isMoved) fireEvent(screen.getByTestId('map'), 'moveStart');

@@ -36,6 +36,8 @@ export function createMap(
   showWhenComplete(map);
   retryTiles(map);
   map.on('movestart', ({originalEvent}) => originalEvent && getProps().onMoveStart?.());
+  // The library reports no `originalEvent` when the mouse wheel zooms.
+  map.on('wheel', () => getProps().onMoveStart?.());
   map.on('moveend', () => getProps().onRegionChange?.(readRegion(map)));
   // For browser tests and benchmarks, which can't find pins as elements.
   Object.assign(container, {map});

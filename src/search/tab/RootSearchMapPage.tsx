@@ -138,7 +138,8 @@ function useMoveToUserOnModeChange(params: SearchPageParams, markUserInteraction
   const lastMode = useRef(mode);
   const startPosition = useRef<typeof position>(undefined);
   useEffect(() => {
-    const isStart = lastMode.current === NetworkMode.NOT_SET;
+    // In browsers, the map mounts when the first mode is already known, so the mode hasn't changed.
+    const isStart = lastMode.current === NetworkMode.NOT_SET || lastMode.current === mode;
     lastMode.current = mode;
     const {zoomToCoordinate, setZoomToCoordinate} = map.getState();
     // A link may have moved the map before the first mode was known.
