@@ -13,7 +13,8 @@ export function useCoverPhotoImageByPoi(poi?: Pick<Poi, 'id' | 'coverPhoto' | 't
   return isOnline ? poi?.coverPhoto?.url || poi?.thumbnail : stored;
 }
 
-function useStoredPhoto(poiId: number | undefined) {
+/** The URL of the photo that is stored on the phone. */
+export function useStoredPhoto(poiId: number | undefined) {
   const paths = usePackages()
     .filter(({isDownloaded}) => isDownloaded)
     .map(({photosDir}) => `${photosDir}/${poiId}.png`)

@@ -3,7 +3,7 @@ import {useIsOffline, useIsOfflineDespiteConnection} from '@/core/network/useNet
 import {SCREENS} from '@/core/screens';
 import {useLocationBySitecodeParam} from '@/locations/records/locationRecords';
 import {useFavorites} from '@/locations/favourites/useFavorites';
-import {useCoverPhotoImageByPoi} from '@/offline/useCoverPhotoImageByPoi';
+import {useStoredPhoto} from '@/offline/useCoverPhotoImageByPoi';
 import {ANALYTICS_EVENT} from '@/services/analytics/events';
 import {useAnalytics} from '@/services/analytics/useAnalytics';
 import {SingleViewSlider} from '@/ui/media/SingleViewSlider';
@@ -16,12 +16,16 @@ type Props = {
 };
 
 /** The photos at the top of a site's page. */
-export const DetailsPagePhotosContainer = (props: Props) =>
-  useIsOffline() ? (
+export function DetailsPagePhotosContainer(props: Props) {
+  const isOffline = useIsOffline();
+  // After a failed request, the page shows the record that is stored on the phone.
+  const isStored = !useLocationBySitecodeParam().poiV2;
+  return isOffline || isStored ? (
     <OfflineDetailsPagePhotosContainer {...props} />
   ) : (
     <DetailsPagePhotosContainerOnline {...props} />
   );
+}
 
 /** All others are on the photos screen. */
 const MAX_PHOTOS = 5;
@@ -58,7 +62,7 @@ function DetailsPagePhotosContainerOnline({onBackPressed, onHandleAddPhotoPresse
 function OfflineDetailsPagePhotosContainer({onBackPressed}: Props) {
   const {poiV1, poiV2} = useLocationBySitecodeParam();
   const isConnected = useIsOfflineDespiteConnection();
-  const url = useCoverPhotoImageByPoi(poiV1);
+  const url = useStoredPhoto(poiV1?.id);
   const photos = poiV2?.photos?.items ?? [];
   return (
     <SingleViewSlider

@@ -55,10 +55,13 @@ test('shows the photos of a site in offline mode if there is a connection', asyn
   expect(await screen.findByLabelText('Photo 1/5')).toBeVisible();
 });
 
-test('does not say of a site on the phone that it has no photos', async () => {
+test.each([
+  ['in offline mode', {mode: 'OFFLINE'}],
+  ['after the connection was lost', {isConnected: false}],
+])('does not say %s of a site on the phone that it has no photos', async (_, options) => {
   const site = world.sites.find(({sitecode}) => sitecode === specialSites.manyReviews)!;
   await storeTestCountry([toPoi(site, 'en', 'https://tarvio.example')]);
-  await openSite(specialSites.manyReviews, {mode: 'OFFLINE'});
+  await openSite(specialSites.manyReviews, options);
   await screen.findAllByRole('heading', {name: site.name});
   expect(screen.queryByText(english['locationhero.body'])).toBeNull();
 });
