@@ -20,6 +20,11 @@ class Driver {
 
 const driver = new Driver();
 
+/** Keys of the traveller's own data. A logout deletes it (`accounts/signIn/deleteUserData`). */
+export const SEARCH_HISTORY_KEY = 'SAVED_ITEMS_KEY';
+export const SAVED_FILTERS_KEY = 'SAVED_FILTERS_KEY';
+export const JOURNEY_EDITS_KEY = 'JOURNEY_EDITS';
+
 /** Reading an absent key rejects, removing one succeeds. */
 export const {getItem, setItem, removeItem, getSecureItem, setSecureItem} = driver;
 export const getItemorDefault = driver.getItemOrDefault;

@@ -2,7 +2,14 @@ import {all, call, put, putResolve} from 'typed-redux-saga';
 import {reset} from '@/core/appActions';
 import {STORED_TOKENRESULT_KEY} from '@/core/auth';
 import {log} from '@/core/log';
-import {getSecureItem, removeItem, removeSecureItem} from '@/core/storage';
+import {
+  getSecureItem,
+  JOURNEY_EDITS_KEY,
+  removeItem,
+  removeSecureItem,
+  SAVED_FILTERS_KEY,
+  SEARCH_HISTORY_KEY,
+} from '@/core/storage';
 import {deleteAllPackages} from '@/offline/offlineSlice';
 import type {TokenResult} from '@/platform/auth/types';
 import {PROFILE_STORAGE_KEY} from '../data/ownProfile';
@@ -12,15 +19,15 @@ const deletionsForNextUser: (() => Generator)[] = [
   () => put(reset()),
   () => call(removeItem, 'LAST_PERIOD_SEARCH'),
   () => call(removeItem, PROFILE_STORAGE_KEY),
-  () => call(removeItem, 'SAVED_ITEMS_KEY'),
-  () => call(removeItem, 'SAVED_FILTERS_KEY'),
+  () => call(removeItem, SEARCH_HISTORY_KEY),
+  () => call(removeItem, SAVED_FILTERS_KEY),
 ];
 
 /** Deleted only by a logout. A user whose session has expired finds it again at the next login. */
 const deletionsOnLogout: (() => Generator)[] = [
   () => call(removeSecureItem, STORED_TOKENRESULT_KEY),
   () => putResolve(deleteAllPackages()),
-  () => call(removeItem, 'JOURNEY_EDITS'),
+  () => call(removeItem, JOURNEY_EDITS_KEY),
 ];
 
 export const deleteUserData = () => runAll([...deletionsOnLogout, ...deletionsForNextUser]);

@@ -1,14 +1,14 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native';
-import {removeItem, setItem} from '@/core/storage';
+import {removeItem, SAVED_FILTERS_KEY, SEARCH_HISTORY_KEY, setItem} from '@/core/storage';
 import {plainStorage} from '@/platform/settings';
-import {SAVED_FILTERS_KEY, useSavedFilters} from './useSavedFilters';
-import {SAVED_ITEMS_KEY, useSearchHistory} from './useSearchHistory';
+import {useSavedFilters} from './useSavedFilters';
+import {useSearchHistory} from './useSearchHistory';
 
 const openHistory = () => renderHook(() => useSearchHistory<{id: string | number}>()).result;
 const openSavedFilters = () => renderHook(() => useSavedFilters()).result;
 const items = (...ids: (string | number)[]) => ids.map((id) => ({id}));
 
-beforeEach(() => Promise.all([removeItem(SAVED_ITEMS_KEY), removeItem(SAVED_FILTERS_KEY)]));
+beforeEach(() => Promise.all([removeItem(SEARCH_HISTORY_KEY), removeItem(SAVED_FILTERS_KEY)]));
 afterEach(() => jest.restoreAllMocks());
 
 it.each([
@@ -16,7 +16,7 @@ it.each([
   ['a repeated one moves to the front', 10, [10, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
   ['the ids "1" and 1 are different', '1', ['1', 1, 2, 3, 4, 5, 6, 7, 8, 9]],
 ])('stores the ten newest searches, newest first: %s', async (_, id, ids) => {
-  await setItem(SAVED_ITEMS_KEY, JSON.stringify(items(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)));
+  await setItem(SEARCH_HISTORY_KEY, JSON.stringify(items(1, 2, 3, 4, 5, 6, 7, 8, 9, 10)));
   const history = openHistory();
   await act(() => history.current.saveItem({id}));
   expect(history.current.searchHistoryItems).toEqual(items(...ids));

@@ -1,7 +1,6 @@
 import {useCallback} from 'react';
+import {SAVED_FILTERS_KEY} from '@/core/storage';
 import {useStoredList} from './useStoredList';
-
-export const SAVED_FILTERS_KEY = 'SAVED_FILTERS_KEY';
 
 /** Filter sets to apply again, oldest first, each as the JSON text of its entries. */
 export function useSavedFilters() {

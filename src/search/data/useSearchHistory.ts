@@ -1,13 +1,13 @@
 import {useCallback} from 'react';
+import {SEARCH_HISTORY_KEY} from '@/core/storage';
 import {useStoredList} from './useStoredList';
 
-export const SAVED_ITEMS_KEY = 'SAVED_ITEMS_KEY';
 const MAX_ITEMS = 10;
 
 /** The locations and places that the traveller picked on the search screen, newest first. */
 export function useSearchHistory<Item extends {id: string | number}>() {
   const {items, change, clear} = useStoredList<Item>(
-    SAVED_ITEMS_KEY,
+    SEARCH_HISTORY_KEY,
     'Failed to load search history:',
   );
   const saveItem = useCallback(

@@ -9,12 +9,11 @@ import {
 import type {Routes} from '@/core/navigation/routes';
 import {Stack} from '@/core/navigation/Stack';
 import {reducer as network} from '@/core/network/networkSlice';
-import {removeItem} from '@/core/storage';
+import {removeItem, SAVED_FILTERS_KEY} from '@/core/storage';
 import {createRootReducer, createStore} from '@/core/store/createStore';
 import {IntlProvider} from '@/i18n/IntlProvider';
 import english from '@/i18n/messages/en';
 import {alert} from '@/platform/dialogs';
-import {SAVED_FILTERS_KEY} from '../data/useSavedFilters';
 import type {FilterSet} from '../filters';
 import {GLOBAL_FILTER, reducer as filters, Selectors} from '../filtersSlice';
 import {FilterStackNavigator} from '../FilterStackNavigator';

@@ -1,12 +1,9 @@
 import * as v from 'valibot';
 import {log} from '@/core/log';
-import {getItemorDefault, updateItem} from '@/core/storage';
+import {getItemorDefault, JOURNEY_EDITS_KEY, updateItem} from '@/core/storage';
 import {random} from '@/platform/random';
 import {runExclusively} from '@/platform/locks';
 import {EditSchema, type Edit} from './edits';
-
-/** Logout removes it by this name, too (`accounts/signIn/deleteUserData.ts`). */
-const STORED_EDITS_KEY = 'JOURNEY_EDITS';
 
 /** `key` consists of the author's and the journey's id, see `toEditsKey`. */
 export type StoredEdit = {key: string; edit: Edit};
@@ -44,7 +41,7 @@ export async function takeOverEdits(
   resume: (journeyId: string, edits: readonly Edit[]) => void,
   signal: AbortSignal,
 ) {
-  const readAll = async () => parse(await getItemorDefault(STORED_EDITS_KEY, '[]'));
+  const readAll = async () => parse(await getItemorDefault(JOURNEY_EDITS_KEY, '[]'));
   const takeOver = async (earlierRun: string) => {
     const isLeftOver = (entry: EditOfRun) =>
       entry.run === earlierRun && entry.key.startsWith(prefix);
@@ -67,10 +64,10 @@ export async function takeOverEdits(
 
 /** Whether any run has unsent edits whose key starts with `prefix`. */
 export const hasUnsentEdits = async (prefix: string) =>
-  parse(await getItemorDefault(STORED_EDITS_KEY, '[]')).some(({key}) => key.startsWith(prefix));
+  parse(await getItemorDefault(JOURNEY_EDITS_KEY, '[]')).some(({key}) => key.startsWith(prefix));
 
 const updateStoredEdits = (update: (all: EditOfRun[]) => EditOfRun[]) =>
-  updateItem<string>(STORED_EDITS_KEY, (text) => JSON.stringify(update(parse(text))));
+  updateItem<string>(JOURNEY_EDITS_KEY, (text) => JSON.stringify(update(parse(text))));
 
 const parse = (text = '[]'): EditOfRun[] => {
   try {
