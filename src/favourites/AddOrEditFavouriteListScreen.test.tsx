@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {getV1MeFavoritesLocationsLists, postV1MeFavoritesLocationsLists} from '@/api/apiV2';
 import {openApp} from '@/app/testApp';
 import {Stack} from '@/core/navigation/Stack';
 import english from '@/i18n/messages/en';
@@ -63,6 +64,24 @@ test('finds the new list at the second attempt if the first response got lost', 
   await waitFor(() => expect(screen.queryByText(save)).toBeNull());
   expect(screen.getAllByText('Summer')).toHaveLength(1);
   expect(requests('postV1MeFavoritesLocationsLists')).toHaveLength(1);
+});
+
+test('never changes a list with the same name from another device', async () => {
+  const {requests} = await open();
+  await press(english['favorites.list.create']);
+  const headers = {'Accept-Language': 'en'};
+  const summer = {name: 'Summer', description: 'Bring the wetsuits'};
+  await postV1MeFavoritesLocationsLists({body: summer, headers});
+  await enterName(summer.name);
+  for (const attempts of [1, 2]) {
+    await waitFor(() => expect(screen.getByRole('button', {name: save})).toBeEnabled());
+    await press(save);
+    await waitFor(() =>
+      expect(requests('postV1MeFavoritesLocationsLists')).toHaveLength(1 + attempts),
+    );
+  }
+  const {data} = await getV1MeFavoritesLocationsLists({headers});
+  expect(data).toContainEqual(expect.objectContaining(summer));
 });
 
 test('renames a list, and deletes it after a confirmation', async () => {

@@ -1,11 +1,11 @@
-import {unwrapResponse} from '@/api/unwrapResponse';
+import {isRejectedByService, unwrapResponse} from '@/api/unwrapResponse';
 import {
   deleteV1MeFavoritesLocationsListsByListId,
   patchV1MeFavoritesLocationsListsByListIdShare,
   postV1MeFavoritesLocationsLists,
   putV1MeFavoritesLocationsListsByListId,
 } from '@/api/apiV2';
-import {createOnce} from '@/core/createOnce';
+import {createOnce, forgetAttempts} from '@/core/createOnce';
 import {log} from '@/core/log';
 import {useUserId} from '@/core/useAuth';
 import {useIntl} from '@/i18n/IntlProvider';
@@ -57,9 +57,16 @@ export function useListOperations(
             if (created) await sendTexts(created.id, name, description);
             return created;
           },
-          create: () => {
+          create: async () => {
             const body = {name, description, sharedListId};
-            return unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
+            try {
+              return await unwrapResponse(postV1MeFavoritesLocationsLists({body, headers}));
+            } catch (failure) {
+              // No list was created. Otherwise, the next attempt could change a list with the same
+              // name that the traveller has created on another device.
+              if (isRejectedByService(failure)) forgetAttempts();
+              throw failure;
+            }
           },
         });
         updateFavorites((lists) => [...lists.filter(({id}) => id !== added.id), added]);
