@@ -154,13 +154,16 @@ function useMoveToUserOnModeChange(params: SearchPageParams, markUserInteraction
   }, [mode]);
 
   // At the start, the map shows where the app was last used. The permission is known together with
-  // the current position: the map then moves there, unless the traveller has already moved it.
+  // the current position: the map then moves there, unless the traveller has already moved it or
+  // opened a site.
   const isPositionKnown = useUserLocationPermission().permission === Permissions.GRANTED;
   useEffect(() => {
-    const {userInteracted, zoomToCoordinate, setZoomToCoordinate} = map.getState();
+    const {userInteracted, selectedMarkerId, zoomToCoordinate, setZoomToCoordinate} =
+      map.getState();
     const target = zoomToCoordinate?.coordinate;
-    const isUnmoved = !!target && target === startPosition.current && !userInteracted;
-    if (!isPositionKnown || !position || !isUnmoved) return;
+    const isUntouched =
+      !!target && target === startPosition.current && !userInteracted && !selectedMarkerId;
+    if (!isPositionKnown || !position || !isUntouched) return;
     setZoomToCoordinate({coordinate: position, zoomLevel: USER_ZOOM_LEVEL});
     // oxlint-disable-next-line react/exhaustive-deps -- later positions must not move the map
   }, [isPositionKnown]);
