@@ -22,9 +22,16 @@ export const drawTiles = async (country: CountryContent) => {
   const drawn: Record<string, Uint8Array> = {};
   // Sorted so that neighbouring tiles are drawn one after the other: they share cached data.
   const tiles = [...tilesOf(country)].sort(([, a], [, b]) => a.z - b.z || a.x - b.x || a.y - b.y);
-  for (const [name, {z, x, y}] of tiles) drawn[name] = await rasterTile(z, x, y);
+  // Draws the next tiles while these are encoded. The app gives up after a minute without data, and
+  // one by one, the tiles of France can take that long.
+  for (let start = 0; start < tiles.length; start += BATCH) {
+    const batch = tiles.slice(start, start + BATCH);
+    const images = await Promise.all(batch.map(([, {z, x, y}]) => rasterTile(z, x, y)));
+    batch.forEach(([name], index) => (drawn[name] = images[index]));
+  }
   return drawn;
 };
+const BATCH = 16;
 
 /** The tile that a point lies in, and the three nearest to it. */
 const tilesAround = ({lat, lon}: Point, z: number): TileId[] => {
