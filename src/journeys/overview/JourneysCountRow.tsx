@@ -42,4 +42,4 @@ const sortOptions: readonly SortOption<{sortBy: JourneysSortBy}>[] = [
   {type: 'relevance', label: 'poi.sort.relevance', value: {sortBy: 'relevance'}},
   {type: 'newest', label: 'poi.sort.created', value: {sortBy: 'newest'}},
 ];
-const wide = {width: 148};
+const wide = {minWidth: 148, flexShrink: 1};

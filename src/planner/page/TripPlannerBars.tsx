@@ -62,7 +62,7 @@ export function TripPlannerBars({
   );
 }
 
-const wide = {width: 148};
+const wide = {minWidth: 148};
 
 function useQuickFilters() {
   const {navigate} = useNavigation();

@@ -117,4 +117,4 @@ function SortPicker({value, onChange}: SortPickerProps) {
   );
 }
 
-const pickerStyle = {width: 148};
+const pickerStyle = {minWidth: 148, flexShrink: 1};
