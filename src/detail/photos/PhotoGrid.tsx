@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {FlatList, useWindowDimensions, View} from 'react-native';
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -99,18 +99,24 @@ function useCarousel(items: readonly (MediaItem | null)[]) {
     modal.current?.showModal();
   };
 
+  // If this function changed with each render, React would replace the button and lose its press.
+  const ShowAllButton = useCallback(
+    () => (
+      <CustomButtonWithPlus
+        icon="grid"
+        title={formatMessage('poi.location.hero.showAll')}
+        onPress={() => modal.current?.hideModal()}
+      />
+    ),
+    [formatMessage],
+  );
+
   const carousel = (
     <CustomModal
       ref={modal}
       aria-label={formatMessage('general.label.photo')}
       containerStyle={{paddingHorizontal: SIDE_PADDING}}
-      headerButton={() => (
-        <CustomButtonWithPlus
-          icon="grid"
-          title={formatMessage('poi.location.hero.showAll')}
-          onPress={() => modal.current?.hideModal()}
-        />
-      )}
+      headerButton={ShowAllButton}
     >
       <View className="mt-2 flex-1" style={{marginHorizontal: -SIDE_PADDING}}>
         <CarouselComponent
