@@ -259,7 +259,12 @@ it.each([
     false,
     [9, 48],
   ],
-  ['does so if the map opens only after the network mode is known', 'ONLINE', false, [9, 48]],
+  [
+    'moves a map that opens after the network mode is known to the current position',
+    'ONLINE',
+    false,
+    [9, 48],
+  ],
   [
     'keeps the map where the traveller has moved it before the position is known',
     'NOT_SET',
